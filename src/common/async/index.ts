@@ -1,0 +1,2 @@
+export * from './Blocker';
+export * from './LazyAsync';

@@ -1,0 +1,20 @@
+/** The lists of reasons and categories that the server keeps. There is no 16. */
+export enum EPicklistId {
+  CancelationReasons = 1,
+  HowDidYouHearOptions = 2,
+  ReissuedCodeReasons = 3,
+  NeedAssistanceOptions = 4,
+  WalletCreditAdjustmentReasons = 5,
+  WalletDebitAdjustmentReasons = 6,
+  BailOutReasons = 7,
+  MigrationAssistanceSupportStatuses = 8,
+  ProductCategories = 9,
+  CashWithdrawalReasons = 10,
+  ReportCategories = 11,
+  InteriorServiceRemovalReasons = 12,
+  EmailTemplateCategories = 13,
+  WashProcesses = 14,
+  ControllerStatuses = 15,
+  LocationServiceOfferings = 17,
+  AddOnCategories = 18,
+}

@@ -1,0 +1,4 @@
+export enum ESmsSearchMethod {
+  Exact = 'EXACT',
+  Contains = 'CONTAINS',
+}

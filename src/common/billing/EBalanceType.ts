@@ -1,0 +1,4 @@
+export enum EBalanceType {
+  Debit = 'Debit',
+  Credit = 'Credit',
+}

@@ -1,0 +1,4 @@
+export enum EInvoiceCollectionMethods {
+  automatically = 'Charge automatically',
+  withSubscription = 'Invoice with subscription',
+}

@@ -1,0 +1,5 @@
+export enum EPaymentGateway {
+  Stripe = 'Stripe',
+  Worldnet = 'Worldnet',
+  Cash = 'Cash',
+}

@@ -1,0 +1,5 @@
+export enum EPaymentSource {
+  User = 'User',
+  Attendant = 'Attendant',
+  Kiosk = 'Kiosk',
+}

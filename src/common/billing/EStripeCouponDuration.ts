@@ -1,0 +1,5 @@
+export enum EStripeCouponDuration {
+  Forever = 'forever',
+  Once = 'once',
+  Repeating = 'repeating',
+}

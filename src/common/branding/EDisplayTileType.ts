@@ -1,0 +1,4 @@
+export enum EDisplayTileType {
+  Image = 'Image',
+  Text = 'Text',
+}

@@ -1,0 +1,4 @@
+export enum EStatusBarFontColorOptions {
+  light = 'light',
+  dark = 'dark',
+}

@@ -1,0 +1,16 @@
+export * from './BrandImage';
+export * from './colorOperations';
+export * from './EBrandingImage';
+export * from './EButtonActionOptions';
+export * from './EDisplayTileType';
+export * from './EExternalUrlType';
+export * from './EHomeScreenButton';
+export * from './EHomeScreenOverlayConfigOptions';
+export * from './EImageCategory';
+export * from './EkColors';
+export * from './ELottieAnimations';
+export * from './EStatusBarFontColorOptions';
+export * from './getReadableTextColor';
+export * from './getZudColors';
+export * from './LottieAnimation';
+export { normalizeHexString } from './normalizeHexString';

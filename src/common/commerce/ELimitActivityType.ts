@@ -1,0 +1,5 @@
+export enum ELimitActivityType {
+  PerAccount = 'PerAccount',
+  PerApproach = 'PerApproach',
+  PerWash = 'PerWash',
+}

@@ -1,0 +1,6 @@
+export enum EStoredWashTransactionType {
+  Received = 'Received',
+  Used = 'Used',
+  Voided = 'Voided',
+  Reserved = 'Reserved',
+}

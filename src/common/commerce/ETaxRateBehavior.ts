@@ -1,0 +1,5 @@
+/** Whether a tax comes on top of a price or is part of it. */
+export enum ETaxRateBehavior {
+  Exclusive = 'Exclusive',
+  Inclusive = 'Inclusive',
+}

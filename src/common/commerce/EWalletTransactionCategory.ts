@@ -1,0 +1,16 @@
+export enum EWalletTransactionCategory {
+  ApplyToInvoice = 'Apply To Invoice',
+  RemoveFromInvoice = 'Remove From Invoice',
+  BalanceTrueUp = 'Balance True Up',
+  ManualAdjustment = 'Manual Adjustment',
+  GiftCardRedemption = 'Gift Card Redemption',
+  SpinnerGamePrize = 'Spinner Game Prize',
+  ReferralCode = 'Referral Code',
+  ReferralCodeRemoved = 'Referral Code Removed',
+  ExternalBalanceTransfer = 'External Balance Transfer',
+  InternalBalanceTransfer = 'Internal Balance Transfer',
+  Other = 'Other',
+  LoyaltyRedemption = 'Loyalty Redemption',
+  CashMachineDeposit = 'Cash Machine Deposit',
+  CustomerJourneyAddCredits = 'Customer Journey Add Credits',
+}

@@ -1,0 +1,6 @@
+export enum EWashTypesCleaningCategory {
+  Exterior = 'Exterior Cleaning',
+  ExteriorAndInterior = 'Interior & Exterior Cleaning',
+  Interior = 'Interior Cleaning',
+  Detail = 'Detail Cleaning',
+}

@@ -1,0 +1,3 @@
+export * from './formatExpirationDateMMDDYYYY';
+export * from './getTimezoneOffsetFromLongitude';
+export * from './timeBetweenDates';

@@ -1,0 +1,6 @@
+/** Who a deal is for. */
+export enum EAudience {
+  Members = 'Member',
+  Users = 'User',
+  All = '',
+}

@@ -1,0 +1,6 @@
+export enum EDealCategory {
+  Events = 'Events',
+  Dining = 'Dining',
+  Services = 'Services',
+  Other = 'Other',
+}

@@ -1,0 +1,5 @@
+export enum EErrorIdInternal {
+  Unknown = 'UNKNOWN',
+  Unauthorized = 'UNAUTHORIZED',
+  Forbidden = 'FORBIDDEN',
+}

@@ -1,0 +1,2 @@
+export * from './mapFilterDefined';
+export * from './stateDifference';

@@ -1,0 +1,4 @@
+export * from './billingTerms';
+export * from './MonetaryValue';
+export * from './planPriceDisplay';
+export * from './toDollars';

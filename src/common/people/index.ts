@@ -1,0 +1,4 @@
+export * from './getContactPhoneNumber';
+export * from './names';
+export * from './phoneNumbers';
+export * from './usZipCode';

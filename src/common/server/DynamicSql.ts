@@ -1,0 +1,126 @@
+import type {
+  DynamicQuery,
+  DynamicQueryCondition,
+  DynamicQueryJoin,
+  DynamicQueryOrder,
+  DynamicQueryValue,
+} from './DynamicQuery';
+
+/** What can be said of the queried relation and of each joined one. Conditions are made by the table whose columns they test. */
+abstract class QueryTable {
+  // Replaced and never changed in place, so that a copy of the reference is a snapshot.
+  protected parts: TableParts = {};
+
+  setAlias(alias: string): this {
+    return this.set({ alias });
+  }
+
+  setColumns(columns: string[]): this {
+    return this.set({ columns });
+  }
+
+  /** All added conditions must hold. */
+  addCondition(condition: DynamicQueryCondition): this {
+    return this.set({ conditions: [...(this.parts.conditions ?? []), condition] });
+  }
+
+  addJoin(relation: string, configure?: (join: JoinedTable) => unknown): this {
+    const join = new JoinedTable();
+    configure?.(join);
+    return this.set({ joins: [...(this.parts.joins ?? []), { relation, type: 'LEFT', ...join.write() }] });
+  }
+
+  /** With `null`: the column holds no value. */
+  eq(column: string, value: DynamicQueryValue) {
+    return compare(column, 'EQ', value);
+  }
+
+  in(column: string, values: readonly DynamicQueryValue[]) {
+    return compare(column, 'IN', values);
+  }
+
+  gt(column: string, value: DynamicQueryValue) {
+    return compare(column, 'GT', value);
+  }
+
+  lte(column: string, value: DynamicQueryValue) {
+    return compare(column, 'LTE', value);
+  }
+
+  and(conditions: DynamicQueryCondition[]): DynamicQueryCondition {
+    return { operator: 'AND', conditions };
+  }
+
+  or(conditions: DynamicQueryCondition[]): DynamicQueryCondition {
+    return { operator: 'OR', conditions };
+  }
+
+  protected set(parts: TableParts): this {
+    this.parts = { ...this.parts, ...parts };
+    return this;
+  }
+
+  protected write() {
+    const { conditions, ...rest } = this.parts;
+    if (!conditions) return rest;
+    const [first, ...others] = conditions;
+    return { ...rest, condition: others.length ? this.and(conditions) : first };
+  }
+}
+
+class JoinedTable extends QueryTable {
+  setType(type: 'INNER' | 'LEFT'): this {
+    return this.set({ type });
+  }
+}
+
+/**
+ * Builds a named query of the server's generic read:
+ * `new DynamicSql('kiosks', kiosks => kiosks.addJoin('lane').addCondition(kiosks.eq('is_deleted', false)))`.
+ */
+export class DynamicSql extends QueryTable {
+  constructor(
+    private readonly name: string,
+    private readonly configure?: (query: DynamicSql) => unknown,
+  ) {
+    super();
+  }
+
+  getName(): string {
+    return this.name;
+  }
+
+  /** Configures the query afresh each time, so that one that compares with the present time can be kept and run again. */
+  buildQuery(): DynamicQuery {
+    const query = new DynamicSql(this.name);
+    query.parts = this.parts;
+    this.configure?.(query);
+    return query.write();
+  }
+
+  setLimit(limit: number): this {
+    return this.set({ limit });
+  }
+
+  setOrderBys(orderBys: DynamicQueryOrder[]): this {
+    return this.set({ orderBys });
+  }
+
+  /** Orders by a column, ascending, within the order set so far. */
+  orderBy(column: string): this {
+    return this.set({ orderBys: [...(this.parts.orderBys ?? []), { column, direction: 'ASC' }] });
+  }
+}
+
+type TableParts = Omit<DynamicQuery, 'condition'> &
+  Pick<DynamicQueryJoin, 'type'> & { conditions?: DynamicQueryCondition[] };
+
+function compare(
+  column: string,
+  operator: 'EQ' | 'IN' | 'GT' | 'LTE',
+  right: DynamicQueryValue | readonly DynamicQueryValue[],
+): DynamicQueryCondition {
+  // JSON would leave the value out, and the server might then answer other customers' rows.
+  if (right === undefined) throw new Error(`No value to compare the column "${column}" with`);
+  return { left: { column }, operator, right };
+}

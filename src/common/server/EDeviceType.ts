@@ -1,0 +1,5 @@
+export enum EDeviceType {
+  // The server spells it so.
+  iOS = 'iOs',
+  Android = 'Android',
+}

@@ -1,0 +1,7 @@
+export enum ECellularGeneration {
+  UNKNOWN = 'UNKNOWN',
+  CELLULAR_2G = 'CELLULAR_2G',
+  CELLULAR_3G = 'CELLULAR_3G',
+  CELLULAR_4G = 'CELLULAR_4G',
+  CELLULAR_5G = 'CELLULAR_5G',
+}

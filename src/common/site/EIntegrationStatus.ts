@@ -1,0 +1,5 @@
+export enum EIntegrationStatus {
+  None = 'NONE',
+  Critical = 'CRITICAL',
+  Valid = 'VALID',
+}

@@ -1,0 +1,4 @@
+export enum EVoltageOutputMode {
+  PULSE = 'PULSE',
+  ON_OFF = 'ON_OFF',
+}

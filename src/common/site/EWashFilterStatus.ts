@@ -1,0 +1,4 @@
+export enum EWashFilterStatus {
+  Redeemed = 'Redeemed',
+  Unredeemed = 'Unredeemed',
+}

@@ -1,0 +1,4 @@
+export enum EWebhookStatus {
+  Success = 'SUCCESS',
+  Failed = 'FAILED',
+}

@@ -1,0 +1,2 @@
+export * from './ConfigurableText';
+export * from './EConfigurableText';

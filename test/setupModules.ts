@@ -1,0 +1,63 @@
+import 'react-native-gesture-handler/jestSetup';
+import type { BuildSettings } from '@/core/environment/BuildSettings';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('expo-constants', () => {
+  const extra: BuildSettings = {
+    production: true,
+    tenantKey: 'DUNBRISK',
+    tenantSwitchable: 'False',
+    apiUrl: 'http://localhost:4000/api',
+    signInUrl: 'http://localhost:4000/cognito',
+    fileStorageUrl: 'http://localhost:4000/public',
+    spinnerGameUrl: 'http://localhost:4000/games',
+    errorReportingDsn: '',
+    buildDate: '06/01/2026 15:46:34',
+    otaVersion: 'test',
+    startUpColor: '#1c4da1',
+    applePayMerchantId: 'merchant.zud.dunbrisk',
+    appStoreUrl: 'https://apps.test/dunbrisk',
+    playStoreUrl: 'https://play.test/dunbrisk',
+  };
+  const expoConfig = { name: 'Dunbrisk', slug: 'dunbrisk', scheme: 'dunbrisk', version: '1.0.0', extra };
+  const actual = jest.requireActual('expo-constants');
+  return { ...actual, __esModule: true, default: Object.create(actual.default, { expoConfig: { value: expoConfig } }) };
+});
+
+jest.mock('expo-application', () => ({ applicationId: 'test.dunbrisk', nativeApplicationVersion: '1.0.0' }));
+
+jest.mock('expo-secure-store', () => {
+  const entries = new Map<string, string>();
+  const check = (key: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Phones refuse the secure-store key "${key}"`);
+    return key;
+  };
+  return {
+    getItemAsync: jest.fn(async (key: string) => entries.get(check(key)) ?? null),
+    setItemAsync: jest.fn(async (key: string, value: string) => void entries.set(check(key), value)),
+    deleteItemAsync: jest.fn(async (key: string) => void entries.delete(check(key))),
+  };
+});
+
+jest.mock('expo-updates', () => ({
+  isEmergencyLaunch: false,
+  checkForUpdateAsync: jest.fn(async () => ({ isAvailable: false })),
+  fetchUpdateAsync: jest.fn(async () => ({ isNew: false })),
+  reloadAsync: jest.fn(async () => {}),
+}));
+
+// Tests look here for what would have been reported.
+jest.mock('@/sdk/error-reports', () => ({
+  errorReports: { start: jest.fn(), capture: jest.fn(), wrap: (root: unknown) => root },
+}));
+
+// Traces for developers.
+console.debug = () => {};
