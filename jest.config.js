@@ -1,4 +1,15 @@
-const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+const alias = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+  '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+  '^@test/(.*)$': '<rootDir>/test/$1',
+};
+
+/** The React compiler runs in the tests too: without it functions change identity with every render. */
+const compiled = {
+  configFile: './babel.config.js',
+  caller: { name: 'metro', bundler: 'metro', platform: 'ios', supportsReactCompiler: true },
+};
 
 /** Libraries that ship code which Node can't run as it is. */
 const transpiled = [
@@ -12,6 +23,8 @@ const transpiled = [
   '@sentry/react-native',
   'lottie-react-native',
   'react-native-.*',
+  'stringify-entities',
+  'character-entities-.*',
 ].join('|');
 
 module.exports = {
@@ -26,7 +39,11 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo',
-      testMatch: ['<rootDir>/src/{sdk,core,ui,features,customer,attendant}/**/*.test.{ts,tsx}', '<rootDir>/src/*.test.{ts,tsx}'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', compiled] },
+      testMatch: [
+        '<rootDir>/src/{sdk,core,ui,features,customer,attendant}/**/*.test.{ts,tsx}',
+        '<rootDir>/src/*.test.{ts,tsx}',
+      ],
       moduleNameMapper: alias,
       setupFiles: ['<rootDir>/test/setupModules.ts'],
       setupFilesAfterEnv: ['<rootDir>/test/setupTests.ts'],

@@ -59,5 +59,7 @@ jest.mock('@/sdk/error-reports', () => ({
   errorReports: { start: jest.fn(), capture: jest.fn(), wrap: (root: unknown) => root },
 }));
 
+jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn(async () => {}) }));
+
 // Traces for developers.
 console.debug = () => {};

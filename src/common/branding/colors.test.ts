@@ -10,6 +10,7 @@ test.each([
   ['rgb(12, 34, 56)', '#0c2238'],
   ['rgb(1,2,3)', '#010203'],
   ['rgba(255, 0, 0, 0.5)', '#ff000080'],
+  ['white', '#ffffff'],
 ])('%s is read as %s', (color, hex) => expect(normalizeHexString(color)).toBe(hex));
 
 test.each(['red', '#12345', '', 'RGB(12, 34, 56)', 'rgb(1)'])('"%s" is refused as a colour', color => {

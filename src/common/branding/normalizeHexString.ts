@@ -1,9 +1,11 @@
 /**
- * A colour as "#" with six or eight digits. Takes those, the short forms "#abc" and "#abcd", and
+ * A colour as "#" with six or eight digits. Takes those, the short forms "#abc" and "#abcd", "white", "black", and
  * "rgb(12, 34, 56)" with or without a fourth value for the opacity; raises on anything else.
  */
 export function normalizeHexString(color: string): string {
   if (LONG_HEX.test(color)) return color;
+  if (color === 'white') return '#ffffff';
+  if (color === 'black') return '#000000';
 
   const [, red, green, blue, alpha] = RGB.exec(color) ?? [];
   if (red && green && blue) {
