@@ -1,0 +1,1 @@
+export { createCognito, SANDBOX_USER_POOL } from './createCognito';

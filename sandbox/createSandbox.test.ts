@@ -1,0 +1,171 @@
+import { Compressor, EErrorId } from '@/common';
+import { createSandbox } from './createSandbox';
+import { listen } from './listen';
+
+let sandbox: ReturnType<typeof createSandbox>;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+async function call(path: string, body?: object, { as = '', headers = {} } = {}) {
+  const response = await sandbox.fetch(`http://localhost:4000/api/${path}`, {
+    method: body ? 'POST' : 'GET',
+    body: body && JSON.stringify(body),
+    headers: {
+      'Zud-Tenant': 'DUNBRISK',
+      ...(as && { Authorization: `Bearer ${sandbox.signIn(`${as}@dunbrisk.test`).AccessToken}` }),
+      ...headers,
+    },
+  });
+  const text = await response.text();
+  const answer = text ? JSON.parse(text) : undefined;
+  return { status: response.status, answer: Compressor.compressed(answer) ? Compressor.uncompress(answer) : answer };
+}
+
+describe('refusals', () => {
+  test.each([
+    ['a misspelt field', { themId: 1 }, 'Unknown field "themId". Missing field "themeId".'],
+    ['a field of another kind', { themeId: '1' }, 'Field "themeId" is no number.'],
+    ['a field too many', { themeId: 1, more: 1 }, 'Unknown field "more".'],
+  ])('%s is named', async (_, body, message) => {
+    const { status, answer } = await call('anonymous/branding/get-theme-by-id', body);
+    expect([status, answer.error.message]).toEqual([400, message]);
+  });
+
+  test('fields inside of records and lists are named with their place', async () => {
+    const vehicle = { vif_id: -1, color_id: -1, is_temp_tag: false, does_not_have_license_plate: 1, plate: 'ABC' };
+    const body = { accountId: 'account-2', modification: { vehicles: [vehicle] } };
+    const { answer } = await call('user/accounts/add-vehicles', body, { as: 'member' });
+    expect(answer.error.message).toBe(
+      'Unknown field "modification.vehicles[0].plate". ' +
+        'Field "modification.vehicles[0].does_not_have_license_plate" is no flag.',
+    );
+  });
+
+  test.each([
+    ['a path that it does not know', 'anonymous/nowhere', {}, 404],
+    ['a call without its tenant', 'anonymous/metadata/get-mobile-app', { headers: { 'Zud-Tenant': '' } }, 400],
+    ['a stranger', 'public/user/me-compressed', {}, 401],
+    ['a customer who acts for another', 'public/user/me-compressed', actingFor('new', 'member'), 403],
+  ])('%s', async (_, path, options, status) => {
+    expect((await call(path, undefined, options)).status).toBe(status);
+  });
+});
+
+describe('a user on their accounts', () => {
+  const readMe = async (options: object) => (await call('public/user/me-compressed', undefined, options)).answer;
+  const onAccount = (as: string, id: string) => ({ as, headers: { 'Zud-Account-Id': id } });
+
+  test('is found on the account that the request names, else on their own', async () => {
+    const { answer: overviews } = await call('user/account-billing/user-accounts-overview', undefined, {
+      as: 'family',
+    });
+    expect(overviews.map(({ name }: { name: string }) => name)).toEqual(['Milligan Family', 'Cabin', "Gus's Garage"]);
+
+    const cabin = await readMe(onAccount('family', overviews[1].external_id__c));
+    expect(cabin.accountContext.account.name).toBe('Cabin');
+    const standard = await readMe(onAccount('family', 'USE-DEFAULT-ACCOUNT'));
+    expect(standard.accountContext.account.name).toBe('Milligan Family');
+  });
+
+  test('is refused on accounts that are gone or belong to others', async () => {
+    expect((await readMe(onAccount('member', 'account-99'))).error.id).toBe(EErrorId.AccountNotFound);
+    expect((await readMe(onAccount('member', 'account-3'))).error.id).toBe(EErrorId.AccountUserNotOnAccount);
+  });
+
+  test('is seen by staff who act for them', async () => {
+    expect((await readMe(actingFor('attendant', 'member'))).mobileUser.email__c).toBe('member@dunbrisk.test');
+  });
+
+  test('is nobody right after a sign-up, unless known by their e-mail', async () => {
+    const [person] = sandbox.data.people;
+    if (!person) throw new Error('No people.');
+    sandbox.data.people.push({ ...person, userId: 'sign-up', email: 'legacy@dunbrisk.test' });
+
+    expect(await readMe({ as: 'legacy' })).toBeUndefined();
+    const { answer } = await call('public/user/find-by-email-compressed', undefined, { as: 'legacy' });
+    expect(answer.mobileUser.name).toBe('Lee Gacey');
+    expect(await readMe({ as: 'legacy' })).toEqual(answer);
+  });
+});
+
+test('a membership is bought, paused, resumed, changed and cancelled', async () => {
+  const change = async (operation: string, modification: object) => {
+    const { answer } = await call(
+      `user/accounts/${operation}`,
+      { accountId: 'account-1', modification },
+      { as: 'new' },
+    );
+    return answer.accountVehicles?.[0] ?? answer;
+  };
+  const vehicleId = 101;
+
+  const bought = await change('add-vehicle-subscriptions', { vehicle: { id: vehicleId, priceId: 201 }, appId: 1 });
+  expect(bought).toMatchObject({ status: 'active', latest_invoice: { amount_paid: 2799 } });
+
+  const paused = await change('pause-vehicle-subscription', { vehicleId, numberOfCycles: 1, comment: '' });
+  expect(paused.subscription.pause_collection.resumes_at).toBeGreaterThan(paused.subscription.current_period_end);
+  expect((await change('unpause-vehicle-subscription', { vehicleId })).subscription.pause_collection).toBeNull();
+
+  const smaller = await change('modify-vehicle-subscription', { vehicleId, priceId: 101 });
+  expect([smaller.vehicle.price_id, smaller.tempPriceId]).toEqual([201, 101]);
+  const greater = await change('modify-vehicle-subscription', { vehicleId, priceId: 401 });
+  expect([greater.vehicle.price_id, greater.tempPriceId]).toEqual([401, null]);
+
+  const cancelled = await change('cancel-subscriptions', { vehicleIds: [vehicleId], cancelAtPeriodEnd: true });
+  expect(cancelled.subscription.cancel_at).toBe(cancelled.subscription.current_period_end);
+  expect((await change('remove-vehicles', { vehicleIds: [vehicleId] })).error.id).toBe(
+    EErrorId.VehicleCantRemoveVehicleWithSubscription,
+  );
+});
+
+describe('disturbances', () => {
+  const addAccount = () => call('user/account/add-account', { accountName: 'Boat' }, { as: 'new' });
+  const hasBoat = () => sandbox.data.accounts.some(({ name }) => name === 'Boat');
+
+  test('a refused call changes nothing, and the next one succeeds', async () => {
+    sandbox.failNext('account/add-account', 402, { id: EErrorId.StripeCardError, data: { code: 'card_declined' } });
+    const { status, answer } = await addAccount();
+    expect([status, answer.error.data, hasBoat()]).toEqual([402, { code: 'card_declined' }, false]);
+    expect((await addAccount()).status).toBe(200);
+  });
+
+  test('an answer is held until it is released', async () => {
+    const release = sandbox.holdNext('account/add-account');
+    const arrived = jest.fn();
+    const answer = addAccount().then(arrived);
+    while (!hasBoat()) await new Promise(setImmediate);
+    expect(arrived).not.toHaveBeenCalled();
+
+    release();
+    await answer;
+    expect(arrived).toHaveBeenCalled();
+  });
+
+  test('a call is carried out although its answer is lost, here and over the network', async () => {
+    sandbox.loseNext('account/add-account');
+    await expect(addAccount()).rejects.toThrow();
+    expect(hasBoat()).toBe(true);
+
+    const { address, close } = await listen(sandbox);
+    sandbox.loseNext('metadata/get-mobile-app');
+    const request = () =>
+      fetch(`${address}/api/anonymous/metadata/get-mobile-app`, { headers: { 'Zud-Tenant': 'DUNBRISK' } });
+    await expect(request().then(response => response.text())).rejects.toThrow();
+    await expect(request().then(response => response.json())).resolves.toEqual(sandbox.data.metadata);
+    await close();
+  });
+});
+
+test('the requests received can be looked into', async () => {
+  await call('anonymous/branding/get-theme-by-id', { themeId: 2 });
+  expect(sandbox.requests).toMatchObject([
+    { method: 'POST', path: 'anonymous/branding/get-theme-by-id', body: { themeId: 2 }, status: 200 },
+  ]);
+});
+
+function actingFor(as: string, customer: string) {
+  return { as, headers: { 'Zud-User-Id-Impersonate': `user-${customer}` } };
+}

@@ -1,0 +1,101 @@
+import { SANDBOX_USER_POOL } from '@sandbox/cognito';
+import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, type EPopupTrigger } from '@/common';
+import { createCustomers } from './accounts';
+import { createAnimations, createBranding, createThemes } from './branding';
+import { createPeople } from './people';
+import { createProducts } from './products';
+import { createSites } from './sites';
+import { createVehicleColors, createVehicleModels } from './vehicleModels';
+import { createWashTypes } from './washTypes';
+
+export type SandboxData = ReturnType<typeof createData>;
+
+/** A popup, and the moment that it waits for. */
+export type SandboxPopup = {
+  trigger: `${EPopupTrigger}`;
+  popup: { external_id__c: string } & Record<string, unknown>;
+  seen?: boolean;
+};
+
+/** Everything that one sandbox knows. Calls and tests change it in place. */
+export function createData() {
+  const people = createPeople();
+  const products = createProducts();
+  const sites = createSites();
+  const washTypes = createWashTypes(sites);
+  const vehicleModels = createVehicleModels();
+  const customers = createCustomers(people, id => {
+    const price = products.flatMap(({ prices }) => prices).find(({ id: priceId }) => priceId === id);
+    if (!price) throw new Error(`No sample price ${id}.`);
+    return price;
+  });
+
+  return {
+    people,
+    ...customers,
+    products,
+    sites,
+    washTypes,
+    vehicleModels,
+    vehicleColors: createVehicleColors(vehicleModels),
+
+    metadata: {
+      flags: [] as string[],
+      build: { minimum: '1.0.0' },
+      auth: SANDBOX_USER_POOL,
+    },
+    ...createBranding(),
+    themes: createThemes(),
+    animations: createAnimations(),
+    integrations: [
+      { id: 1, key: EIntegrationKeys.ZUD, strategy: null },
+      { id: 2, key: EIntegrationKeys.Zendesk, strategy: null },
+      { id: 3, key: EIntegrationKeys.AAA, strategy: null },
+    ],
+
+    acknowledgments: [
+      {
+        key: EAcknowledgmentKey.TermsAndConditions as string,
+        name: 'Terms of Service',
+        english__c:
+          '<p>Washing is at your own pace. Please fold in your mirrors and leave the driving to the belt.</p>',
+        spanish__c: '<p>Lave a su ritmo. Pliegue los espejos y deje que la cinta conduzca.</p>',
+        signature_only: false,
+        signature_type: EAcknowledgementSignature.Button,
+        always_require_acceptance: false,
+        lastmodifieddate: '2026-01-01T00:00:00.000Z',
+        // The sample people have accepted; whoever signs up is asked.
+        acceptances: customers.users.map(({ external_id__c }) => ({
+          userId: external_id__c,
+          createddate: new Date().toISOString(),
+        })),
+      },
+    ],
+    popups: [] as SandboxPopup[],
+    messages: [] as ({ userId: string } & Record<string, unknown>)[],
+
+    /** The tables that named queries read, each row with all its columns. */
+    tables: {
+      termsAndHelpLink: [
+        link('PRIVACY_STATEMENT', 'Privacy Statement', 'shield-account-outline', 1),
+        link('TERMS_OF_SERVICE', 'Terms of Service', 'file-document-outline', 2),
+        link('FAQ', 'Questions & Answers', 'help-circle-outline', 3),
+      ],
+      migratedVehicle: [],
+      washTypes,
+    } as Record<string, Record<string, unknown>[]>,
+
+    /** What the app only reports. */
+    reports: {
+      errors: [] as unknown[],
+      updates: [] as unknown[],
+      logins: [] as unknown[],
+      pushTokens: [] as unknown[],
+      comments: [] as unknown[],
+    },
+  };
+}
+
+function link(key: string, name: string, icon__c: string, ordinal__c: number) {
+  return { key, name, icon__c, ordinal__c, url__c: `https://dunbrisk.test/${key.toLowerCase()}` };
+}

@@ -1,0 +1,40 @@
+import { existsSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { type HttpBindings, type ServerType, serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { type Context, Hono } from 'hono';
+import type { Sandbox } from './createSandbox';
+
+const BROWSER_APP = './dist/web';
+
+/**
+ * Opens a sandbox to other processes, and with it the browser app where that was built. Port 0 takes any free one.
+ * Answers the address, and how to close it again.
+ */
+export async function listen(sandbox: Sandbox, port = 0) {
+  const passOn = async ({ req, env }: Context<{ Bindings: HttpBindings }>) => {
+    try {
+      return await sandbox.fetch(req.raw);
+    } catch {
+      env.outgoing.destroy();
+      return RESPONSE_ALREADY_SENT;
+    }
+  };
+
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  app.all('/:part{api|cognito|images|animations|sandbox}/*', passOn);
+  if (existsSync(BROWSER_APP)) {
+    app.get('*', serveStatic({ root: BROWSER_APP }));
+    // What is no file is a screen of the app, which finds its own way.
+    app.get('*', serveStatic({ path: `${BROWSER_APP}/index.html` }));
+  }
+  app.notFound(passOn);
+
+  const server = await new Promise<ServerType>((resolve, reject) => {
+    const started = serve({ fetch: app.fetch, port }, () => resolve(started));
+    started.on('error', reject);
+  });
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return { address, close: () => new Promise(resolve => server.close(resolve)) };
+}

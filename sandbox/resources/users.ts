@@ -1,0 +1,84 @@
+import { createAccount, createUser, type SandboxUser } from '@sandbox/data/accounts';
+import type { BodyOf } from './BodyShape';
+import type { Call } from './Call';
+import { describeUser } from './describeUser';
+import { get, post, type Resource } from './Resource';
+
+const PROFILE = {
+  'name?': 'text',
+  'phone_number__c?': 'text',
+  'zip_code__c?': 'text',
+  'birthdate__c?': 'text',
+  'how_did_you_hear?': 'number',
+  'receive_account_texts?': 'flag',
+  'receive_account_emails?': 'flag',
+  'receive_subscription_receipt_emails?': 'flag',
+  'receive_promotion_texts?': 'flag',
+  'receive_promotion_emails?': 'flag',
+  'device_registration_id__c?': 'text',
+  'device_registration_date__c?': 'text',
+  'device_registration_required__c?': 'flag',
+  'device_type__c?': 'text',
+} as const;
+
+export const users: Resource = [
+  get('public/user/me-compressed', describeCaller),
+
+  // Someone known from elsewhere who has signed up for the first time is found by their e-mail.
+  get('public/user/find-by-email-compressed', call => {
+    const email = call.person?.email.toLowerCase();
+    const user = call.data.users.find(({ email__c, signInId }) => !signInId && email__c.toLowerCase() === email);
+    if (user) user.signInId = call.person?.userId ?? null;
+    return describeCaller(call);
+  }),
+
+  post('public/user/create-mobile-user', PROFILE, call => {
+    const { data, person, body } = call;
+    if (person && !call.userIfAny) {
+      const user = createUser(data.users.length + 1, person);
+      data.users.push(user);
+      data.accounts.push(createAccount(data.accounts.length + 1, user, `${body.name ?? 'My'} Garage`));
+    }
+    applyProfile(call.user, body);
+    return describeCaller(call);
+  }),
+
+  post('public/user/update-current-user-mobile', PROFILE, call => {
+    applyProfile(call.user, call.body);
+    return describeCaller(call);
+  }),
+
+  post('user/user-delete/validate', { userId: 'text' }, ({ data, body }) =>
+    ownAccounts(data, body.userId).every(({ vehicles, subscription }) =>
+      [subscription, ...vehicles.map(vehicle => vehicle.subscription)].every(
+        plan => !plan || plan.status === 'canceled',
+      ),
+    ),
+  ),
+
+  post('user/user-delete/delete', { userId: 'text' }, ({ data, body, user }) => {
+    remove(data.accounts, ownAccounts(data, body.userId));
+    remove(data.users, [user]);
+    remove(
+      data.people,
+      data.people.filter(({ userId }) => userId === user.signInId),
+    );
+    return true;
+  }),
+];
+
+function describeCaller(call: Call) {
+  return call.userIfAny && describeUser(call.data, call.userIfAny, call.account);
+}
+
+function applyProfile(user: SandboxUser, changes: BodyOf<typeof PROFILE>) {
+  Object.assign(user, changes);
+}
+
+function ownAccounts({ accounts }: Call['data'], userId: string) {
+  return accounts.filter(({ holderId }) => holderId === userId);
+}
+
+function remove<Item>(from: Item[], items: Item[]) {
+  for (const item of items) from.splice(from.indexOf(item), 1);
+}
