@@ -1,0 +1,154 @@
+import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { EAppIdId, ECognitoCustomAuthClientMetadataKey as EClientMetadataKey, ECognitoCustomAuthType } from '@/common';
+import { useConfiguration } from '@/core/configuration/ConfigurationContext';
+import { EFeatureFlag } from '@/core/configuration/EFeatureFlag';
+import { useFeatureFlag } from '@/core/configuration/useFeatureFlag';
+import { environment } from '@/core/environment/environment';
+import { DevLogger } from '@/core/errors/DevLogger';
+import { ErrorUtility } from '@/core/errors/ErrorUtility';
+import { LoggedAuthIdStateProvider, useLoggedAuthIdState } from '@/core/state/LoggedAuthIdState';
+import { useRateLimit } from '@/core/state/useRateLimit';
+import { useAppModeContext } from '@/core/tenant/ModeContext';
+import { UserPool, type UserPoolSettings } from '@/sdk/user-pool';
+import { AuthContext, type AuthContextValue } from './AuthContext';
+import { AuthSession } from './AuthSession';
+import { EAuthMethod } from './EAuthMethod';
+import { EForgotPasswordResult } from './EForgotPasswordResult';
+import { ESignUpResult } from './ESignUpResult';
+import { CODE_FAILURES, FORGOT_PASSWORD_FAILURES, resultOfFailure, SIGN_UP_FAILURES } from './resultOfFailure';
+
+/** Holds the one sign-in of the app. Another user pool starts it afresh. */
+export function AuthProvider({ children }: PropsWithChildren) {
+  const { userPoolId, clientId } = useConfiguration().metadata.auth;
+  const [loggedAuthId, setLoggedAuthId] = useState({});
+
+  return (
+    <LoggedAuthIdStateProvider initial={loggedAuthId} set={setLoggedAuthId}>
+      <SessionProvider
+        key={`${userPoolId} ${clientId}`}
+        userPoolId={userPoolId}
+        clientId={clientId}
+        endpoint={environment.signIn.url}
+      >
+        {children}
+      </SessionProvider>
+    </LoggedAuthIdStateProvider>
+  );
+}
+
+function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSettings>) {
+  const staySignedInWhenRevoked = useFeatureFlag(EFeatureFlag.AuthPreventResetOnRefreshTokenRevoke);
+  const [pool] = useState(() => new UserPool(settings));
+  const [session] = useState(() => new AuthSession(pool, { staySignedInWhenRevoked }));
+  const token = useSyncExternalStore(session.subscribe, session.getToken);
+  const [initialized, setInitialized] = useState(false);
+  const [permissionsOverride, setUserPermissionsOverride] = useState<string[]>();
+  const codeRequests = useRateLimit({ waitTimeMinimum: 5000 });
+  const [, setLogged] = useLoggedAuthIdState();
+  const { enterCustomerAppMode, setAutoNavToAttendantMode } = useAppModeContext();
+  const loggedIn = token !== undefined;
+
+  useEffect(() => {
+    let mounted = true;
+    session.restore().then(() => {
+      if (mounted) setInitialized(true);
+    });
+    return () => {
+      mounted = false;
+      session.abandon();
+    };
+  }, [session]);
+
+  useEffect(() => {
+    if (!loggedIn) enterCustomerAppMode();
+  }, [loggedIn, enterCustomerAppMode]);
+
+  const getSignedInToken = async (action: string) => {
+    const valid = (await session.getValidToken()) ?? session.getToken();
+    if (!valid) throw new Error(`Must have a valid user before taking action: ${action}`);
+    return valid;
+  };
+
+  const value: AuthContextValue = {
+    initialized,
+    loggedIn,
+    userPermissions: permissionsOverride ?? token?.permissions,
+    // Readers run effects when the user changes.
+    authUser: useMemo(() => token && { getUsername: () => token.username }, [token]),
+    authMethod: token?.authMethod ?? EAuthMethod.PASSWORD,
+    setUserPermissionsOverride,
+    rememberSignIn: () => session.rememberSignIn(),
+    getToken: async () => (await session.getValidToken())?.accessToken,
+
+    logIn: (username, password, newPassword) =>
+      session.signIn(EAuthMethod.PASSWORD, () => pool.signIn(username, password, newPassword)),
+
+    logInWithPin: (username, pin) =>
+      session.signIn(EAuthMethod.PIN, () => pool.signInWithChallenge(username, pin, PIN_SIGN_IN)),
+
+    async logOut() {
+      const signedIn = session.getToken();
+      if (signedIn) {
+        setLogged({ loggedAuthId: undefined });
+        pool.signOut(signedIn).catch(error => ErrorUtility.captureError(error));
+      }
+      setAutoNavToAttendantMode(true);
+      await session.clear();
+    },
+
+    async getUserInfo() {
+      const isPresent = session.rememberSignIn();
+      const signedIn = await getSignedInToken('Get user info');
+      try {
+        const { Username, UserAttributes } = await pool.getUserData(signedIn);
+        const attribute = (name: string) => UserAttributes.find(({ Name }) => Name === name)?.Value ?? '';
+        const isVerified = attribute('email_verified').toUpperCase() === 'TRUE';
+        return { sub: Username, email: attribute('email'), email_verified: isVerified };
+      } catch (error) {
+        DevLogger.log('Saved auth token might not be valid. Resetting it...');
+        await session.clear(isPresent);
+        return ErrorUtility.throwError(error);
+      }
+    },
+
+    changePassword: async (oldPassword, newPassword) =>
+      pool.changePassword(await getSignedInToken('Change password'), oldPassword, newPassword),
+
+    signUp: (email, password) =>
+      pool.signUp(email.toLowerCase(), password).then(
+        () => ESignUpResult.Success,
+        error => resultOfFailure(error, SIGN_UP_FAILURES, ESignUpResult.UnknownError),
+      ),
+
+    confirmUser: (username, code) =>
+      pool.confirmSignUp(username, code).then(
+        () => true,
+        error => resultOfFailure(error, CODE_FAILURES, false),
+      ),
+
+    async resendConfirmation(username) {
+      if (codeRequests.canExecute()) await ErrorUtility.watchError(pool.resendConfirmationCode(username));
+    },
+
+    async forgotPassword(username) {
+      if (!codeRequests.canExecute()) return EForgotPasswordResult.RateLimitExceeded;
+      return pool.forgotPassword(username).then(
+        () => EForgotPasswordResult.Success,
+        error => resultOfFailure(error, FORGOT_PASSWORD_FAILURES, EForgotPasswordResult.UnknownError),
+      );
+    },
+
+    confirmPassword: (username, code, newPassword) =>
+      pool.confirmPassword(username, code, newPassword).then(
+        () => true,
+        error => resultOfFailure(error, CODE_FAILURES, false),
+      ),
+  };
+
+  return <AuthContext value={value}>{children}</AuthContext>;
+}
+
+const PIN_SIGN_IN = {
+  [EClientMetadataKey.AppId]: String(EAppIdId.APP),
+  [EClientMetadataKey.AuthType]: ECognitoCustomAuthType.AttendantPin,
+};

@@ -1,0 +1,5 @@
+/** How the present session was signed in. */
+export enum EAuthMethod {
+  PASSWORD = 'PASSWORD',
+  PIN = 'PIN',
+}

@@ -1,0 +1,5 @@
+export enum ESignUpResult {
+  Success = 'success',
+  UsernameAlreadyExists = 'usernameAlreadyExists',
+  UnknownError = 'unknownError',
+}

@@ -1,0 +1,23 @@
+/** What `app.config.ts` hands the app in `extra`: all that differs from tenant to tenant and from build to build. */
+export type BuildSettings = {
+  /** Off in development: no error reports, no minimum build, no updates over the air. */
+  production: boolean;
+  tenantKey: string;
+  /** "True" or "False": whether testers may switch the tenant while the app runs. */
+  tenantSwitchable: string;
+  apiUrl: string;
+  /** Where the user pool answers. */
+  signInUrl: string;
+  fileStorageUrl: string;
+  spinnerGameUrl: string;
+  errorReportingDsn: string;
+  /** Where the browser app, which has no reporting service, posts its error reports. */
+  browserReportsUrl?: string;
+  buildDate: string;
+  /** Names the bundle that came over the air. */
+  otaVersion: string;
+  startUpColor: string;
+  applePayMerchantId: string;
+  appStoreUrl: string;
+  playStoreUrl: string;
+};

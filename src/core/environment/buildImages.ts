@@ -1,0 +1,8 @@
+import type { ImageSourcePropType } from 'react-native';
+import defaultLoader from '@assets/images/loader.json';
+
+const icon: ImageSourcePropType = require('@assets/images/icon.png');
+const splashScreen: ImageSourcePropType = require('@assets/images/splash.png');
+
+/** The pictures that are there before any branding is loaded. */
+export const buildImages = { icon, splashScreen, defaultLoader };

@@ -1,0 +1,4 @@
+/** Reads a flag as build pipelines write it. */
+export function toBoolean(flag: string) {
+  return flag.trim().toLowerCase() === 'true';
+}

@@ -1,0 +1,35 @@
+import { maskSecrets } from './maskSecrets';
+
+test.each([
+  ['a password', { email: 'a@b.test', password: 'x' }, { email: 'a@b.test', password: '***' }],
+  ['every spelling of one', { newPassword: 'x', old_password: 'y', PASSWORD: 'z' }, 'all'],
+  ['a PIN, also as a number', { pin: '1234', confirmPin: 1234, newPIN: '1' }, 'all'],
+  ['tokens', { accessToken: 'x', refresh_token: 'y', tokens: ['a', 'b'], Authorization: 'Bearer z' }, 'all'],
+  ['a payment secret', { client_secret: 'pi_1_secret_2' }, 'all'],
+  ['a texted code and its phone number', { phoneNumber: '5550102345', code: '123456' }, 'all'],
+  ['a code that names what it is', { verificationCode: '123456', passcode: 1 }, 'all'],
+  ['a promo code, which is none', { code: 'SPRING' }, 'none'],
+  ['a phone number and a zip code, which are none', { phone_number__c: '555', zip_code__c: '12345' }, 'none'],
+  ['words that only look alike', { shipping: 'x', spinner: 1, pinned: 'y', companyId: 2 }, 'none'],
+  ['what only speaks of a secret', { resetPin: true, pin: null, password: '' }, 'none'],
+  ['lists and records within', [{ user: { pin: '1' } }], [{ user: { pin: '***' } }]],
+  ['JSON in a text', '{"a":{"password":"x"},"b":1}', '{"a":{"password":"***"},"b":1}'],
+  ['JSON in a text in JSON', { body: '{"pin":"1"}' }, { body: '{"pin":"***"}' }],
+  ['JSON that was cut short', '{"pin":"12","name":"Ann","password":"se', '{"pin":***,"name":"Ann","password":***'],
+  ['a texted code that was cut short', '{"phoneNumber":"5550102345","code":"12', '{"phoneNumber":***,"code":***'],
+  ['a form', 'username=ann&password=x%20y&page=2', 'username=ann&password=***&page=2'],
+  ['a token in a message', 'Bad token eyJhbGciOi.eyJzdWIiOi.c2ln', 'Bad token ***'],
+  [
+    'the address with a texted code',
+    'https://api.test/anonymous/user/find-by-phone-number/(555)%20010-2345/123456',
+    'https://api.test/anonymous/user/find-by-phone-number/***/***',
+  ],
+  ['other addresses', 'https://api.test/anonymous/user/exists-by-phone-number/5550102345', 'none'],
+  ['nothing', undefined, undefined],
+])('%s', (_, value, expected) => {
+  expect(maskSecrets(value)).toEqual(expected === 'none' ? value : expected === 'all' ? maskAll(value) : expected);
+});
+
+function maskAll(record: unknown) {
+  return Object.fromEntries(Object.keys(record as object).map(name => [name, '***']));
+}

@@ -1,0 +1,84 @@
+const MASK = '***';
+
+/**
+ * A copy without passwords, PINs, tokens and texted codes, fit for an error report. Reaches into records and lists,
+ * and into texts that hold JSON.
+ */
+export function maskSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return maskText(value);
+  if (Array.isArray(value)) return value.map(maskSecrets);
+  if (isRecord(value)) return maskRecord(value);
+  return value;
+}
+
+export function maskText(text: string): string {
+  return /^\s*[[{"]/.test(text) ? maskJson(text) : maskLooseText(text);
+}
+
+function maskJson(text: string) {
+  try {
+    const value: unknown = JSON.parse(text);
+    return JSON.stringify(maskSecrets(value));
+  } catch {
+    // Cut short or malformed. What it holds is as secret as in a sound text.
+    return maskLooseText(text);
+  }
+}
+
+function maskRecord(record: Record<string, unknown>) {
+  const names = Object.keys(record);
+  // A "code" alone may be a promo code or an error's code. Beside a phone number it was texted to that phone.
+  const textedCode = names.some(isCodeName) && names.some(isPhoneName);
+  return Object.fromEntries(
+    Object.entries(record).map(([name, value]) => {
+      const secret = isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name)));
+      return [name, secret && tells(value) ? MASK : maskSecrets(value)];
+    }),
+  );
+}
+
+/** For text that is no JSON: addresses, messages, and bodies that were cut short. */
+function maskLooseText(text: string) {
+  const pairs = [...text.matchAll(PAIR)].map(([, name = '']) => name);
+  const textedCode = pairs.some(isCodeName) && pairs.some(isPhoneName);
+  return text
+    .replace(PAIR, (pair, name: string, between: string) =>
+      isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name))) ? name + between + MASK : pair,
+    )
+    .replace(PHONE_AND_CODE_ADDRESS, `$1${MASK}/${MASK}`)
+    .replace(JWT, MASK);
+}
+
+/** `"name": "value"` and `name=value`, the value perhaps without its end. */
+const PAIR = /([\w-]+)("\s*:\s*|=)("(?:[^"\\]|\\.)*"?|[^\s,&}\]"]+)/g;
+
+const PHONE_AND_CODE_ADDRESS = /(\/find-by-phone-number\/)(?!\*)[^\s"]+/g;
+
+const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
+
+function isSecretName(name: string) {
+  return /password|passcode|secret|token|authorization|(^|_)pins?(_|$)|(verification|confirmation|sms)_?code/.test(
+    toSnakeCase(name),
+  );
+}
+
+function isCodeName(name: string) {
+  return toSnakeCase(name) === 'code';
+}
+
+function isPhoneName(name: string) {
+  return toSnakeCase(name).includes('phone');
+}
+
+function toSnakeCase(name: string) {
+  return name.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toLowerCase();
+}
+
+/** "pin: null" and "resetPin: true" give nothing away, and help to understand a failure. */
+function tells(value: unknown) {
+  return value !== null && value !== undefined && typeof value !== 'boolean' && value !== '';
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+}

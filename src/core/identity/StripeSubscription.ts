@@ -1,0 +1,18 @@
+import type { Subscription } from '@/common';
+
+/** A membership as the payment provider keeps it. Its times are seconds since the epoch. */
+export interface StripeSubscription extends Subscription {
+  current_period_start: number;
+  current_period_end: number;
+  cancel_at?: number | null;
+  canceled_at?: number | null;
+  cancel_at_period_end?: boolean | null;
+  discounts?: unknown[] | null;
+  items: { data: SubscriptionItem[] };
+  /** `amount_paid` is in cents. */
+  latest_invoice?: { id: string; amount_paid: number } | null;
+}
+
+type SubscriptionItem = Subscription['items']['data'][number] & {
+  price?: { recurring?: { interval: string; interval_count: number } | null } | null;
+};

@@ -1,0 +1,27 @@
+import { EAuthPermissionId } from '@/common';
+import { EAuthPermission } from '@/core/auth/EAuthPermission';
+
+/** The role in the token for a permission as server configuration names it. */
+export function mapAuthPermissionIdToRole(id: number): EAuthPermission {
+  const found = ROLES.find(([permissionId]) => permissionId === id);
+  if (!found) throw new Error(`Unknown auth permission id: ${id}`);
+  return found[1];
+}
+
+export function mapRoleToAuthPermissionId(role: string): EAuthPermissionId {
+  const found = ROLES.find(([, permission]) => permission === role);
+  if (!found) throw new Error(`Unknown auth permission: ${role}`);
+  return found[0];
+}
+
+/** A role's own id comes first. */
+const ROLES: [EAuthPermissionId, EAuthPermission][] = [
+  [EAuthPermissionId.Admin, EAuthPermission.Admin],
+  [EAuthPermissionId.SuperAdmin, EAuthPermission.Admin],
+  [EAuthPermissionId.Csr, EAuthPermission.Csr],
+  [EAuthPermissionId.SuperCsr, EAuthPermission.Csr],
+  [EAuthPermissionId.SiteLead, EAuthPermission.SiteLead],
+  [EAuthPermissionId.Attendant, EAuthPermission.Attendant],
+  [EAuthPermissionId.FleetAdmin, EAuthPermission.Fleet],
+  [EAuthPermissionId.Maintenance, EAuthPermission.Maintenance],
+];

@@ -1,0 +1,15 @@
+import { DevLogger } from '@/core/errors/DevLogger';
+import { ErrorUtility } from '@/core/errors/ErrorUtility';
+import { useModal } from './useModal';
+
+/** Gives a handler that reports a failure and shows it, in the given words or else in the error's own. */
+export function useErrorHandler() {
+  const { showError } = useModal();
+
+  return (error: unknown, customMessage?: string) => {
+    DevLogger.error(error);
+    if (customMessage) DevLogger.error(customMessage);
+    ErrorUtility.captureError(error, customMessage ? { extra: { customMessage } } : undefined);
+    showError(customMessage || (error instanceof Error ? error.message : undefined));
+  };
+}

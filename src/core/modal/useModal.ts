@@ -1,0 +1,6 @@
+import { use } from 'react';
+import { ModalContext } from './ModalContext';
+
+export function useModal() {
+  return use(ModalContext);
+}

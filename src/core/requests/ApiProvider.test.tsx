@@ -1,0 +1,139 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type PropsWithChildren, use, useContext } from 'react';
+import { DynamicSql, EEndpointType } from '@/common';
+import { AuthContext } from '@/core/auth/AuthContext';
+import { UserImpersonationContextProvider } from '@/core/tenant/UserImpersonationContext';
+import { errorReports } from '@/sdk/error-reports';
+import { updates } from '@/sdk/updates';
+import { ApiContext, type ApiOptions } from './ApiContext';
+import { ApiProvider } from './ApiProvider';
+import { ApiUtility } from './ApiUtility';
+import { EDynamicQueryType } from './EDynamicQueryType';
+import { useAccountsApi } from './resourceApis';
+import { useDynamicApi } from './useDynamicApi';
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const getToken = jest.fn<Promise<string | undefined>, []>();
+const logOut = jest.fn(async () => {});
+let sameSignIn = true;
+let impersonatingUserId: string | undefined;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sameSignIn = true;
+  impersonatingUserId = undefined;
+  getToken.mockResolvedValue('token');
+  answer(200, '[]');
+});
+
+afterEach(() => jest.useRealTimers());
+
+function answer(status: number, text = '') {
+  fetchMock.mockResolvedValue({ status, text: async () => text } as Response);
+}
+
+const impersonation = { canImpersonateUser: true, showImpersonateBar: false, setShowImpersonateBar: () => {} };
+
+function render<Result>(hook: () => Result) {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <AuthContext value={{ ...use(AuthContext), getToken, logOut, rememberSignIn: () => () => sameSignIn }}>
+      <UserImpersonationContextProvider value={{ ...impersonation, impersonatingUserId }}>
+        <ApiProvider>{children}</ApiProvider>
+      </UserImpersonationContextProvider>
+    </AuthContext>
+  );
+  return renderHook(hook, { wrapper }).result;
+}
+
+async function getHeaders(options?: ApiOptions) {
+  await render(() => useContext(ApiContext)).current.get(EEndpointType.User, 'wallet', options);
+  return fetchMock.mock.lastCall?.[1]?.headers;
+}
+
+test('signed out, a call names the app and no account', async () => {
+  getToken.mockResolvedValue(undefined);
+  expect(await getHeaders()).toEqual({
+    'Content-Type': 'application/json',
+    'Zud-Account-Id': '',
+    'Zud-Request-Source-Id': '3',
+    'Zud-Tenant': 'DUNBRISK',
+  });
+});
+
+test('signed in, a call carries the token and the account of that moment', async () => {
+  const client = render(() => useContext(ApiContext));
+  act(() => client.current.setAccountIdHeader('A1'));
+  const send = async (options?: ApiOptions) => {
+    await client.current.get(EEndpointType.User, 'wallet', options);
+    return fetchMock.mock.lastCall?.[1]?.headers;
+  };
+  expect(await send()).toMatchObject({ 'Zud-Account-Id': 'A1', Authorization: 'Bearer token' });
+  expect(await send({ overrideAccountIdHeader: 'A2' })).toMatchObject({ 'Zud-Account-Id': 'A2' });
+});
+
+test.each([
+  ['the impersonated user', 'U1', undefined, 'U1'],
+  ['another one instead', 'U1', 'U2', 'U2'],
+  ['another one, impersonating nobody', undefined, 'U2', 'U2'],
+  ['an empty name when the user is taken away', 'U1', '', ''],
+  ['nobody, though impersonating', 'U1', null, null],
+  ['nobody', undefined, undefined, null],
+])('a call acts for %s', async (_, customer, overrideImpersonateUserId, expected) => {
+  impersonatingUserId = customer;
+  const headers = new Headers(await getHeaders({ overrideImpersonateUserId }));
+  expect(headers.get('Zud-User-Id-Impersonate')).toBe(expected);
+});
+
+test.each([
+  ['soon after it was asked', 59_000, 'token', true, 1],
+  ['later than a minute', 61_000, 'token', true, 0],
+  ['without a token', 0, undefined, true, 0],
+  ['when somebody else has signed in since', 0, 'token', false, 0],
+])('a 401 %s', async (_, delay, token, same, signOuts) => {
+  jest.useFakeTimers();
+  getToken.mockResolvedValue(token);
+  fetchMock.mockImplementation(async () => {
+    jest.setSystemTime(Date.now() + delay);
+    sameSignIn = same;
+    return { status: 401, text: async () => '' } as Response;
+  });
+  const client = render(() => useContext(ApiContext));
+  const result = await client.current.get(EEndpointType.User, 'wallet', {
+    handleError: ApiUtility.createHandleError(),
+  });
+  expect(ApiUtility.isError(result)).toBe(true);
+  expect(logOut).toHaveBeenCalledTimes(signOuts);
+});
+
+test('in maintenance the app reloads, and the caller waits instead of failing', async () => {
+  jest.useFakeTimers();
+  answer(503);
+  const reload = jest.spyOn(updates, 'reload');
+  const settled = jest.fn();
+  render(() => useContext(ApiContext))
+    .current.get(EEndpointType.User, 'wallet')
+    .then(settled, settled);
+  await jest.advanceTimersByTimeAsync(11_000);
+
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(settled).not.toHaveBeenCalled();
+  expect(errorReports.capture).toHaveBeenCalledTimes(1);
+});
+
+test('a resource continues its route, and a named query goes by its name', async () => {
+  const api = render(() => ({ ...useAccountsApi(), ...useDynamicApi() }));
+  const sent = () => [fetchMock.mock.lastCall?.[0], fetchMock.mock.lastCall?.[1]?.body];
+
+  await api.current.post('add-vehicle-subscriptions', { id: 1 });
+  expect(sent()).toEqual(['http://localhost:4000/api/user/accounts/add-vehicle-subscriptions', '{"id":1}']);
+
+  await api.current.dynamic('kiosks', { columns: ['id'] });
+  expect(sent()).toEqual([
+    'http://localhost:4000/api/anonymous/dynamic/query/kiosks',
+    '{"columns":["id"],"count":false}',
+  ]);
+
+  await api.current.dynamic(new DynamicSql('kiosks').setColumns(['id']), EDynamicQueryType.Count);
+  expect(sent()[1]).toBe('{"columns":["id"],"count":true}');
+});

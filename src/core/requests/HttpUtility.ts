@@ -1,0 +1,71 @@
+import { ErrorUtility } from '@/core/errors/ErrorUtility';
+import { maskText } from '@/core/errors/maskSecrets';
+import { EOperationType } from '@/core/errors/operations';
+import type { EHttpMethod } from './EHttpMethod';
+
+/**
+ * Decides what a refused request comes to: what it returns is the request's result. `raise` reports the refusal and
+ * raises it, as happens without a handler.
+ */
+export type HandleRequestError = (status: number, responseText: string, raise: () => never) => unknown;
+
+export type RequestOptions = {
+  /** Only a record or a list is sent. */
+  body?: unknown;
+  headers?: Record<string, string>;
+  formUrlEncoded?: boolean;
+  handleError?: HandleRequestError;
+};
+
+export const HttpUtility = {
+  /** The parsed answer, or nothing for an empty one. */
+  send(method: EHttpMethod, url: string, options: RequestOptions = {}): Promise<unknown> {
+    return ErrorUtility.watchError(() => exchange(method, url, options), {
+      operation: { type: EOperationType.Http, method, url },
+    });
+  },
+};
+
+async function exchange(method: EHttpMethod, url: string, options: RequestOptions): Promise<unknown> {
+  const body = writeBody(options);
+  const { status, text } = await request(method, url, body, options);
+
+  if (status >= 200 && status <= 299) return text ? parseAnswer(text, url, body) : undefined;
+
+  const raise = () => {
+    const address = maskText(url);
+    return ErrorUtility.throwError(new Error(`URL (${address}) response (${status}) indicated failure.`), {
+      optionsForSentry: {
+        fingerprint: ['GENERIC_HTTP_REQUEST_FAILURE', address, String(status)],
+        extra: { url, request: body, response: text },
+      },
+    });
+  };
+  return options.handleError ? options.handleError(status, text, raise) : raise();
+}
+
+async function request(method: EHttpMethod, url: string, body: string | undefined, options: RequestOptions) {
+  const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';
+  try {
+    const response = await fetch(url, { method, headers: { 'Content-Type': contentType, ...options.headers }, body });
+    return { status: response.status, text: await response.text() };
+  } catch (error) {
+    return ErrorUtility.throwError(error, { optionsForSentry: { extra: { url, body } } });
+  }
+}
+
+function parseAnswer(text: string, url: string, body: string | undefined): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    return ErrorUtility.throwError(error, { optionsForSentry: { extra: { url, request: body, response: text } } });
+  }
+}
+
+function writeBody({ body, formUrlEncoded }: RequestOptions) {
+  if (typeof body !== 'object' || body === null) return undefined;
+  if (!formUrlEncoded) return JSON.stringify(body);
+  return Object.entries(body)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');
+}

@@ -1,0 +1,34 @@
+import { ATTENDANT_SCORE_CARD_BASE_ROUTE, EEndpointType } from '@/common';
+import { useApi } from './useApi';
+
+const { Anonymous, Attendant, User } = EEndpointType;
+
+export const useAnonymousUserApi = () => useApi(Anonymous, 'user');
+export const useInvoiceApi = () => useApi(User, 'invoice');
+export const useProductsApi = () => useApi(User, 'products');
+export const useWashWizardApi = () => useApi(User, 'wash-wizard');
+export const usePopupApi = () => useApi(User, 'popups');
+export const useAccountsApi = () => useApi(User, 'accounts');
+export const useEvoxApi = () => useApi(User, 'evox');
+export const useVehicleApi = () => useApi(User, 'vehicle');
+export const useKrsApi = () => useApi(User, 'krs');
+export const usePrepaidWashApi = () => useApi(Anonymous, 'prepaid-wash-promotions');
+export const useStoredWashApi = () => useApi(User, 'stored-wash');
+export const useTwilioApi = () => useApi(Attendant, 'twilio-sms-message');
+export const useTwilioVerificationApi = () => useApi(Anonymous, 'twilio-verification');
+export const useIntegrationsApi = () => useApi(User, 'integration-users');
+export const useAttendantModeApi = () => useApi(Attendant, 'attendant-mode');
+export const useAttendantUserLookupApi = () => useApi(Attendant, 'user-lookup');
+export const useWalletApi = () => useApi(User, 'wallet');
+export const useWashWalletApi = () => useApi(User, 'wash-wallet');
+export const useAttendantScorecard = () => useApi(Attendant, ATTENDANT_SCORE_CARD_BASE_ROUTE);
+export const useLoyaltyApi = () => useApi(User, 'loyalty');
+export const useZendeskApi = () => useApi(User, 'zendesk');
+export const useTunnelSessionApi = () => useApi(Attendant, 'tunnel-session');
+export const useInteriorTunnelSessionApi = () => useApi(Attendant, 'interior-tunnel-session');
+export const useGateAttendantApi = () => useApi(Attendant, 'gates');
+export const useTunnelSessionManagementApi = () => useApi(Attendant, 'tunnel-session-management');
+export const useInteriorTunnelSessionManagementApi = () => useApi(Attendant, 'interior-tunnel-session-management');
+export const useTunnelSessionCorrectionApi = () => useApi(Attendant, 'tunnel-session-correction');
+export const useAwsS3Api = () => useApi(User, 'aws-s3');
+export const usePrepaidSubscriptionApi = () => useApi(User, 'prepaid-subscription');

@@ -1,0 +1,6 @@
+export enum EChangeEmailResponseType {
+  InvalidCode = 'Invalid Code',
+  Success = 'Success',
+  Duplicate = 'Duplicate',
+  Error = 'Error',
+}

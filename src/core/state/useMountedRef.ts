@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react';
+
+export function useMountedRef() {
+  const mounted = useRef(true);
+
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  return mounted;
+}

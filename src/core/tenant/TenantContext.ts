@@ -1,0 +1,3 @@
+import { initializeContext } from '@/core/state/initializeContext';
+
+export const [TenantContext, useTenant, TenantContextProvider] = initializeContext<{ tenantKey: string }>('Tenant');

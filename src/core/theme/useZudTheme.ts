@@ -1,0 +1,5 @@
+import { useZudThemeContext } from './ZudThemeContext';
+
+export function useZudTheme() {
+  return useZudThemeContext().zudTheme;
+}

@@ -1,0 +1,9 @@
+import Constants from 'expo-constants';
+
+const scheme = Constants.expoConfig?.scheme;
+
+export const urlScheme = (Array.isArray(scheme) ? scheme[0] : scheme) ?? '';
+
+/** Nothing is installed in a browser: the link scheme and the configured version stand in. */
+export const applicationId = urlScheme;
+export const nativeBuildVersion = Constants.expoConfig?.version ?? '';

@@ -1,0 +1,30 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PhotoCameraProps } from './CameraProps';
+
+/** The live picture of the back camera, which fills its place. */
+export function PhotoCamera({ ref, torch, onMountError }: PhotoCameraProps) {
+  const camera = useRef<CameraView>(null);
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto(quality) {
+      if (!camera.current) throw new Error('The camera has gone');
+      // The phone encodes the picture much faster than JavaScript could.
+      const photo = await camera.current.takePictureAsync({ quality, base64: true, shutterSound: false });
+      if (!photo.base64) throw new Error('The camera gave no picture');
+      return { path: photo.uri, dataUrl: `data:image/jpeg;base64,${photo.base64}` };
+    },
+  }));
+
+  return (
+    <CameraView
+      ref={camera}
+      facing="back"
+      mode="picture"
+      enableTorch={torch}
+      onMountError={({ message }) => onMountError(new Error(message))}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+import type { CardReaderRootProps } from './CardReaderRootProps';
+
+export type { CardReaderRootProps } from './CardReaderRootProps';
+
+export function CardReaderRoot({ children }: CardReaderRootProps) {
+  return children;
+}

@@ -1,0 +1,2 @@
+export { DatePickerDialog } from './DatePickerDialog';
+export type { DatePickerDialogProps, DatePickerMode } from './DatePickerDialogProps';

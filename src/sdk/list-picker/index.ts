@@ -1,0 +1,2 @@
+export { ListPicker } from './ListPicker';
+export type { ListPickerHandle, ListPickerItem, ListPickerProps } from './ListPickerProps';

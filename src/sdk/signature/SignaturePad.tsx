@@ -1,0 +1,43 @@
+import { useImperativeHandle, useRef } from 'react';
+import SignatureCanvas, { type SignatureViewRef } from 'react-native-signature-canvas';
+import type { SignaturePadProps } from './SignaturePadProps';
+
+/** A pad that fills its place. */
+export function SignaturePad({
+  ref,
+  backgroundImage,
+  description,
+  rotated = false,
+  onConfirm,
+  onStrokeBegin,
+  onStrokeEnd,
+}: SignaturePadProps) {
+  const canvas = useRef<SignatureViewRef>(null);
+  useImperativeHandle(ref, () => ({
+    confirm: () => canvas.current?.readSignature(),
+    clear: () => canvas.current?.clearSignature(),
+  }));
+
+  return (
+    <SignatureCanvas
+      ref={canvas}
+      bgSrc={backgroundImage}
+      descriptionText={description}
+      trimWhitespace
+      rotated={rotated}
+      onOK={onConfirm}
+      onBegin={onStrokeBegin}
+      onEnd={onStrokeEnd}
+      webStyle={PAGE_STYLE}
+      webviewContainerStyle={{ opacity: 0.95, overflow: 'hidden' }}
+      style={rotated && { transform: [{ rotate: '180deg' }] }}
+    />
+  );
+}
+
+const PAGE_STYLE = `
+  .m-signature-pad { margin: 0; border: none; box-shadow: none; }
+  .m-signature-pad--body { border: none; }
+  .m-signature-pad--body img:first-child { width: 100%; height: 100%; }
+  .m-signature-pad--footer { display: none; }
+`;

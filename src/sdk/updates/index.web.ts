@@ -1,0 +1,7 @@
+/** A browser has the latest code after each reload. */
+export const updates = {
+  isEmergencyLaunch: false,
+  check: async () => ({ isAvailable: false, manifest: undefined }),
+  fetch: async () => ({ isNew: false, manifest: undefined }),
+  reload: async () => window.location.reload(),
+};
