@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import { AppState } from 'react-native';
 import type { BuildSettings } from '@/core/environment/BuildSettings';
 
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
@@ -9,6 +10,8 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 jest.mock('expo-constants', () => {
   const extra: BuildSettings = {
@@ -26,6 +29,8 @@ jest.mock('expo-constants', () => {
     applePayMerchantId: 'merchant.zud.dunbrisk',
     appStoreUrl: 'https://apps.test/dunbrisk',
     playStoreUrl: 'https://play.test/dunbrisk',
+    platformDomain: 'zud.test',
+    vehicleImagesDomain: 'vehicle-images.test',
   };
   const expoConfig = { name: 'Dunbrisk', slug: 'dunbrisk', scheme: 'dunbrisk', version: '1.0.0', extra };
   const actual = jest.requireActual('expo-constants');
@@ -33,6 +38,16 @@ jest.mock('expo-constants', () => {
 });
 
 jest.mock('expo-application', () => ({ applicationId: 'test.dunbrisk', nativeApplicationVersion: '1.0.0' }));
+
+jest.mock('expo-cellular', () => ({
+  CellularGeneration: ['UNKNOWN'],
+  getCarrierNameAsync: async () => null,
+  getCellularGenerationAsync: async () => 0,
+}));
+
+jest.mock('expo-crypto', () => ({
+  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+}));
 
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
@@ -59,7 +74,25 @@ jest.mock('@/sdk/error-reports', () => ({
   errorReports: { start: jest.fn(), capture: jest.fn(), wrap: (root: unknown) => root },
 }));
 
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
+
 jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn(async () => {}) }));
+
+// What needs a phone: the browser's stand-ins serve here too.
+jest.mock('@/sdk/card-reader', () => jest.requireActual('@/sdk/card-reader/index.web'));
+jest.mock('@/sdk/error-reports/setReportedUser', () => ({ setReportedUser: jest.fn() }));
+jest.mock('@/sdk/image-size', () => ({ getImageSize: jest.fn(async () => ({ width: 400, height: 200 })) }));
+jest.mock('@/sdk/maps', () => jest.requireActual('@/sdk/maps/index.web'));
+jest.mock('@/sdk/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications/index.web'));
+jest.mock('@/sdk/payments', () => jest.requireActual('@/sdk/payments/index.web'));
+jest.mock('@/sdk/store-review', () => jest.requireActual('@/sdk/store-review/index.web'));
+jest.mock('@/sdk/support-chat', () => jest.requireActual('@/sdk/support-chat/index.web'));
+jest.mock('@/sdk/tracking', () => jest.requireActual('@/sdk/tracking/index.web'));
+jest.mock('@/sdk/web-view', () => ({ WebView: () => null }));
+
+// The app is in front.
+AppState.currentState = 'active';
 
 // Traces for developers.
 console.debug = () => {};

@@ -20,4 +20,7 @@ export type BuildSettings = {
   applePayMerchantId: string;
   appStoreUrl: string;
   playStoreUrl: string;
+  /** Whom the information pages give credit: web domains. */
+  platformDomain: string;
+  vehicleImagesDomain: string;
 };

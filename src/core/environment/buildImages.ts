@@ -1,5 +1,5 @@
-import type { ImageSourcePropType } from 'react-native';
 import defaultLoader from '@assets/images/loader.json';
+import type { ImageSourcePropType } from 'react-native';
 
 const icon: ImageSourcePropType = require('@assets/images/icon.png');
 const splashScreen: ImageSourcePropType = require('@assets/images/splash.png');

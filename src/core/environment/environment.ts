@@ -31,6 +31,7 @@ export const environment = {
   images: buildImages,
   screens: { buttonColor: settings.startUpColor, ...startUpScreens },
   stores: { appStoreUrl: settings.appStoreUrl, playStoreUrl: settings.playStoreUrl },
+  credits: { platform: settings.platformDomain, vehicleImages: settings.vehicleImagesDomain },
   applePay: { merchantIdentifier: settings.applePayMerchantId },
 };
 

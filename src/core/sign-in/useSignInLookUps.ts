@@ -32,7 +32,7 @@ export function useSignInLookUps({ phoneNumber, setPhoneNumber, setAuthScreen }:
       if (isLatest()) setFailed(true);
       return undefined;
     } finally {
-      setLoading(false);
+      if (isLatest()) setLoading(false);
     }
   };
 

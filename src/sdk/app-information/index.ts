@@ -11,3 +11,6 @@ const scheme = Constants.expoConfig?.scheme;
 
 /** What the app's own links begin with. The platform also tells the apps of one tenant apart by it. */
 export const urlScheme = (Array.isArray(scheme) ? scheme[0] : scheme) ?? '';
+
+/** The name of the build's project at the services that build the app and push to it. */
+export const appSlug = Constants.expoConfig?.slug ?? '';

@@ -11,6 +11,7 @@ export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, ch
       stripeAccountId={accountId ?? undefined}
       merchantIdentifier={merchantIdentifier}
     >
+      {/* biome-ignore lint/complexity/noUselessFragments: it takes elements only */}
       <>{children}</>
     </StripeProvider>
   );

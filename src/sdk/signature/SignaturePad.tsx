@@ -1,6 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
-import SignatureCanvas, { type SignatureViewRef } from 'react-native-signature-canvas';
+import { lazy, Suspense, useImperativeHandle, useRef } from 'react';
+import type { SignatureViewRef } from 'react-native-signature-canvas';
 import type { SignaturePadProps } from './SignaturePadProps';
+
+// A page in a web view, whose parts the app starts sooner without.
+const SignatureCanvas = lazy(() => import('react-native-signature-canvas'));
 
 /** A pad that fills its place. */
 export function SignaturePad({
@@ -19,19 +22,21 @@ export function SignaturePad({
   }));
 
   return (
-    <SignatureCanvas
-      ref={canvas}
-      bgSrc={backgroundImage}
-      descriptionText={description}
-      trimWhitespace
-      rotated={rotated}
-      onOK={onConfirm}
-      onBegin={onStrokeBegin}
-      onEnd={onStrokeEnd}
-      webStyle={PAGE_STYLE}
-      webviewContainerStyle={{ opacity: 0.95, overflow: 'hidden' }}
-      style={rotated && { transform: [{ rotate: '180deg' }] }}
-    />
+    <Suspense>
+      <SignatureCanvas
+        ref={canvas}
+        bgSrc={backgroundImage}
+        descriptionText={description}
+        trimWhitespace
+        rotated={rotated}
+        onOK={onConfirm}
+        onBegin={onStrokeBegin}
+        onEnd={onStrokeEnd}
+        webStyle={PAGE_STYLE}
+        webviewContainerStyle={{ opacity: 0.95, overflow: 'hidden' }}
+        style={rotated && { transform: [{ rotate: '180deg' }] }}
+      />
+    </Suspense>
   );
 }
 

@@ -1,0 +1,50 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Image } from 'react-native';
+import NativeMapView, { Marker } from 'react-native-maps';
+import type { MapMarkerProps, MapViewProps } from './MapProps';
+
+export type { MapHandle, MapPoint, MapRegion } from './MapProps';
+
+export function MapView({ ref, userPosition: _, height, ...props }: MapViewProps) {
+  const map = useRef<NativeMapView>(null);
+  useImperativeHandle(ref, () => ({
+    moveTo: (region, duration) => map.current?.animateToRegion(region, duration),
+  }));
+
+  return (
+    <NativeMapView
+      {...props}
+      ref={map}
+      mapType="standard"
+      showsUserLocation
+      // Android would centre the map a second time, and offer buttons that leave the app.
+      moveOnMarkerPress={false}
+      toolbarEnabled={false}
+      style={{ width: '100%', height }}
+    />
+  );
+}
+
+export function MapMarker({ position, image, size, lift, imageTestID, ...props }: MapMarkerProps) {
+  // The map shows a picture of the marker. It takes new ones as long as it is told that the marker still changes.
+  const [isDrawn, setIsDrawn] = useState(false);
+
+  return (
+    <Marker
+      {...props}
+      coordinate={position}
+      tracksViewChanges={!isDrawn}
+      // The same place in the terms of iOS and of Android.
+      centerOffset={{ x: 0, y: -lift }}
+      anchor={{ x: 0.5, y: 0.5 + lift / size }}
+    >
+      <Image
+        testID={imageTestID}
+        source={image}
+        resizeMode="contain"
+        onLoadEnd={() => setIsDrawn(true)}
+        style={{ width: size, height: size }}
+      />
+    </Marker>
+  );
+}

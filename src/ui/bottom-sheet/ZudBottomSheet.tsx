@@ -1,0 +1,63 @@
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type PropsWithChildren, type Ref, useState } from 'react';
+import { Portal } from 'react-native-paper';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
+import { ZudBottomSheetChildInputHandler } from './ZudBottomSheetChildInputHandler';
+
+export type ZudBottomSheetProps = PropsWithChildren<{
+  ref?: Ref<BottomSheetHandle>;
+  /** Called once the sheet has gone down. Its owner then takes it away. */
+  onClose?: () => void;
+  /** On by default. */
+  enablePanDownToClose?: boolean;
+  showHandle?: boolean;
+  /** By default a tap beside the sheet closes it when `onClose` is given. */
+  backDropPressBehavior?: 'close' | 'none';
+}>;
+
+export type BottomSheetHandle = { close: () => void };
+
+/** A sheet of one's own, which rises when it is mounted. */
+export function ZudBottomSheet({
+  ref,
+  onClose,
+  children,
+  enablePanDownToClose = true,
+  showHandle = false,
+  backDropPressBehavior = onClose ? 'close' : 'none',
+}: ZudBottomSheetProps) {
+  const { colors } = useZudTheme();
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed) {
+    return null;
+  }
+
+  return (
+    <Portal>
+      <BottomSheet
+        {...SHEET_DEFAULTS}
+        ref={ref as Ref<BottomSheet>}
+        enablePanDownToClose={enablePanDownToClose}
+        handleComponent={showHandle ? SheetHandle : null}
+        backdropComponent={SHEET_BACKDROPS[backDropPressBehavior]}
+        backgroundStyle={{ backgroundColor: colors.white, borderRadius: 25 }}
+        style={{
+          borderRadius: 25,
+          shadowColor: colors.black,
+          shadowRadius: 8,
+          shadowOpacity: 0.2,
+          elevation: 24,
+        }}
+        onClose={() => {
+          setIsClosed(true);
+          onClose?.();
+        }}
+      >
+        <BottomSheetView testID={TEST_IDS.ZudBottomSheet_BottomSheetView_Children} style={{ minHeight: 100 }}>
+          <ZudBottomSheetChildInputHandler>{children}</ZudBottomSheetChildInputHandler>
+        </BottomSheetView>
+      </BottomSheet>
+    </Portal>
+  );
+}

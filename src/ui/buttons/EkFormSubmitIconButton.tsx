@@ -1,0 +1,18 @@
+import type { FieldValues } from 'react-hook-form';
+import { EkIconButton, type EkIconButtonProps } from './EkIconButton';
+import { type FormSubmitOptions, useFormSubmit } from './withFormSubmit';
+
+type EkFormSubmitIconButtonProps<Values extends FieldValues> = Omit<EkIconButtonProps, 'onPress' | 'disabled'> &
+  FormSubmitOptions<Values>;
+
+/** Submits the form around it, by the rules of the other submit buttons. */
+export function EkFormSubmitIconButton<Values extends FieldValues = FieldValues>({
+  submitFormAction,
+  disabled,
+  checkIsDirty,
+  dismissKeyboard,
+  ...button
+}: EkFormSubmitIconButtonProps<Values>) {
+  const submit = useFormSubmit({ submitFormAction, disabled, checkIsDirty, dismissKeyboard });
+  return <EkIconButton {...button} {...submit} />;
+}

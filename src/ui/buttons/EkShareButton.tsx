@@ -1,0 +1,32 @@
+import SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { DevLogger, ErrorUtility, useZudTheme } from '@/core';
+import { type ShareContent, type ShareOptions, share } from '@/sdk/share';
+import { useSinglePress } from './useSinglePress';
+
+type EkShareButtonProps = {
+  shareContent: ShareContent;
+  shareOptions?: ShareOptions;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function EkShareButton({ shareContent, shareOptions, size = 40, color, style }: EkShareButtonProps) {
+  const { colors } = useZudTheme();
+  // A failure has been reported by then, and there is nothing that the user could do about it.
+  const press = useSinglePress(() =>
+    ErrorUtility.watchError(() => share(shareContent, shareOptions)).catch(DevLogger.error),
+  );
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Share"
+      onPress={press}
+      style={({ pressed }) => [style, pressed && { opacity: 0.2 }]}
+    >
+      <SimpleLineIcons name="share" size={size} color={color ?? colors.primaryLight} aria-hidden />
+    </Pressable>
+  );
+}

@@ -1,0 +1,181 @@
+import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, TouchableRipple } from 'react-native-paper';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { transparentAccent, transparentPrimary } from '@/ui/primitives/EkTouchables';
+import { EkText } from '@/ui/text/EkText';
+import { useSinglePress } from './useSinglePress';
+
+export type MatButtonVariant = 'text' | 'outlined' | 'contained';
+export type MatButtonColor = keyof typeof COLORS;
+
+type TouchableProps = ComponentProps<typeof TouchableRipple>;
+
+export type MatButtonProps = PropsWithChildren<
+  Pick<TouchableProps, 'onLongPress' | 'onBlur' | 'onFocus' | 'onPressIn' | 'onPressOut'> & {
+    /** While a promise that it returns is pending, further presses are refused. */
+    onPress?: () => unknown;
+    variant?: MatButtonVariant;
+    color?: MatButtonColor;
+    icon?: string;
+    iconPosition?: 'start' | 'end';
+    iconSize?: number;
+    disabled?: boolean;
+    /** Shows a spinner; only `disabled` refuses presses. */
+    loading?: boolean;
+    style?: StyleProp<ViewStyle>;
+    contentStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+    touchableRippleStyle?: StyleProp<ViewStyle>;
+    accessibilityLabel?: string;
+    testID?: string;
+  }
+>;
+
+export function MatButton({
+  children,
+  variant = 'text',
+  color = 'neutral',
+  icon,
+  iconPosition = 'start',
+  iconSize = 24,
+  disabled = false,
+  loading = false,
+  style,
+  contentStyle,
+  labelStyle,
+  touchableRippleStyle,
+  testID = TEST_IDS.MatButton_TouchableRipple,
+  onPress,
+  onPressIn,
+  onPressOut,
+  ...touchable
+}: MatButtonProps) {
+  const theme = useZudTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const press = useSinglePress(onPress);
+  const transition = useShadowTransition();
+
+  const isContained = variant === 'contained';
+  const baseColor = disabled ? theme.colors.grayMedium2 : COLORS[color].getBase(theme);
+  const labelColor = isContained ? theme.colors.white : baseColor;
+  const rippleColor = isContained ? COLORS[color].getContainedRipple(theme) : COLORS[color].getRipple(theme);
+  const elevation = !isContained || disabled ? 0 : isPressed ? 10 : 3;
+
+  return (
+    <Animated.View
+      testID={TEST_IDS.MatButton_AnimatedView}
+      style={[{ height: 36, borderRadius: 4, boxShadow: getShadow(elevation) }, transition, style]}
+    >
+      <TouchableRipple
+        {...touchable}
+        testID={testID}
+        borderless
+        accessibilityRole="button"
+        aria-busy={loading}
+        disabled={disabled}
+        rippleColor={rippleColor}
+        underlayColor={rippleColor}
+        onPress={onPress && press}
+        onMagicTap={() => press(undefined)}
+        onPressIn={event => {
+          setIsPressed(true);
+          onPressIn?.(event);
+        }}
+        onPressOut={event => {
+          setIsPressed(false);
+          onPressOut?.(event);
+        }}
+        hitSlop={4}
+        style={[
+          { flex: 1, borderRadius: 4 },
+          isContained && { backgroundColor: baseColor },
+          variant === 'outlined' && { borderWidth: 1, borderColor: baseColor },
+          touchableRippleStyle,
+        ]}
+      >
+        <View
+          testID={TEST_IDS.MatButton_View_IconState}
+          style={[
+            {
+              height: '100%',
+              flexDirection: 'row',
+              alignItems: 'center',
+              justifyContent: 'center',
+              paddingHorizontal: variant === 'text' ? 8 : 16,
+            },
+            contentStyle,
+          ]}
+        >
+          {loading ? (
+            <ActivityIndicator
+              testID={TEST_IDS.MatButton_ActivityIndicator}
+              size={16}
+              color={labelColor}
+              style={{ marginRight: 12 }}
+            />
+          ) : (
+            icon &&
+            iconPosition === 'start' && (
+              <Icon
+                testID={TEST_IDS.MatButton_Icon_Before}
+                name={icon}
+                size={iconSize}
+                iconColor={labelColor}
+                style={{ marginLeft: -4, marginRight: 4 }}
+              />
+            )
+          )}
+          <EkText.Medium
+            testID={TEST_IDS.MatButton_EkTextMedium_Children}
+            numberOfLines={1}
+            style={[
+              { flexShrink: 1, fontSize: 14, letterSpacing: 1.25, textTransform: 'uppercase', color: labelColor },
+              labelStyle,
+            ]}
+          >
+            {children}
+          </EkText.Medium>
+          {icon && iconPosition === 'end' && (
+            <Icon
+              testID={TEST_IDS.MatButton_Icon_After}
+              name={icon}
+              size={iconSize}
+              iconColor={labelColor}
+              style={{ marginLeft: 4, marginRight: -4 }}
+            />
+          )}
+        </View>
+      </TouchableRipple>
+    </Animated.View>
+  );
+}
+
+type ColorLook = Record<'getBase' | 'getRipple' | 'getContainedRipple', (theme: ZudTheme) => string>;
+
+const COLORS = {
+  neutral: {
+    getBase: ({ colors }) => colors.black,
+    getRipple: ({ colors }) => colors.grayMedium,
+    getContainedRipple: ({ colors }) => colors.grayLight,
+  },
+  primary: {
+    getBase: ({ colors }) => colors.primary,
+    getRipple: transparentPrimary,
+    getContainedRipple: ({ colors }) => colors.primaryLight2,
+  },
+  accent: {
+    getBase: ({ colors }) => colors.accent,
+    getRipple: transparentAccent,
+    getContainedRipple: ({ colors }) => colors.accentLight,
+  },
+} satisfies Record<string, ColorLook>;
+
+const getShadow = (elevation: number) => `0px ${elevation / 2}px ${elevation}px rgba(0, 0, 0, 0.3)`;
+
+function useShadowTransition() {
+  const transitionDuration = useReducedMotion() ? 0 : 200;
+  return { transitionProperty: 'boxShadow', transitionDuration } as const;
+}

@@ -1,0 +1,101 @@
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import type { ZudColorType } from '@/ui/layout/getZudFontColor';
+import { ZudSpacer } from '@/ui/layout/ZudSpacer';
+import type { ZudFontWeight } from '@/ui/text/useZudFontStyle';
+import { getButtonSize, type ZudButtonSize } from './buttonSizes';
+import { getButtonLabelColor, useGetButtonStyles, type ZudButtonType } from './useGetButtonStyles';
+import { useSinglePress } from './useSinglePress';
+
+export type ZudButtonProps = {
+  buttonType?: ZudButtonType;
+  colorType?: ZudColorType;
+  size?: ZudButtonSize;
+  label?: string;
+  iconLeft?: string;
+  iconRight?: string;
+  /** While a promise that it returns is pending, further presses are refused. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  /** Shows a spinner; only `disabled` refuses presses. */
+  loading?: boolean;
+  fullWidth?: boolean;
+  buttonStyles?: StyleProp<ViewStyle>;
+  fontWeight?: ZudFontWeight;
+  textTransform?: TextStyle['textTransform'];
+  /** For buttons that stand for a choice. */
+  selected?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export function ZudButtonBase({
+  buttonType = 'filled',
+  colorType = 'accent',
+  size = 'md',
+  label,
+  iconLeft,
+  iconRight,
+  onPress,
+  disabled = false,
+  loading = false,
+  fullWidth = false,
+  buttonStyles,
+  fontWeight = 'normal',
+  textTransform = 'uppercase',
+  selected,
+  accessibilityLabel = label,
+  testID = TEST_IDS.ZudButtonBase_Pressable,
+}: ZudButtonProps) {
+  const styles = useGetButtonStyles(size, colorType, buttonType, disabled);
+  const { Label, iconSize } = getButtonSize(size);
+  const icon = { size: iconSize, iconColor: styles.icon.color };
+  const press = useSinglePress(onPress);
+
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ selected }}
+      aria-pressed={selected}
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={press}
+      style={[buttonStyles, fullWidth && { width: '100%' }]}
+    >
+      {({ pressed }) => (
+        <View
+          testID={TEST_IDS.ZudButtonBase_View_Ancestor}
+          style={[styles.borderRadius, styles.container, pressed && styles.containerPressed]}
+        >
+          <View testID={TEST_IDS.ZudButtonBase_View_Label} style={[styles.contentContainer, styles.borderRadius]}>
+            {loading || iconLeft ? (
+              <>
+                <Icon name={iconLeft ?? ''} loading={loading} {...icon} />
+                <ZudSpacer width={8} />
+              </>
+            ) : null}
+            <Label
+              disabled={disabled}
+              textTransform={textTransform}
+              color={getButtonLabelColor(buttonType, colorType)}
+              align="center"
+              fontWeight={fontWeight}
+              style={{ flexShrink: 1 }}
+            >
+              {label}
+            </Label>
+            {!loading && iconRight ? (
+              <>
+                <ZudSpacer width={8} />
+                <Icon name={iconRight} {...icon} />
+              </>
+            ) : null}
+          </View>
+        </View>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,5 @@
+import { ZudButtonBase, type ZudButtonProps } from './ZudButtonBase';
+
+export function ZudButtonWide(props: ZudButtonProps) {
+  return <ZudButtonBase {...props} fullWidth />;
+}

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+import { type FieldValues, type UseFormReturn, useFormContext, useFormState } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import type { ZudButtonProps } from './ZudButtonBase';
+
+export type FormSubmitOptions<Values extends FieldValues = FieldValues> = {
+  // Written as a method, so that an action for a form of its own fits into a list of any actions.
+  submitFormAction?(values: Values, form: FormOperations<Values>): unknown;
+  disabled?: boolean;
+  /** Asks for at least one changed field; on by default. */
+  checkIsDirty?: boolean;
+  /** On by default. */
+  dismissKeyboard?: boolean;
+};
+
+export type FormOperations<Values extends FieldValues> = Pick<UseFormReturn<Values>, 'setError' | 'control' | 'reset'>;
+
+export type ZudFormSubmitProps<Values extends FieldValues = FieldValues> = Omit<ZudButtonProps, 'onPress'> &
+  FormSubmitOptions<Values>;
+
+/** Makes a button submit the form around it. */
+export function withFormSubmit(Button: ComponentType<ZudButtonProps>, defaults: ZudButtonProps) {
+  return function FormSubmitButton<Values extends FieldValues = FieldValues>({
+    submitFormAction,
+    disabled,
+    checkIsDirty,
+    dismissKeyboard,
+    ...button
+  }: ZudFormSubmitProps<Values>) {
+    const submit = useFormSubmit({ submitFormAction, disabled, checkIsDirty, dismissKeyboard });
+    return <Button {...defaults} {...button} {...submit} />;
+  };
+}
+
+/** What a submit button of any look does, and when it can be pressed: while the form is valid and has changed. */
+export function useFormSubmit<Values extends FieldValues = FieldValues>({
+  submitFormAction,
+  disabled = false,
+  checkIsDirty = true,
+  dismissKeyboard = true,
+}: FormSubmitOptions<Values>) {
+  const { control, handleSubmit, setError, reset } = useFormContext<Values>();
+  const { isValid, isValidating, isDirty } = useFormState({ control });
+
+  return {
+    disabled: disabled || isValidating || !isValid || (checkIsDirty && !isDirty),
+    onPress: () =>
+      handleSubmit(values => {
+        if (dismissKeyboard) Keyboard.dismiss();
+        return submitFormAction?.(values, { setError, control, reset });
+      })(),
+  };
+}

@@ -1,0 +1,26 @@
+import { Pressable, View } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+
+type ToggleFlashButtonProps = { action: () => void; disabled?: boolean; flashOn: boolean };
+
+/** Stands in the upper right corner of a camera's picture. */
+export function ToggleFlashButton({ action, disabled, flashOn }: ToggleFlashButtonProps) {
+  const { colors } = useZudTheme();
+  return (
+    <View testID={TEST_IDS.ToggleFlashButton_View} style={{ position: 'absolute', top: 20, right: 20 }}>
+      <Pressable
+        testID={TEST_IDS.ToggleFlashButton_TouchableOpacity}
+        role="switch"
+        accessibilityLabel="Light"
+        aria-checked={flashOn}
+        disabled={disabled}
+        onPress={action}
+        hitSlop={10}
+        style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
+      >
+        <Icon name="flash" size={30} iconColor={flashOn ? '#ECC808' : colors.white} />
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { ErrorUtility, useMountedRef } from '@/core';
+import { showAlert } from '@/sdk/alerts';
+import { openAppSettings } from '@/sdk/app-settings';
+import { cameraPermission } from '@/sdk/camera';
+
+/** Asks for the camera once, when the screen comes. Refused, it says what the app needs it for. */
+export function useGetCameraPermissions({ permissionsDeniedMessage }: { permissionsDeniedMessage: string }) {
+  const [permissionsGranted, setPermissionsGranted] = useState(false);
+  const [loadingPermissions, setLoadingPermissions] = useState(true);
+  const mounted = useMountedRef();
+
+  const checkPermissions = async () => {
+    try {
+      const known = await cameraPermission.get();
+      const answer = known === 'undetermined' ? await cameraPermission.request() : known;
+      setPermissionsGranted(answer === 'granted');
+      if (answer !== 'granted' && mounted.current) {
+        showAlert('Camera Access Required', permissionsDeniedMessage, [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Open Settings', onPress: openAppSettings },
+        ]);
+      }
+    } catch (error) {
+      ErrorUtility.captureError(error);
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user is asked once
+  useEffect(() => {
+    checkPermissions().then(() => setLoadingPermissions(false));
+  }, []);
+
+  return { permissionsGranted, loadingPermissions, checkPermissions };
+}

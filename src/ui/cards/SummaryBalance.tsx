@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { MonetaryValue } from '@/common';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { EkText } from '@/ui/text/EkText';
+import { getResponsiveFontSize } from './getResponsiveFontSize';
+
+type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: MonetaryValue } };
+
+/** An amount in large figures, between a raised sign and raised cents. */
+export function SummaryBalance({ balance }: SummaryBalanceProps) {
+  const { accent } = useZudTheme().colors;
+  const sign = balance.type === 'Debit' ? '-$' : '$';
+  const amount = MonetaryValue.getDollars(balance.value).toFixed(2);
+  const size = Math.min(getResponsiveFontSize(getBaseSize(amount)), LARGEST_SIZE);
+
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={sign + amount}
+      style={{ flexDirection: 'row', alignItems: 'flex-start' }}
+    >
+      <EkText testID={TEST_IDS.SummaryBalance_EkText_Debit} size={size / 2} style={{ color: accent }}>
+        {sign}
+      </EkText>
+      <EkText size={size} style={{ color: accent, fontWeight: '700', lineHeight: size * 1.12 }}>
+        {amount.slice(0, -3)}
+      </EkText>
+      <EkText testID={TEST_IDS.SummaryBalance_EkText_BalanceDec} size={size / 2} style={{ color: accent }}>
+        {amount.slice(-3)}
+      </EkText>
+    </View>
+  );
+}
+
+function getBaseSize({ length }: string) {
+  if (length > 5) return 45;
+  return length === 5 ? 65 : 75;
+}
+
+// On tablets it would outgrow the card.
+const LARGEST_SIZE = 110;

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import type { ZudColorKey } from '@/core';
+import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import type { ZudIconSize } from '@/ui/icons/ZudIcon';
+import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { ZudText } from '@/ui/text/ZudText';
+import { ZudCard } from './ZudCard';
+import { ZudTileIcon } from './ZudTileIcon';
+
+type ZudCardWithHeaderAndFooterProps = {
+  clickAction?: () => unknown;
+  mainText?: string;
+  /** A line each. */
+  subTexts?: string[];
+  iconProps?: { icon: string; size?: ZudIconSize };
+  renderActionButton?: () => ReactNode;
+  renderHeader?: () => ReactNode;
+  footerLeftTextConfig?: FooterText;
+  footerRightTextConfig?: FooterText;
+};
+
+type FooterText = { text?: string; color?: ZudColorKey };
+
+export function ZudCardWithHeaderAndFooter({
+  clickAction,
+  mainText,
+  subTexts = [],
+  iconProps,
+  renderActionButton,
+  renderHeader,
+  footerLeftTextConfig,
+  footerRightTextConfig,
+}: ZudCardWithHeaderAndFooterProps) {
+  const press = useSinglePress(clickAction);
+  // Screen readers can't reach a button inside of a button.
+  const isButton = Boolean(clickAction) && !renderActionButton;
+
+  return (
+    <Pressable
+      accessible={isButton}
+      accessibilityRole={isButton ? 'button' : undefined}
+      focusable={Boolean(clickAction)}
+      disabled={!clickAction}
+      onPress={press}
+      style={({ pressed }) => ({ opacity: pressed ? 0.2 : 1 })}
+    >
+      <ZudContainer paddingVertical={2}>
+        <ZudCard borderRadius="sm">
+          {renderHeader?.()}
+          <ZudContainer flexDirection="row" alignItems="center" padding={4}>
+            {iconProps && <ZudTileIcon {...iconProps} backgroundColor="primary" iconColor="white" />}
+            <ZudContainer flex={1} paddingLeft={3}>
+              <ZudText.BodyMd color="black" numberOfLines={1}>
+                {mainText}
+              </ZudText.BodyMd>
+              {subTexts.map(text => (
+                <ZudText.BodySm key={text} color="gray" numberOfLines={1}>
+                  {text}
+                </ZudText.BodySm>
+              ))}
+            </ZudContainer>
+            {renderActionButton && <ZudContainer paddingLeft={2}>{renderActionButton()}</ZudContainer>}
+          </ZudContainer>
+          {(footerLeftTextConfig || footerRightTextConfig) && (
+            <ZudContainer
+              flexDirection="row"
+              justifyContent="space-between"
+              gap={2}
+              paddingVertical={2}
+              paddingHorizontal={4}
+              backgroundColor="grayLighter"
+            >
+              <FooterLine {...footerLeftTextConfig} />
+              <FooterLine {...footerRightTextConfig} />
+            </ZudContainer>
+          )}
+        </ZudCard>
+      </ZudContainer>
+    </Pressable>
+  );
+}
+
+function FooterLine({ text, color = 'gray' }: FooterText) {
+  return (
+    <ZudText.BodySm color={color} style={{ flexShrink: 1 }}>
+      {text}
+    </ZudText.BodySm>
+  );
+}

@@ -1,0 +1,6 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+/** A size meant for a window 428 points wide, as it looks in the present one. */
+export function getResponsiveFontSize(size: number) {
+  return PixelRatio.roundToNearestPixel((size * Dimensions.get('window').width) / 428);
+}

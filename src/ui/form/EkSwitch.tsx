@@ -1,0 +1,62 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Switch } from 'react-native-paper';
+import { TEST_IDS } from '@/core';
+import { EkText } from '@/ui/text/EkText';
+
+export type EkSwitchProps = {
+  value: boolean;
+  label?: string;
+  onChange?: (value: boolean) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  switchStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** Shows a spinner and takes no change. */
+  loading?: boolean;
+};
+
+export function EkSwitch({
+  value,
+  label,
+  onChange,
+  containerStyle,
+  labelStyle,
+  switchStyle,
+  disabled = false,
+  loading = false,
+}: EkSwitchProps) {
+  const isLocked = disabled || loading;
+
+  return (
+    <View
+      testID={TEST_IDS.Switch_View_Ancestor}
+      style={[
+        { flexDirection: 'row', width: '100%', alignItems: 'center', justifyContent: 'space-between' },
+        containerStyle,
+      ]}
+    >
+      <EkText
+        testID={TEST_IDS.Switch_EkText_Label}
+        style={[{ flexShrink: 1 }, labelStyle]}
+        // The switch beside it says the label too.
+        aria-hidden
+        onPress={isLocked ? undefined : () => onChange?.(!value)}
+      >
+        {label}
+      </EkText>
+      <View testID={TEST_IDS.Switch_View_Container} style={{ flexDirection: 'row', alignItems: 'center' }}>
+        {loading && (
+          <ActivityIndicator testID={TEST_IDS.Switch_ActivityIndicator} size={15} style={{ marginRight: 8 }} />
+        )}
+        <Switch
+          testID={TEST_IDS.Switch}
+          accessibilityLabel={label}
+          value={value}
+          onValueChange={onChange}
+          disabled={isLocked}
+          style={switchStyle}
+        />
+      </View>
+    </View>
+  );
+}

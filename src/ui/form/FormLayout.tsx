@@ -1,0 +1,17 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '@/core';
+
+export type FormLayoutProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+/** The centred column of a form. */
+export function FormLayout({ style, children }: FormLayoutProps) {
+  return (
+    <View
+      testID={TEST_IDS.FormLayout_View_Children}
+      style={[{ width: '100%', maxWidth: 400, flex: 1, alignItems: 'center' }, style]}
+    >
+      {children}
+    </View>
+  );
+}

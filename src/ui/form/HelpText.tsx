@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type FieldError, get, useFormState } from 'react-hook-form';
+import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import { HelperText } from 'react-native-paper';
+import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { DevLogger, TEST_IDS } from '@/core';
+
+export type HelpTextProps = {
+  /** "validation" shows the error messages of the fields that `name` or `names` name. */
+  type?: 'info' | 'error' | 'validation';
+  name?: string;
+  names?: readonly string[];
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+export function HelpText({ type = 'info', name, names, style, children }: HelpTextProps) {
+  if (type !== 'validation') {
+    return (
+      <HelperText type={type} style={style} testID={TEST_IDS.HelpText_HelperText}>
+        {children}
+      </HelperText>
+    );
+  }
+
+  const fields = name ? [name] : names;
+  if (!fields) {
+    DevLogger.error('FormRow.HelpText: `type="validation"` requires the `name` or `names` prop to be set');
+  }
+  return fields?.map(field => <ValidationLine key={field} name={field} style={style} />);
+}
+
+function ValidationLine({ name, style }: { name: string; style?: StyleProp<TextStyle> }) {
+  const { fontScale } = useWindowDimensions();
+  const message = useErrorMessage(name);
+  // The last message stays in sight while the line closes.
+  const [shownMessage, setShownMessage] = useState(message);
+  if (message && message !== shownMessage) setShownMessage(message);
+
+  const height = useSharedValue(0);
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    height.set(
+      withTiming(message ? LINE_HEIGHT * fontScale : 0, { duration: 200, easing: Easing.inOut(Easing.cubic) }),
+    );
+    opacity.set(withTiming(message ? 1 : 0, { duration: 200, easing: Easing.linear }));
+  }, [message, fontScale, height, opacity]);
+
+  return (
+    <Animated.View style={{ overflow: 'hidden', height, opacity }} aria-hidden={!message}>
+      <HelperText type="error" style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
+        {shownMessage}
+      </HelperText>
+    </Animated.View>
+  );
+}
+
+const LINE_HEIGHT = 20;
+
+function useErrorMessage(name: string) {
+  const { errors } = useFormState({ name });
+  const error: FieldError | undefined = get(errors, name);
+  return error?.message;
+}

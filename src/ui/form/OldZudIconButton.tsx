@@ -1,0 +1,23 @@
+import { useZudTheme, type ZudColorKey } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { getColor } from '@/ui/layout/getColor';
+
+export type OldZudIconButtonProps = {
+  name: string;
+  color?: ZudColorKey;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+};
+
+/** The small icon at the side of an input. Without `onPress` it is decoration, which screen readers skip. */
+export function OldZudIconButton({ name, color, onPress, accessibilityLabel }: OldZudIconButtonProps) {
+  return (
+    <Icon
+      name={name}
+      size={24}
+      iconColor={getColor(useZudTheme().colors, color)}
+      onPress={onPress}
+      accessibilityLabel={onPress && accessibilityLabel}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { Pressable } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { ZudContainer, type ZudContainerProps } from '@/ui/layout/ZudContainer';
+import { EkText } from '@/ui/text/EkText';
+import type { ChoiceItem } from './Checkboxes';
+
+export type RadioButtonPickerProps<Value> = Pick<ZudContainerProps, 'flexDirection' | 'testID'> & {
+  value?: Value | null;
+  items: readonly { label: string; value: Value }[];
+  onChange: (value: Value) => void;
+};
+
+export function RadioButtonPicker<Value extends ChoiceItem['value']>({
+  value: chosen,
+  items,
+  onChange,
+  ...layout
+}: RadioButtonPickerProps<Value>) {
+  const { colors } = useZudTheme();
+
+  return (
+    <ZudContainer accessibilityRole="radiogroup" {...layout}>
+      {items.map(({ label, value }) => {
+        const isChosen = value === chosen;
+        return (
+          <Pressable
+            key={value}
+            testID={TEST_IDS.RadioButtonPicker_Pressable}
+            role="radio"
+            accessibilityLabel={label}
+            aria-checked={isChosen}
+            onPress={() => onChange(value)}
+            style={{ flexDirection: 'row', alignItems: 'center' }}
+          >
+            <Icon
+              name={isChosen ? 'radiobox-marked' : 'radiobox-blank'}
+              iconColor={isChosen ? colors.accent : colors.gray}
+              style={{ padding: 6 }}
+              testID={TEST_IDS.RadioButtonPicker_RadioButtonAndroid}
+            />
+            <EkText
+              size={16}
+              testID={TEST_IDS.RadioButtonPicker_EkText_OptionLabel}
+              style={[{ padding: 5, flexShrink: 1 }, isChosen && { fontWeight: 'bold', color: colors.accent }]}
+            >
+              {label}
+            </EkText>
+          </Pressable>
+        );
+      })}
+    </ZudContainer>
+  );
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+
+export type FormSubmitOptions<Values extends FieldValues, Form> = {
+  submitAction: (values: Values, form: Form) => unknown;
+  /** Shown for a failure that has no message of its own. */
+  defaultErrorMessage?: string;
+  showError: (message: string) => void;
+};
+
+/** Runs the submit of a form: busy while it runs, and a failure becomes a message. */
+export function useFormComponentSubmit<Values extends FieldValues, Form = unknown>({
+  submitAction,
+  defaultErrorMessage = "We've encountered an error. Please contact support.",
+  showError,
+}: FormSubmitOptions<Values, Form>) {
+  const [loading, setLoading] = useState(false);
+
+  // The second argument is whatever the caller of the submit hands on: an event or the form's operations.
+  const handleSubmit = async (values: Values, form: Form) => {
+    setLoading(true);
+    try {
+      await submitAction(values, form);
+    } catch (error) {
+      showError(error instanceof Error ? error.message : defaultErrorMessage);
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return { handleSubmit, loading };
+}

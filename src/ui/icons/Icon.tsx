@@ -1,0 +1,68 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, type TextStyle } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { toIconLabel } from './toIconLabel';
+
+export type IconProps = {
+  /** A glyph of the Material Design Icons; tenants choose some by name too. */
+  name: string;
+  loading?: boolean;
+  iconColor?: string;
+  size?: number;
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export function Icon({
+  name,
+  loading,
+  iconColor,
+  size = 24,
+  style,
+  onPress,
+  accessibilityLabel,
+  testID = TEST_IDS.Icon_MaterialCommunityIcons,
+}: IconProps) {
+  const { colors } = useZudTheme();
+  if (loading) {
+    return (
+      <ActivityIndicator
+        testID={TEST_IDS.Icon_ActivityIndicator}
+        accessibilityLabel="Loading"
+        size={size}
+        style={style}
+        color={iconColor ?? colors.primaryLight}
+      />
+    );
+  }
+
+  const glyph = {
+    name: name as ComponentProps<typeof MaterialCommunityIcons>['name'],
+    size,
+    color: iconColor ?? colors.primary,
+  };
+  const element = { testID, style };
+
+  if (onPress) {
+    return (
+      <Pressable
+        {...element}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel ?? toIconLabel(name)}
+        onPress={onPress}
+        hitSlop={10}
+      >
+        <MaterialCommunityIcons {...glyph} aria-hidden />
+      </Pressable>
+    );
+  }
+  return accessibilityLabel ? (
+    <MaterialCommunityIcons {...glyph} {...element} accessibilityRole="image" accessibilityLabel={accessibilityLabel} />
+  ) : (
+    <MaterialCommunityIcons {...glyph} {...element} aria-hidden />
+  );
+}

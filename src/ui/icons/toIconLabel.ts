@@ -1,0 +1,2 @@
+/** What a screen reader says of an icon without a label of its own: "arrow-left" becomes "arrow left". */
+export const toIconLabel = (icon: string) => icon.replaceAll('-', ' ');

@@ -1,0 +1,29 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { EkAutoScaledImage, TEST_IDS } from '@/core';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { EkTextBannerBig } from './EkTextBanner';
+
+type EkLocationImageProps = {
+  location: PicturedLocation;
+  style?: StyleProp<ViewStyle>;
+};
+
+type PicturedLocation = {
+  [Field in 'street1__c' | 'city__c' | 'state__c' | 'zip_code__c' | 'image_url__c']?: string | null;
+};
+
+/** A site's photo over its address. */
+export function EkLocationImage({ location, style }: EkLocationImageProps) {
+  const { width } = useGetDeviceType();
+  return (
+    <View style={[{ width: '100%', alignItems: 'center' }, style]}>
+      {location.image_url__c ? <EkAutoScaledImage source={{ uri: location.image_url__c }} width={width} /> : null}
+      <EkTextBannerBig testID={TEST_IDS.LocationImage_EkTextBannerBig}>{formatAddress(location)}</EkTextBannerBig>
+    </View>
+  );
+}
+
+function formatAddress({ street1__c, city__c, state__c, zip_code__c }: PicturedLocation) {
+  const region = [state__c, zip_code__c].filter(Boolean).join(' ');
+  return [street1__c, city__c, region].filter(Boolean).join(', ');
+}

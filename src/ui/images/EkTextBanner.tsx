@@ -1,0 +1,19 @@
+import { useZudTheme } from '@/core';
+import { EkText, type EkTextProps } from '@/ui/text/EkText';
+
+export function EkTextBanner({ style, ...props }: EkTextProps) {
+  const { colors } = useZudTheme();
+  return (
+    <EkText
+      {...props}
+      style={[
+        { width: '100%', padding: 14, textAlign: 'center', color: 'white', backgroundColor: colors.primaryLight },
+        style,
+      ]}
+    />
+  );
+}
+
+export function EkTextBannerBig({ style, ...props }: EkTextProps) {
+  return <EkTextBanner {...props} style={[{ fontSize: 17 }, style]} />;
+}

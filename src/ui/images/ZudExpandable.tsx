@@ -1,0 +1,66 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Portal } from 'react-native-paper';
+import { TEST_IDS } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { getBorderRadius } from '@/ui/layout/getBorderRadius';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { useZudContainerStyles, type ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
+
+type ZudExpandableProps = PropsWithChildren<ZudContainerStyleProps & { accessibilityLabel?: string }>;
+
+/** A thumbnail that opens as large as the window allows. */
+export function ZudExpandable({ children, accessibilityLabel, ...layout }: ZudExpandableProps) {
+  const window = useGetDeviceType();
+  const { container } = useZudContainerStyles(layout);
+  const [thumbnail, setThumbnail] = useState({ width: 1, height: 1 });
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  const scale = Math.min((window.width - MARGINS) / thumbnail.width, (window.height - MARGINS) / thumbnail.height);
+  const enlarged = { width: thumbnail.width * scale, height: thumbnail.height * scale };
+
+  return (
+    <>
+      <Pressable
+        testID={TEST_IDS.ZudExpandable_Pressable}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(true)}
+        onLayout={({ nativeEvent: { layout } }) => layout.width && layout.height && setThumbnail(layout)}
+        style={container}
+      >
+        {children}
+        <View style={[styles.badge, styles.corner]}>
+          <Icon name="arrow-expand" iconColor="white" size={20} />
+        </View>
+      </Pressable>
+      <Portal>
+        <Modal visible={isOpen} onDismiss={close} contentContainerStyle={styles.panel}>
+          <View style={[enlarged, styles.clip]}>
+            {children}
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Collapse Expanded Thumbnail"
+              onPress={close}
+              style={[styles.badge, styles.corner]}
+            >
+              <Icon name="arrow-collapse" iconColor="white" size={40} />
+            </Pressable>
+          </View>
+        </Modal>
+      </Portal>
+    </>
+  );
+}
+
+/** What stays free on two opposite sides together. */
+const MARGINS = 100;
+
+const styles = StyleSheet.create({
+  badge: { padding: 4, borderRadius: getBorderRadius('sm'), backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  corner: { position: 'absolute', top: 10, right: 10 },
+  panel: { alignSelf: 'center' },
+  clip: { borderRadius: getBorderRadius('md'), overflow: 'hidden' },
+});

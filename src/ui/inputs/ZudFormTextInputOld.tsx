@@ -1,0 +1,35 @@
+import { TextInput } from 'react-native-paper';
+import { useZudTheme } from '@/core';
+import { EkFormTextInput, type EkFormTextInputProps } from '@/ui/form/EkFormTextInput';
+import { toInputGlyph } from '@/ui/form/toInputGlyph';
+
+export type ZudFormTextInputOldProps = Omit<EkFormTextInputProps, 'icon' | 'iconColor' | 'customRight'> & {
+  iconLeft?: SideIcon;
+  iconRight?: SideIcon;
+};
+
+type SideIcon = { name: string; color?: string; onPress?: () => void; accessibilityLabel?: string };
+
+/** `EkFormTextInput` in another shape, with an icon at either side. */
+export function ZudFormTextInputOld({ iconLeft, iconRight, ...props }: ZudFormTextInputOldProps) {
+  const { colors } = useZudTheme();
+  const drawIcon = (icon?: SideIcon) =>
+    icon && (
+      <TextInput.Icon
+        icon={toInputGlyph(icon.name)}
+        color={icon.color ?? colors.accent}
+        onPress={icon.onPress}
+        accessibilityLabel={icon.accessibilityLabel ?? icon.name}
+      />
+    );
+
+  return (
+    <EkFormTextInput
+      left={drawIcon(iconLeft)}
+      right={drawIcon(iconRight)}
+      theme={{ roundness: 5 }}
+      style={{ height: 45, fontSize: 16, backgroundColor: colors.white }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { useZudTheme } from '@/core';
+import { ListPicker, type ListPickerHandle } from '@/sdk/list-picker';
+import type { ChoiceItem } from '@/ui/form/Checkboxes';
+import { getInputHeight } from '@/ui/form/getInputHeight';
+import { ZudInputLayout, type ZudInputLayoutProps } from '@/ui/form/ZudInputLayout';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+
+export type ZudSelectInputProps<Value> = Omit<
+  ZudInputLayoutProps,
+  'children' | 'hasValue' | 'isFocused' | 'onPressBox'
+> & {
+  items: readonly { label: string; value: Value }[];
+  value?: Value | null;
+  /** Gets null for the empty option. */
+  onChange: (value: Value | null) => void;
+  disabled?: boolean;
+  /** Leaves out the empty option, with which a choice can be taken back. */
+  hideNullOption?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export function ZudSelectInput<Value extends ChoiceItem['value']>({
+  items,
+  value = null,
+  onChange,
+  disabled = false,
+  hideNullOption = false,
+  iconRight = { name: 'chevron-down' },
+  accessibilityLabel,
+  testID,
+  ...layout
+}: ZudSelectInputProps<Value>) {
+  const { colors, fonts } = useZudTheme();
+  const { isTablet } = useGetDeviceType();
+  const [isOpen, setIsOpen] = useState(false);
+  const picker = useRef<ListPickerHandle>(null);
+  const { fontSize, height } = getInputHeight(isTablet);
+
+  return (
+    <ZudInputLayout
+      hasValue={items.some(item => item.value === value)}
+      isFocused={isOpen}
+      iconRight={iconRight}
+      onPressBox={() => picker.current?.open()}
+      {...layout}
+    >
+      <ListPicker<Value | null>
+        ref={picker}
+        items={hideNullOption ? items : [{ label: '', value: null, color: colors.gray }, ...items]}
+        value={value}
+        onChange={onChange}
+        disabled={disabled}
+        onOpen={() => setIsOpen(true)}
+        onClose={() => setIsOpen(false)}
+        accessibilityLabel={accessibilityLabel ?? layout.label ?? layout.placeholder}
+        testID={testID}
+        style={{
+          ...fonts.regular,
+          fontSize,
+          height,
+          lineHeight: height,
+          color: disabled ? colors.info : colors.text,
+        }}
+      />
+    </ZudInputLayout>
+  );
+}

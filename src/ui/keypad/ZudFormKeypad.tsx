@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useFormField } from '@/ui/form/useFormField';
+import { ZudHelperText } from '@/ui/form/ZudHelperText';
+import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { ZudNumericKeypad } from './ZudNumericKeypad';
+import { ZudPinStatusIndicators } from './ZudPinStatusIndicators';
+
+export type ZudFormKeypadProps = {
+  name: string;
+  /** The length of the PIN. The last digit submits it. */
+  nodeLength: number;
+  onSubmit: (pin: string) => Promise<ZudKeypadSubmitResult>;
+};
+
+export type ZudKeypadSubmitResult = { success: boolean; errorMessage?: string };
+
+export function ZudFormKeypad({ name, nodeLength, onSubmit }: ZudFormKeypadProps) {
+  const { getValues, setError, resetField } = useFormContext();
+  const { value, onChange, frame } = useFormField<string>({ name, watchDefaultValue: false }, '');
+  const [isBusy, setIsBusy] = useState(false);
+  // Asked of the form, because a second key may be pressed before the first is drawn.
+  const getPin = (): string => getValues(name) ?? '';
+
+  const pressDigit = (digit: string) => {
+    const pin = getPin() + digit;
+    if (pin.length > nodeLength) return;
+    onChange(pin);
+    if (pin.length === nodeLength) void submit(pin);
+  };
+
+  const submit = async (pin: string) => {
+    setIsBusy(true);
+    try {
+      const { success, errorMessage } = await onSubmit(pin);
+      if (!success) {
+        setError(name, { message: errorMessage });
+        resetField(name, { defaultValue: '', keepError: true });
+      }
+    } finally {
+      setIsBusy(false);
+    }
+  };
+
+  return (
+    <ZudContainer alignItems="center" gap={frame.helperText ? 3 : 6}>
+      <ZudPinStatusIndicators totalNodes={nodeLength} filledNodes={value?.length ?? 0} />
+      {frame.helperText && <ZudHelperText message={frame.helperText} type="error" />}
+      <ZudNumericKeypad
+        onNumberPress={pressDigit}
+        onBackspacePress={() => onChange(getPin().slice(0, -1))}
+        disabled={isBusy}
+      />
+    </ZudContainer>
+  );
+}

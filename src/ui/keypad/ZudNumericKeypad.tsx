@@ -1,0 +1,46 @@
+import { getSpacing } from '@/ui/layout/getSpacing';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { ZudSpacer } from '@/ui/layout/ZudSpacer';
+import { ZudKeyboardButton } from './ZudKeyboardButton';
+
+export type ZudNumericKeypadProps = {
+  onNumberPress: (digit: string) => void;
+  onBackspacePress: () => void;
+  disabled?: boolean;
+};
+
+export function ZudNumericKeypad({ onNumberPress, onBackspacePress, disabled }: ZudNumericKeypadProps) {
+  const { isTablet } = useGetDeviceType();
+  const key = { buttonSize: isTablet ? 18 : 14, disabled };
+  const drawDigit = (digit: string) => (
+    <ZudKeyboardButton key={digit} type="alphaNumeric" value={digit} onPress={onNumberPress} {...key} />
+  );
+
+  return (
+    <ZudContainer gap={4}>
+      {ROWS.map(digits => (
+        <ZudContainer key={digits[0]} flexDirection="row" gap={4}>
+          {digits.map(drawDigit)}
+        </ZudContainer>
+      ))}
+      <ZudContainer flexDirection="row" gap={4}>
+        <ZudSpacer width={getSpacing(key.buttonSize)} />
+        {drawDigit('0')}
+        <ZudKeyboardButton
+          type="icon"
+          icon="backspace"
+          accessibilityLabel="Delete"
+          onPress={onBackspacePress}
+          {...key}
+        />
+      </ZudContainer>
+    </ZudContainer>
+  );
+}
+
+const ROWS = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];

@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { TEST_IDS } from '@/core';
+import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { ZudContainer } from './ZudContainer';
+
+type PageEdge = PropsWithChildren<{ displayDivider?: boolean }>;
+
+/** A screen whose header and footer stay in place. */
+export function ZudPage({ children, header, footer }: PropsWithChildren<{ header?: PageEdge; footer?: PageEdge }>) {
+  return (
+    <ZudContainer testID={TEST_IDS.ZudPage_ZudContainer} fullHeight>
+      <ZudPageHeader>{header?.children}</ZudPageHeader>
+      {header?.displayDivider && <ZudDivider />}
+      <ZudPageContent>{children}</ZudPageContent>
+      {footer?.displayDivider && <ZudDivider />}
+      <ZudPageFooter>{footer?.children}</ZudPageFooter>
+    </ZudContainer>
+  );
+}
+
+export function ZudPageHeader({ children }: PropsWithChildren) {
+  return <ZudContainer testID={TEST_IDS.ZudPageHeader_ZudContainer}>{children}</ZudContainer>;
+}
+
+export function ZudPageContent({ children }: PropsWithChildren) {
+  return (
+    <ZudContainer testID={TEST_IDS.ZudPageContent_ZudContainer} flex={1}>
+      {children}
+    </ZudContainer>
+  );
+}
+
+export function ZudPageFooter({ children }: PropsWithChildren) {
+  return <ZudContainer testID={TEST_IDS.ZudPageFooter_ZudContainer}>{children}</ZudContainer>;
+}

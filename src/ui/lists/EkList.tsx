@@ -1,0 +1,35 @@
+import type { Key, ReactElement } from 'react';
+import { FlatList, type RefreshControlProps } from 'react-native';
+import { TEST_IDS } from '@/core';
+import { EkSeparator } from '@/ui/cards/EkSeparator';
+
+type EkListProps<Item> = {
+  items?: Item[];
+  keyExtractor: (item: Item) => Key;
+  children: (item: Item, index: number) => ReactElement | null;
+  separator?: ReactElement;
+  /** Shown when there are no items. */
+  placeholder?: ReactElement;
+  refreshControl?: ReactElement<RefreshControlProps>;
+};
+
+export function EkList<Item>({
+  items = [],
+  keyExtractor,
+  children: renderEntry,
+  separator = <EkSeparator testID={TEST_IDS.EkList_EkSeparator} />,
+  placeholder,
+  refreshControl,
+}: EkListProps<Item>) {
+  return (
+    <FlatList
+      testID={TEST_IDS.EkList_ListProps_Scrollview}
+      data={items}
+      keyExtractor={item => String(keyExtractor(item))}
+      renderItem={({ item, index }) => renderEntry(item, index)}
+      ItemSeparatorComponent={() => separator}
+      ListEmptyComponent={placeholder}
+      refreshControl={refreshControl}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import type { PropsWithChildren, Ref } from 'react';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, type View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { getDialogProps } from './getDialogProps';
+import { ZudModalContainerPopup } from './ZudModalContainerPopup';
+
+/** How wide a modal's box is: this share of the window, in percent, but no more than so many points. */
+export const MODAL_WITH_PERCENT_NUMBER = 85;
+export const MODAL_MAX_WIDTH = 500;
+
+export type EkModalProps = PropsWithChildren<{
+  /** The box. */
+  ref?: Ref<View>;
+  visible: boolean;
+  /** Lets a tap beside the box close the modal. */
+  onDismiss?: () => void;
+  /** Gives the box a close button. */
+  onClose?: () => void;
+  closeButtonProps?: { iconColor?: string };
+  modalStyles?: StyleProp<AnimatedStyle<ViewStyle>>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+  accessibilityLabel?: string;
+}>;
+
+/** The white box in the middle of the screen that the older modals stand in. */
+export function EkModal({
+  ref,
+  visible,
+  onDismiss,
+  onClose,
+  closeButtonProps,
+  modalStyles,
+  onLayout,
+  testID = TEST_IDS.EkModal_AnimatedView,
+  accessibilityLabel,
+  children,
+}: EkModalProps) {
+  const { colors } = useZudTheme();
+  const { height } = useGetDeviceType();
+  const insets = useSafeAreaInsets();
+
+  return (
+    <ZudModalContainerPopup testID={TEST_IDS.EkModal_Modal} visible={visible} onDismiss={onDismiss}>
+      <Animated.View
+        ref={ref}
+        testID={testID}
+        {...getDialogProps(accessibilityLabel)}
+        onLayout={onLayout}
+        style={[
+          {
+            backgroundColor: 'white',
+            padding: 25,
+            width: `${MODAL_WITH_PERCENT_NUMBER}%`,
+            maxWidth: MODAL_MAX_WIDTH,
+            maxHeight: height - insets.top - insets.bottom - 32,
+            borderRadius: 5,
+            overflow: 'hidden',
+          },
+          modalStyles,
+        ]}
+      >
+        {onClose && (
+          <Icon
+            testID={TEST_IDS.EkModal_IconButton}
+            name="close"
+            size={18}
+            iconColor="white"
+            accessibilityLabel="Close"
+            onPress={onClose}
+            style={{
+              position: 'absolute',
+              top: 0,
+              right: 0,
+              padding: 8,
+              zIndex: 500,
+              elevation: 10,
+              backgroundColor: closeButtonProps?.iconColor ?? colors.accent,
+            }}
+          />
+        )}
+        <ScrollView style={{ flexGrow: 0 }} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
+      </Animated.View>
+    </ZudModalContainerPopup>
+  );
+}

@@ -1,0 +1,16 @@
+import { ActivityIndicator } from 'react-native-paper';
+import { TEST_IDS } from '@/core';
+import { EkModal } from './EkModal';
+
+export function EkTransparentLoadingModal({ visible = true }: { visible?: boolean }) {
+  return (
+    <EkModal
+      testID={TEST_IDS.TransparentLoadingModal_ActivityIndicator}
+      accessibilityLabel="Loading"
+      visible={visible}
+      modalStyles={{ backgroundColor: 'transparent' }}
+    >
+      <ActivityIndicator accessibilityLabel="Loading" size={75} />
+    </EkModal>
+  );
+}

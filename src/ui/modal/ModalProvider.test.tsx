@@ -1,0 +1,166 @@
+import { renderWithTheme } from '@test/renderWithTheme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { type ModalContextValue, useModal } from '@/core';
+import { ModalProvider } from './ModalProvider';
+import type { SupportEntryProps } from './SupportEntryContext';
+
+// The tenant's animations are not what is tested here.
+jest.mock('@/core/loading/EkLoadingScreen', () => ({ EkLoadingScreen: () => null }));
+jest.useFakeTimers();
+
+describe('one modal at a time', () => {
+  test('a new one takes the place of the old, which is not answered by that', () => {
+    const modal = renderModals();
+    const onCancel = jest.fn();
+    act(() => modal.confirm({ message: 'Sell the car?', onConfirm: () => {}, onCancel }));
+    act(() => modal.inform({ titleText: 'Closed today' }));
+    wait(500);
+
+    expect(screen.getByText('Closed today')).toBeTruthy();
+    expect(screen.queryByText('Sell the car?')).toBeNull();
+    expect(onCancel).not.toHaveBeenCalled();
+  });
+
+  test('the action of a close button can show the next one', () => {
+    const modal = renderModals();
+    act(() => modal.showError('No network', undefined, () => modal.inform({ titleText: 'Try again later' })));
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(screen.getByText('Try again later')).toBeTruthy();
+  });
+});
+
+test('an error without a text has a default one, and offers help', () => {
+  const modal = renderModals();
+  act(() => modal.showError());
+  expect(screen.getByText('Oh, no! Something went wrong!')).toBeTruthy();
+  expect(screen.getByText("On it! We're working hard to fix it.")).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Need Assistance?'));
+  wait(500);
+  expect(screen.queryByText('Oh, no! Something went wrong!')).toBeNull();
+});
+
+describe('a confirmation', () => {
+  test('pressed twice acts once, and closes when the action has ended', async () => {
+    const modal = renderModals();
+    const payment = createAction();
+    const onDeny = jest.fn();
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: payment.run, onDeny }));
+
+    const [confirm, deny] = [screen.getByText('Confirm'), screen.getByText('Deny')];
+    await act(async () => {
+      fireEvent.press(confirm);
+      fireEvent.press(confirm);
+      fireEvent.press(deny);
+    });
+    expect(payment.run).toHaveBeenCalledTimes(1);
+    expect(onDeny).not.toHaveBeenCalled();
+    expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled();
+
+    await act(async () => payment.succeed());
+    wait(500);
+    expect(screen.queryByText('Pay?')).toBeNull();
+  });
+
+  test('can be kept open', async () => {
+    const modal = renderModals();
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: () => {}, autoCloseOnConfirm: false }));
+    await press('Confirm');
+    wait(500);
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  });
+
+  test('takes away what the action has shown, but not that it has failed', async () => {
+    const modal = renderModals();
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: () => modal.showLoadingWithText('Paying') }));
+    await press('Confirm');
+    wait(500);
+    expect(screen.queryByText('Paying')).toBeNull();
+
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: () => modal.showError('Card declined') }));
+    await press('Confirm');
+    wait(500);
+    expect(screen.getByText('Card declined')).toBeTruthy();
+  });
+});
+
+describe('a modal that ends by itself', () => {
+  test('a success goes on once, after its time', () => {
+    const modal = renderModals();
+    const successAction = jest.fn();
+    act(() => modal.actionComplete({ submitting: true, successAction, successActionTimeout: 1500 }));
+    wait(5000);
+    expect(successAction).not.toHaveBeenCalled();
+
+    act(() => modal.updateActionComplete({ submitting: false, successTextTitle: 'Sign Up Complete!' }));
+    wait(1499);
+    expect(successAction).not.toHaveBeenCalled();
+    wait(5000);
+    expect(successAction).toHaveBeenCalledTimes(1);
+  });
+
+  test('a failure never goes on as a success', () => {
+    const modal = renderModals();
+    const successAction = jest.fn();
+    act(() => modal.actionComplete({ error: { message: 'Declined' }, successAction, successActionTimeout: 1500 }));
+    wait(5000);
+    expect(screen.getByText('Declined')).toBeTruthy();
+    expect(successAction).not.toHaveBeenCalled();
+  });
+
+  test('an animation closes after its time, counted anew for each', () => {
+    const modal = renderModals();
+    const onClose = jest.fn();
+    act(() => modal.lottieAnimation({ headline: 'Thank you', timeout: 6000, showClose: false, onClose }));
+    wait(5000);
+    act(() => modal.lottieAnimation({ headline: 'Drive in', timeout: 6000, showClose: false, onClose }));
+    wait(5000);
+    expect(screen.getByText('Drive in')).toBeTruthy();
+
+    wait(1000);
+    wait(500);
+    expect(screen.queryByText('Drive in')).toBeNull();
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('one that was closed before does nothing more', () => {
+    const modal = renderModals();
+    const successAction = jest.fn();
+    act(() => modal.actionComplete({ successAction, successActionTimeout: 1500 }));
+    act(() => modal.close());
+    act(() => modal.updateActionComplete({ successTextTitle: 'Too late' }));
+    wait(5000);
+    expect(successAction).not.toHaveBeenCalled();
+    expect(screen.queryByText('Too late')).toBeNull();
+  });
+});
+
+function renderModals() {
+  const values: ModalContextValue[] = [];
+  renderWithTheme(
+    <ModalProvider supportEntry={SupportEntry}>
+      <Screen onRender={value => values.push(value)} />
+    </ModalProvider>,
+  );
+  const [modal] = values;
+  if (!modal) throw new Error('The screen was not rendered');
+  return modal;
+}
+
+function Screen({ onRender }: { onRender: (value: ModalContextValue) => void }) {
+  onRender(useModal());
+  return null;
+}
+
+const SupportEntry = ({ closeOpenModal }: SupportEntryProps) => <Text onPress={closeOpenModal}>Need Assistance?</Text>;
+
+const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
+
+const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
+
+function createAction() {
+  let succeed = () => {};
+  const run = jest.fn(() => new Promise<void>(resolve => (succeed = resolve)));
+  return { run, succeed: () => succeed() };
+}

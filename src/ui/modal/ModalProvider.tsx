@@ -1,0 +1,148 @@
+import { type ComponentType, type Dispatch, type PropsWithChildren, type SetStateAction, useState } from 'react';
+import { Portal } from 'react-native-paper';
+import { EBrandingImage } from '@/common';
+import { ModalContext, type ModalContextValue, useZudThemeContext } from '@/core';
+import { ActionCompleteModal } from './ActionCompleteModal';
+import { ConfirmModal } from './ConfirmModal';
+import { EkErrorModal } from './EkErrorModal';
+import { EkTransparentLoadingModal } from './EkTransparentLoadingModal';
+import { InformationModal } from './InformationModal';
+import { LoadingModal } from './LoadingModal';
+import { LottieAnimationModal } from './LottieAnimationModal';
+import {
+  closeModal,
+  EModalType,
+  isFailure,
+  type ModalState,
+  NO_MODAL,
+  showModal,
+  updateActionComplete,
+} from './ModalState';
+import { SupportEntryContext, type SupportEntryProps } from './SupportEntryContext';
+import { useOneAtATime } from './useOneAtATime';
+import { ZudModalWithButtons } from './ZudModalWithButtons';
+
+type ModalProviderProps = PropsWithChildren<{
+  /** The way to help that error messages offer. */
+  supportEntry?: ComponentType<SupportEntryProps>;
+}>;
+
+/** Shows the app's one modal above all that is drawn below this provider. */
+export function ModalProvider({ supportEntry, children }: ModalProviderProps) {
+  const [modal, setModal] = useState(NO_MODAL);
+  // Screens name the operations in their effects: they keep their identity.
+  const [operations] = useState(() => createOperations(setModal));
+
+  return (
+    <ModalContext value={{ ...operations, isVisible: modal.type !== EModalType.None }}>
+      <SupportEntryContext value={supportEntry}>
+        <Portal.Host>
+          <Portal.Host>{children}</Portal.Host>
+          <HostedModals modal={modal} setModal={setModal} />
+        </Portal.Host>
+      </SupportEntryContext>
+    </ModalContext>
+  );
+}
+
+type SetModal = Dispatch<SetStateAction<ModalState>>;
+
+function createOperations(setModal: SetModal): Omit<ModalContextValue, 'isVisible'> {
+  return {
+    close: () => setModal(closeModal),
+    showLoading: () => setModal(modal => ({ ...modal, type: EModalType.LoadingTransparent })),
+    showLoadingWithText: (text = 'Loading') =>
+      setModal(modal => showModal(modal, EModalType.LoadingWithText, { text })),
+    showError: (
+      message = "On it! We're working hard to fix it.",
+      headerText = 'Oh, no! Something went wrong!',
+      onDismiss,
+      customErrorIcon,
+    ) => setModal(modal => showModal(modal, EModalType.Error, { message, headerText, onDismiss, customErrorIcon })),
+    confirm: options => setModal(modal => showModal(modal, EModalType.Confirm, options)),
+    confirmWithButtons: options => setModal(modal => showModal(modal, EModalType.ConfirmWithButtons, options)),
+    actionComplete: options => setModal(modal => showModal(modal, EModalType.ActionComplete, options)),
+    updateActionComplete: fields => setModal(modal => updateActionComplete(modal, fields)),
+    inform: options => setModal(modal => showModal(modal, EModalType.Information, options)),
+    lottieAnimation: options => setModal(modal => showModal(modal, EModalType.LottieAnimation, options)),
+  };
+}
+
+type HostedModalsProps = { modal: ModalState; setModal: SetModal };
+
+function HostedModals({ modal, setModal }: HostedModalsProps) {
+  const generic = useZudThemeContext().images[EBrandingImage.Generic];
+  const { type, records } = modal;
+  const error = records[EModalType.Error]?.options;
+  const information = records[EModalType.Information];
+  const animation = records[EModalType.LottieAnimation];
+  const actionComplete = records[EModalType.ActionComplete];
+  const withButtons = records[EModalType.ConfirmWithButtons]?.options;
+
+  // The modal goes first, or it would take one that the action shows away with it.
+  const closeThen = (action?: () => void) => () => {
+    setModal(closeModal);
+    action?.();
+  };
+
+  return (
+    <>
+      <EkErrorModal {...error} visible={type === EModalType.Error} onDismiss={closeThen(error?.onDismiss)} />
+      <LoadingModal {...records[EModalType.LoadingWithText]?.options} loading={type === EModalType.LoadingWithText} />
+      <EkTransparentLoadingModal visible={type === EModalType.LoadingTransparent} />
+      <HostedConfirmModal modal={modal} setModal={setModal} closeThen={closeThen} />
+      <ActionCompleteModal
+        key={`actionComplete ${actionComplete?.showing}`}
+        {...actionComplete?.options}
+        visible={type === EModalType.ActionComplete}
+      />
+      <InformationModal
+        key={`information ${information?.showing}`}
+        {...information?.options}
+        image={information?.options.image ?? (generic.uri ? { uri: generic.uri } : undefined)}
+        visible={type === EModalType.Information}
+        onClose={closeThen(information?.options.onClose)}
+      />
+      <LottieAnimationModal
+        key={`animation ${animation?.showing}`}
+        {...animation?.options}
+        visible={type === EModalType.LottieAnimation}
+        onClose={closeThen(animation?.options.onClose)}
+      />
+      {type === EModalType.ConfirmWithButtons && withButtons && (
+        <ZudModalWithButtons {...withButtons} visible onClose={closeThen(withButtons.onClose)} />
+      )}
+    </>
+  );
+}
+
+type HostedConfirmModalProps = HostedModalsProps & { closeThen: (action?: () => void) => () => void };
+
+function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalProps) {
+  const { isBusy, run } = useOneAtATime();
+  const options = modal.records[EModalType.Confirm]?.options;
+  if (!options) {
+    return null;
+  }
+  const { onConfirm, onDeny, onCancel, showCancel = true, showCloseIcon = false, autoCloseOnConfirm = true } = options;
+
+  // What the action shows goes with the modal, but for the message that the action has failed.
+  const close = () => setModal(current => (isFailure(current) ? current : closeModal(current)));
+
+  return (
+    <ConfirmModal
+      visible={modal.type === EModalType.Confirm}
+      headerText={options.headerText}
+      content={options.content}
+      message={options.message}
+      confirmText={options.confirmText ?? 'Confirm'}
+      denyText={options.denyText ?? 'Deny'}
+      cancelText={options.cancelText ?? 'Cancel'}
+      loading={isBusy}
+      onConfirm={() => run(onConfirm, autoCloseOnConfirm ? close : undefined)}
+      onDeny={onDeny && (() => run(onDeny, close))}
+      onCancel={showCancel ? closeThen(onCancel) : undefined}
+      onClose={showCloseIcon ? closeThen() : undefined}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '@/core';
+import { OptionsListItem, type OptionsListOption } from './OptionsListItem';
+
+type OptionsListProps = {
+  options: OptionsListOption[];
+  scroll?: boolean;
+  viewStyle?: StyleProp<ViewStyle>;
+  pressableStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+export function OptionsList({ options, scroll = false, viewStyle, ...itemStyles }: OptionsListProps) {
+  const rows = options.map((option, index) => (
+    <OptionsListItem
+      key={`${option.label}${option.iconLeft}`}
+      option={option}
+      lastItem={index === options.length - 1}
+      {...itemStyles}
+    />
+  ));
+  return scroll ? (
+    <ScrollView testID={TEST_IDS.OptionsList_ScrollView} style={viewStyle}>
+      {rows}
+    </ScrollView>
+  ) : (
+    <View testID={TEST_IDS.OptionsList_View} style={viewStyle}>
+      {rows}
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { EkChevronRight } from '@/ui/primitives/EkChevrons';
+import { EkTouchablePrimary } from '@/ui/primitives/EkTouchables';
+import { EkText } from '@/ui/text/EkText';
+import { OptionsListItemIcon } from './OptionsListItemIcon';
+import { useOptionsListItemStyles } from './useOptionsListItemStyles';
+
+export type OptionsListOption = {
+  label: string;
+  action?: () => void;
+  /** On by default. */
+  active?: boolean;
+  iconLeft?: string;
+  /** Left out: a chevron. Set to no value: nothing. */
+  iconRight?: string | null;
+  additionalContent?: ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  pressableStyle?: StyleProp<ViewStyle>;
+};
+
+export type OptionsListItemProps = {
+  option: OptionsListOption;
+  lastItem?: boolean;
+  pressableStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+export function OptionsListItem(props: OptionsListItemProps) {
+  const { option } = props;
+  const { label, action, active = true, iconLeft, additionalContent } = option;
+  const styles = useOptionsListItemStyles(props);
+
+  return (
+    <EkTouchablePrimary
+      testID={`${TEST_IDS.OptionsList_OptionsListItem}_${label}`}
+      accessibilityLabel={label}
+      disabled={!active}
+      onPress={action}
+      style={styles.pressable}
+    >
+      <View testID={TEST_IDS.OptionsListItem_View} style={styles.row}>
+        {iconLeft && <OptionsListItemIcon icon={iconLeft} active={active} style={{ marginRight: 10 }} />}
+        <EkText testID={TEST_IDS.OptionsListItem_EkText} style={styles.label}>
+          {label}
+        </EkText>
+        {additionalContent && <View style={{ marginLeft: 'auto', marginRight: 20 }}>{additionalContent}</View>}
+        <RightIcon option={option} active={active} />
+      </View>
+    </EkTouchablePrimary>
+  );
+}
+
+function RightIcon({ option, active }: { option: OptionsListOption; active: boolean }) {
+  const { colors } = useZudTheme();
+  const atTheEdge = { marginLeft: option.additionalContent ? 0 : 'auto' } as const;
+  return 'iconRight' in option ? (
+    <OptionsListItemIcon icon={option.iconRight} active={active} style={[atTheEdge, { marginRight: 10 }]} />
+  ) : (
+    <EkChevronRight style={atTheEdge} color={active ? colors.accent : colors.gray} />
+  );
+}

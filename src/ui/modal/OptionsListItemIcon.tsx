@@ -1,0 +1,18 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+
+type OptionsListItemIconProps = { icon?: string | null; active?: boolean; style?: StyleProp<TextStyle> };
+
+export function OptionsListItemIcon({ icon, active = true, style }: OptionsListItemIconProps) {
+  const { colors } = useZudTheme();
+  return icon ? (
+    <Icon
+      testID={TEST_IDS.OptionsListItemIcon_MaterialCommunityIcons}
+      name={icon}
+      size={22}
+      iconColor={active ? colors.accent : colors.gray}
+      style={style}
+    />
+  ) : null;
+}

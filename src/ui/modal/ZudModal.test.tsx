@@ -1,0 +1,74 @@
+import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
+import { ZudFormTextInput } from '@/ui/form/ZudFormTextInput';
+import { getModalBodyHeight } from './modalSizes';
+import { ZudModal } from './ZudModal';
+
+jest.useFakeTimers();
+
+test('on a phone the close button lets the sheet go down, then tells the owner once', () => {
+  const onDismiss = jest.fn();
+  renderModal({ header: { titleText: 'Tip' }, onDismiss });
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(onDismiss).not.toHaveBeenCalled();
+  wait(2000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Tip')).toBeNull();
+});
+
+test.each([
+  ['a sheet on a phone', PHONE, undefined, true],
+  ['a box on a tablet', TABLET, undefined, false],
+  ['a box on a phone when the sheet is not asked for', PHONE, { enablePanDownToClose: false }, false],
+])('it is %s', (_, window, bottomSheetConfig, isSheet) => {
+  renderModal({ onDismiss: () => {}, bottomSheetConfig }, window);
+  expect(screen.queryAllByLabelText('Bottom sheet backdrop')).toHaveLength(isSheet ? 1 : 0);
+});
+
+test('a submit action sends the form in the body, once it is valid and has changed', async () => {
+  const submitFormAction = jest.fn();
+  renderModal({
+    children: <ZudFormTextInput name="code" label="Code" rules={{ required: true }} />,
+    actionsConfig: { actions: [{ label: 'Apply', submitButtonConfig: { submitFormAction } }] },
+  });
+  await act(async () => {});
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'SPRING'));
+  await act(async () => void fireEvent.press(screen.getByText('Apply')));
+  expect(submitFormAction).toHaveBeenCalledTimes(1);
+  expect(submitFormAction).toHaveBeenCalledWith(
+    { code: 'SPRING' },
+    expect.objectContaining({ setError: expect.any(Function) }),
+  );
+});
+
+test.each([
+  ['the whole window but for header and actions', 'extra-large', 1000, 600],
+  ['less when less is asked for', 'medium', 1000, 200],
+  ['never so little that nothing can be read', 'small', 844, 100],
+] as const)('the body gets %s', (_, height, windowHeight, room) => {
+  expect(getModalBodyHeight(height, { windowHeight, hasHeader: true, hasActions: true })).toBe(room);
+});
+
+type ModalProps = Omit<ComponentProps<typeof ZudModal>, 'visible'>;
+
+const renderModal = (props: ModalProps, window = PHONE) => renderWithTheme(<Owner {...props} />, { window });
+
+function Owner({ onDismiss, children = <Text>Body</Text>, ...modal }: ModalProps) {
+  const [visible, setVisible] = useState(true);
+  const dismiss = () => {
+    setVisible(false);
+    onDismiss?.();
+  };
+  return (
+    <ZudModal {...modal} visible={visible} onDismiss={onDismiss && dismiss}>
+      {children}
+    </ZudModal>
+  );
+}
+
+const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));

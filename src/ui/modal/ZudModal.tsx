@@ -1,0 +1,211 @@
+import { type PropsWithChildren, type ReactElement, useRef } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { ScrollView as SheetScrollView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { type BottomSheetHandle, ZudBottomSheet, type ZudBottomSheetProps } from '@/ui/bottom-sheet/ZudBottomSheet';
+import type { ZudAction } from '@/ui/buttons/ZudAction';
+import { ZudActionButtonList } from '@/ui/buttons/ZudActionButtonList';
+import { FormComponent } from '@/ui/form/FormComponent';
+import { getBorderRadius } from '@/ui/layout/getBorderRadius';
+import { getSpacing } from '@/ui/layout/getSpacing';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { ZudSpacer } from '@/ui/layout/ZudSpacer';
+import { getDialogProps } from './getDialogProps';
+import {
+  getModalBodyHeight,
+  getModalWidthShare,
+  MODAL_MAX_WIDTH_SHARE,
+  type ZudModalHeight,
+  type ZudModalWidth,
+} from './modalSizes';
+import { ZudDivider } from './ZudDivider';
+import { ZudModalContainerPopup } from './ZudModalContainerPopup';
+import { ZudModalHeader, type ZudModalHeaderProps } from './ZudModalHeader';
+
+export type ZudModalProps = PropsWithChildren<{
+  visible: boolean;
+  onDismiss?: () => void;
+  /** Of the box; a sheet always spans the screen. */
+  width?: ZudModalWidth;
+  header?: ZudModalHeaderProps;
+  /** Stands between the header and the body. */
+  customHeader?: ReactElement;
+  minHeight?: ZudModalHeight;
+  maxHeight?: ZudModalHeight;
+  actionsConfig?: ZudActionsConfig;
+  /** Takes the place of the default record as a whole: without `showBottomSheetOnMobile`, phones show the box too. */
+  bottomSheetConfig?: BottomSheetConfig;
+  /** Around and between the parts of the body, in units of spacing. */
+  padding?: number;
+  gap?: number;
+  accessibilityLabel?: string;
+}>;
+
+export type ZudActionsConfig = {
+  actions?: ZudAction[];
+  /** Rows of actions side by side, in place of `actions`. */
+  actionRows?: ZudAction[][];
+  /** By default below each other on a phone and side by side on a tablet. */
+  flexDirection?: 'row' | 'column';
+};
+
+type BottomSheetConfig = Pick<ZudBottomSheetProps, 'showHandle' | 'enablePanDownToClose'> & {
+  showBottomSheetOnMobile?: boolean;
+};
+
+/**
+ * The app's dialog: a box on a tablet, a sheet on a phone. What it shows stands outside the screen that opened it, so it
+ * sees none of that screen's contexts; inputs and submit actions of the dialog share a form of their own.
+ */
+export function ZudModal({ bottomSheetConfig = DEFAULT_SHEET, ...modal }: ZudModalProps) {
+  const { isMobile } = useGetDeviceType();
+  const { showBottomSheetOnMobile, ...sheetConfig } = bottomSheetConfig;
+  return isMobile && modal.visible && showBottomSheetOnMobile ? (
+    <ModalSheet {...modal} sheetConfig={sheetConfig} />
+  ) : (
+    <ModalBox {...modal} />
+  );
+}
+
+const DEFAULT_SHEET: BottomSheetConfig = {
+  showHandle: false,
+  enablePanDownToClose: true,
+  showBottomSheetOnMobile: true,
+};
+
+type PresentationProps = Omit<ZudModalProps, 'bottomSheetConfig'>;
+
+function ModalBox(modal: PresentationProps) {
+  const { width: windowWidth, isTablet } = useGetDeviceType();
+  const share = getModalWidthShare(isTablet, modal.width);
+  return (
+    <ZudModalContainerPopup visible={modal.visible} onDismiss={modal.onDismiss}>
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'position' : 'padding'}
+        style={{ width: '100%', alignItems: 'center' }}
+      >
+        <View
+          style={{
+            width: share && share * windowWidth,
+            maxWidth: MODAL_MAX_WIDTH_SHARE * windowWidth,
+            overflow: 'hidden',
+          }}
+        >
+          <ModalContent {...modal} ScrollContainer={ScrollView} />
+        </View>
+      </KeyboardAvoidingView>
+    </ZudModalContainerPopup>
+  );
+}
+
+type ModalSheetProps = PresentationProps & { sheetConfig: Omit<BottomSheetConfig, 'showBottomSheetOnMobile'> };
+
+function ModalSheet({ sheetConfig, ...modal }: ModalSheetProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { bottom } = useSafeAreaInsets();
+  const onClosed = modal.onDismiss ?? modal.header?.onClose;
+  // The sheet tells its owner once it has gone down.
+  const header = modal.header && { ...modal.header, onClose: onClosed && (() => sheet.current?.close()) };
+
+  return (
+    <ZudBottomSheet ref={sheet} {...sheetConfig} onClose={onClosed}>
+      <ModalContent {...modal} header={header} ScrollContainer={SheetScrollView} />
+      <ZudSpacer height={bottom || 8} />
+    </ZudBottomSheet>
+  );
+}
+
+type ModalContentProps = PresentationProps & {
+  /** Inside a sheet only the gesture library's own can scroll: the sheet takes all other drags for itself. */
+  ScrollContainer: typeof ScrollView | typeof SheetScrollView;
+};
+
+function ModalContent({
+  visible,
+  header,
+  customHeader,
+  children,
+  minHeight,
+  maxHeight = 'extra-large',
+  actionsConfig = {},
+  padding,
+  gap,
+  accessibilityLabel = header?.titleText,
+  ScrollContainer,
+}: ModalContentProps) {
+  const { colors } = useZudTheme();
+  const { height: windowHeight } = useGetDeviceType();
+  const insets = useSafeAreaInsets();
+  const hasActions = Boolean(actionsConfig.actions?.length || actionsConfig.actionRows?.length);
+  const surroundings = { windowHeight, hasHeader: Boolean(header), hasActions };
+
+  return (
+    <FormComponent>
+      <View
+        testID={TEST_IDS.ZudModal_View_Children}
+        {...getDialogProps(accessibilityLabel)}
+        style={{
+          backgroundColor: colors.white,
+          borderRadius: getBorderRadius('lg'),
+          overflow: 'hidden',
+          // With large text the header and the actions need more room; the body then gives it.
+          maxHeight: 0.95 * (windowHeight - insets.top - insets.bottom),
+        }}
+      >
+        {header && <ZudModalHeader {...header} />}
+        {customHeader}
+        {children && (
+          <ScrollContainer
+            testID={TEST_IDS.ZudModal_ScrollView_Children}
+            style={{
+              flexGrow: 0,
+              minHeight: minHeight && getModalBodyHeight(minHeight, surroundings),
+              maxHeight: getModalBodyHeight(maxHeight, surroundings),
+            }}
+            contentContainerStyle={{ padding: getSpacing(padding), gap: getSpacing(gap) }}
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={false}
+          >
+            {children}
+          </ScrollContainer>
+        )}
+        {children && hasActions && <ZudDivider />}
+        {hasActions && <ModalActions {...actionsConfig} disabled={!visible} />}
+      </View>
+    </FormComponent>
+  );
+}
+
+function ModalActions({ actions = [], actionRows, flexDirection, disabled }: ZudActionsConfig & { disabled: boolean }) {
+  const { isTablet } = useGetDeviceType();
+  const whenVisible = (action: ZudAction) => (disabled ? disable(action) : action);
+  return (
+    <ZudContainer padding={4} gap={4}>
+      {actionRows?.length ? (
+        actionRows.map(row => (
+          <ZudActionButtonList
+            key={row.map(({ label }) => label).join()}
+            actions={row.map(whenVisible)}
+            flexDirection="row"
+          />
+        ))
+      ) : (
+        <ZudActionButtonList
+          actions={actions.map(whenVisible)}
+          flexDirection={flexDirection ?? (isTablet ? 'row' : 'column')}
+        />
+      )}
+    </ZudContainer>
+  );
+}
+
+function disable(action: ZudAction): ZudAction {
+  const { submitButtonConfig } = action;
+  return {
+    ...action,
+    disabled: true,
+    submitButtonConfig: submitButtonConfig && { ...submitButtonConfig, disabled: true },
+  };
+}

@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import type { ZudModalHeight } from './modalSizes';
+import { type ZudActionsConfig, ZudModal, type ZudModalProps } from './ZudModal';
+
+/** One step of the dialog, with whatever the dialog has of its own while it is shown. */
+export type ZudModalStep = Partial<Omit<ZudModalProps, 'children' | 'actionsConfig'>> & {
+  content: (operations: StepOperations) => ReactNode;
+  actionsConfig?: (operations: StepOperations) => ZudActionsConfig;
+};
+
+export type StepOperations = {
+  goToNextStep: () => void;
+  goToPrevStep: () => void;
+  /** Counts from 0. */
+  goToStep: (index: number) => void;
+};
+
+type ZudMultiStepModalProps = Omit<ZudModalProps, 'children' | 'minHeight' | 'maxHeight'> & {
+  steps: ZudModalStep[];
+  /** Opens the dialog again at the step where it was closed. */
+  saveStepOnClose?: boolean;
+  /** The body keeps this height in every step. */
+  height?: ZudModalHeight;
+};
+
+export function ZudMultiStepModal({ steps, saveStepOnClose = false, height, ...modal }: ZudMultiStepModalProps) {
+  const [index, setIndex] = useStepIndex(modal.visible, saveStepOnClose);
+  const step = steps[index];
+  if (!step) {
+    return null;
+  }
+
+  const operations: StepOperations = {
+    goToNextStep: () => setIndex(current => Math.min(current + 1, steps.length - 1)),
+    goToPrevStep: () => setIndex(current => Math.max(current - 1, 0)),
+    goToStep: setIndex,
+  };
+  const { content, actionsConfig, ...ownModal } = step;
+
+  return (
+    <ZudModal
+      {...ownModal}
+      actionsConfig={actionsConfig?.(operations)}
+      {...modal}
+      minHeight={height}
+      maxHeight={height}
+    >
+      {content(operations)}
+    </ZudModal>
+  );
+}
+
+/** Starts again at the first step whenever the dialog opens or closes, unless the step is to be kept. */
+function useStepIndex(visible: boolean, saveStepOnClose: boolean) {
+  const [index, setIndex] = useState(0);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (!saveStepOnClose) {
+      setIndex(0);
+    }
+  }
+  return [index, setIndex] as const;
+}

@@ -1,0 +1,24 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useZudTheme } from '@/core';
+import type { OptionsListItemProps } from './OptionsListItem';
+
+export function useOptionsListItemStyles({ option, lastItem, pressableStyle, labelStyle }: OptionsListItemProps) {
+  const { colors } = useZudTheme();
+  const pressable: StyleProp<ViewStyle> = [
+    {
+      width: '100%',
+      padding: 15,
+      borderColor: colors.grayLight,
+      borderTopWidth: 1,
+      borderBottomWidth: lastItem ? 1 : 0,
+    },
+    pressableStyle,
+    option.pressableStyle,
+  ];
+  const label: StyleProp<TextStyle> = [
+    { flexShrink: 1, fontWeight: '600', color: option.active === false ? colors.gray : colors.primaryLight },
+    labelStyle,
+    option.labelStyle,
+  ];
+  return { pressable, row: { flexDirection: 'row', alignItems: 'center', width: '100%' } as const, label };
+}

@@ -1,0 +1,88 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { renderWithTheme } from '@test/renderWithTheme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useZudTheme } from '@/core';
+import { goBackToPreviousStack, popToTopRoute, removeLastRoute, resetRouteState } from './routeActions';
+import { getMenuScreenOptions } from './screenOptions';
+
+jest.useFakeTimers();
+
+const Root = createStackNavigator();
+const Steps = createStackNavigator();
+const navigation = createNavigationContainerRef();
+
+beforeEach(async () => {
+  renderWithTheme(
+    <NavigationContainer ref={navigation}>
+      <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Root.Screen name="Home" component={Home} />
+        <Root.Screen name="Deals" component={Home} />
+        <Root.Screen name="WashWizard" component={WashWizard} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await push('Deals');
+  await push('WashWizard');
+});
+
+test('the back arrow shows past the first screen of the wizard, and leads back to it', async () => {
+  expect(screen.queryByLabelText('Go back')).toBeNull();
+
+  await push('Pay');
+  await act(async () => void fireEvent.press(screen.getByLabelText('Go back')));
+  expect(path()).toEqual(['Home', 'Deals', 'WashWizard', 'Choose']);
+  expect(screen.queryByLabelText('Go back')).toBeNull();
+});
+
+test('the close button closes the whole wizard and nothing below it, even when it is pressed twice', async () => {
+  await push('Pay');
+  const close = screen.getByRole('button', { name: 'Close' });
+  await act(async () => {
+    fireEvent.press(close);
+    fireEvent.press(close);
+  });
+  expect(path()).toEqual(['Home', 'Deals']);
+});
+
+test.each([
+  ['back to its first screen', popToTopRoute],
+  ['afresh', resetRouteState],
+])('another route can be taken %s', async (_, change) => {
+  await push('Pay');
+  await act(async () => change(navigation, 'WashWizard'));
+  expect(path()).toEqual(['Home', 'Deals', 'WashWizard', 'Choose']);
+});
+
+test('a navigator never loses its only route', async () => {
+  await act(async () => navigation.reset({ routes: [{ name: 'Home' }] }));
+  await act(async () => navigation.dispatch(removeLastRoute));
+  expect(path()).toEqual(['Home']);
+});
+
+test('leaving the outermost stack leads to its first screen', async () => {
+  await act(async () => goBackToPreviousStack(navigation));
+  expect(path()).toEqual(['Home']);
+});
+
+function WashWizard() {
+  return (
+    <Steps.Navigator screenOptions={{ ...getMenuScreenOptions('WashWizard', useZudTheme()), animation: 'none' }}>
+      <Steps.Screen name="Choose" component={Home} />
+      <Steps.Screen name="Pay" component={Home} />
+    </Steps.Navigator>
+  );
+}
+
+function Home() {
+  return <Text>Screen</Text>;
+}
+
+const push = (name: string) => act(async () => navigation.dispatch(StackActions.push(name)));
+
+/** The routes of the root stack, then those of the stack in the last one. */
+function path() {
+  const routes = navigation.getRootState()?.routes ?? [];
+  return [...routes, ...(routes.at(-1)?.state?.routes ?? [])].map(({ name }) => name);
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, View, type ViewStyle } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+
+type TopBarProps = {
+  headerLeft?: () => ReactNode;
+  center?: () => ReactNode;
+  headerRight?: () => ReactNode;
+  /** Makes the whole bar a button. */
+  onPress?: () => void;
+  backgroundColor?: string;
+  height?: number;
+};
+
+export function TopBar({ headerLeft, center, headerRight, onPress, backgroundColor, height = 45 }: TopBarProps) {
+  const { colors } = useZudTheme();
+  const bar: ViewStyle = {
+    width: '100%',
+    height,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: backgroundColor ?? colors.accent,
+  };
+  // An empty slot keeps the others in their places.
+  const slots = (
+    <>
+      <View testID={TEST_IDS.TopBar_View_AlLeft}>{headerLeft?.()}</View>
+      <View testID={TEST_IDS.TopBar_View_AlCenter} style={{ flexShrink: 1 }}>
+        {center?.()}
+      </View>
+      <View testID={TEST_IDS.TopBar_View_AlRight}>{headerRight?.()}</View>
+    </>
+  );
+
+  return onPress ? (
+    <Pressable testID={TEST_IDS.TopBar_Pressable} accessibilityRole="button" onPress={onPress} style={bar}>
+      {slots}
+    </Pressable>
+  ) : (
+    <View testID={TEST_IDS.TopBar_Pressable} style={bar}>
+      {slots}
+    </View>
+  );
+}

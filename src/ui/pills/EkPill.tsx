@@ -1,0 +1,31 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEST_IDS, useZudTheme } from '@/core';
+import { EkText } from '@/ui/text/EkText';
+
+type EkPillProps = PropsWithChildren<{
+  backgroundColor?: string;
+  rounded?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}>;
+
+export function EkPill({ children, backgroundColor, rounded = false, style, textStyle }: EkPillProps) {
+  const { colors } = useZudTheme();
+  return (
+    <View
+      testID={TEST_IDS.Pill_View_Ancestor}
+      style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: backgroundColor ?? colors.primaryLight }, style]}
+    >
+      <EkText
+        testID={TEST_IDS.Pill_EkText_Children}
+        style={[
+          { fontSize: 9, color: colors.white, paddingVertical: 3, paddingHorizontal: 6, marginTop: 1 },
+          textStyle,
+        ]}
+      >
+        {children}
+      </EkText>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Surface } from 'react-native-paper';
+import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
+import { cloneTabs } from './cloneTabs';
+import type { TabProps } from './Tab';
+import { TabIndicator } from './TabIndicator';
+
+export type TabsProps<Value> = {
+  value: Value;
+  /** "primary" or "accent"; others only inverse. */
+  color?: ZudColorKey;
+  /** White on the colour, instead of the colour on white. */
+  inverse?: boolean;
+  /** Of the line under the selected tab. */
+  selectedColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** `Tab`s. */
+  children: ReactNode;
+  onChange?: (value: Value) => void;
+};
+
+export function Tabs<Value>({
+  value: selectedValue,
+  color = 'primary',
+  inverse = false,
+  selectedColor,
+  style,
+  children,
+  onChange,
+}: TabsProps<Value>) {
+  const { colors } = useZudTheme();
+  const { tabs, values } = cloneTabs<TabProps<Value>>(children, ({ value }, tabCount) => ({
+    color,
+    inverse,
+    selected: value === selectedValue,
+    tabCount,
+    onChange,
+  }));
+
+  return (
+    <Surface
+      testID={TEST_IDS.Tabs_Surface}
+      style={[{ width: '100%', backgroundColor: inverse ? colors[color] : colors.white }, style]}
+    >
+      <View testID={TEST_IDS.Tabs_View_Children} role="tablist" style={{ flexDirection: 'row', width: '100%' }}>
+        {tabs}
+      </View>
+      <TabIndicator
+        index={Math.max(values.lastIndexOf(selectedValue), 0)}
+        count={tabs.length}
+        color={selectedColor ?? (inverse ? colors.white : colors[color])}
+      />
+    </Surface>
+  );
+}

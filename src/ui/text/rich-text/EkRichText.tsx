@@ -1,0 +1,144 @@
+import {
+  type CustomBlockRenderer,
+  type CustomMixedRenderer,
+  defaultHTMLElementModels,
+  type Element,
+  HTMLContentModel,
+  isDomElement,
+  type MixedStyleDeclaration,
+  type Node,
+  RenderHTML,
+} from '@native-html/render';
+import { useState } from 'react';
+import { Linking, View } from 'react-native';
+import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
+import { EkText } from '@/ui/text/EkText';
+import { useZudFontSize } from '@/ui/text/useZudFontSize';
+import { fixInlineSpacing } from './fixInlineSpacing';
+
+/** A fragment of HTML, as tenants write it in the back office's editor, in the theme's colours and sizes. */
+export function EkRichText({ html }: { html?: string | null }) {
+  const { colors } = useZudTheme();
+  const window = useGetDeviceType();
+  const [width, setWidth] = useState(window.width);
+  const tagsStyles = useTagsStyles();
+  if (!html) {
+    return null;
+  }
+
+  return (
+    <View onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+      <RenderHTML
+        source={{ html: fixInlineSpacing(html) }}
+        contentWidth={width}
+        baseStyle={{ color: colors.black }}
+        tagsStyles={tagsStyles}
+        classesStyles={ALIGNMENTS}
+        domVisitors={{ onElement: element => colorSpan(element, colors) }}
+        customHTMLElementModels={ELEMENT_MODELS}
+        renderers={RENDERERS}
+        renderersProps={{ a: { onPress: (_, address) => openLink(address) } }}
+      />
+    </View>
+  );
+}
+
+function useTagsStyles() {
+  const tag = (size: { fontSize: number; lineHeight: number }) => ({ margin: 0, ...size });
+  return {
+    p: tag(useZudFontSize('p_old')),
+    h1: tag(useZudFontSize('h1_old')),
+    h2: tag(useZudFontSize('h2_old')),
+    h3: tag(useZudFontSize('h3_old')),
+    h4: tag(useZudFontSize('h4_old')),
+    h5: tag(useZudFontSize('h5_old')),
+    h6: tag(useZudFontSize('h6_old')),
+  };
+}
+
+const ALIGNMENTS: Record<string, MixedStyleDeclaration> = {
+  'ql-align-left': { textAlign: 'left' },
+  'ql-align-center': { textAlign: 'center' },
+  'ql-align-right': { textAlign: 'right' },
+  'ql-align-justify': { textAlign: 'justify' },
+};
+
+/** Puts the theme's colour in place of whatever style a span has. */
+function colorSpan(element: Element, colors: ZudTheme['colors']) {
+  if (element.name === 'span') {
+    const key = SPAN_COLORS[element.attribs.style ?? ''] ?? 'primary';
+    element.attribs.style = `color: ${colors[key]}`;
+  }
+}
+
+const SPAN_COLORS: Record<string, 'primary' | 'accent' | 'white'> = {
+  'color: var(--zud-color-primary);': 'primary',
+  'color: var(--zud-color-secondary);': 'accent',
+  'color: var(--zud-color-white);': 'white',
+};
+
+// The renderer's own line break takes no other drawing; as a block it does.
+const ELEMENT_MODELS = { br: defaultHTMLElementModels.br.extend({ contentModel: HTMLContentModel.block }) };
+
+const Span: CustomMixedRenderer = ({ TDefaultRenderer, ...props }) => (
+  <TDefaultRenderer {...props} textProps={{ testID: TEST_IDS.RichText_Text_Children }} />
+);
+
+const List: CustomBlockRenderer = ({ TNodeChildrenRenderer, tnode }) => (
+  <View testID={TEST_IDS.RichText_View_Children} style={{ width: '100%' }}>
+    <TNodeChildrenRenderer tnode={tnode} />
+  </View>
+);
+
+const ListItem: CustomBlockRenderer = ({ TNodeChildrenRenderer, tnode }) => {
+  const { isOrdered, level, count } = getListPosition(tnode.domNode);
+  return (
+    <View
+      testID={TEST_IDS.RichText_View_Children}
+      style={{ flexDirection: 'row', width: '100%', marginVertical: 10, paddingLeft: 15 + 25 * level }}
+    >
+      {isOrdered ? (
+        <EkText testID={TEST_IDS.RichText_EkText_IndentedCount}>{`${count}) `}</EkText>
+      ) : (
+        <EkText testID={TEST_IDS.RichText_EkText_BulletPoint} style={{ marginRight: 8, fontSize: 8, paddingTop: 3 }}>
+          ⬤
+        </EkText>
+      )}
+      <View style={{ flex: 1 }}>
+        <TNodeChildrenRenderer tnode={tnode} />
+      </View>
+    </View>
+  );
+};
+
+const LineBreak: CustomBlockRenderer = () => (
+  <View testID={TEST_IDS.RichText_View_Container} style={{ width: '100%', height: 18 }} />
+);
+
+const RENDERERS = { span: Span, ul: List, ol: List, li: ListItem, br: LineBreak };
+
+/** The editor writes nested lists as one flat list whose items name their level; each level counts on its own. */
+function getListPosition(item: Node | null) {
+  const list = item?.parent;
+  if (!isDomElement(item) || !isDomElement(list)) {
+    return { isOrdered: true, level: 0, count: 1 };
+  }
+  const level = getLevel(item);
+  const items = list.children.filter(isDomElement);
+  const upToItem = items.slice(0, items.indexOf(item) + 1);
+  return {
+    isOrdered: list.name !== 'ul',
+    level,
+    count: upToItem.filter(sibling => getLevel(sibling) === level).length,
+  };
+}
+
+const getLevel = (item: Element) => Number(/ql-indent-(\d+)/.exec(item.attribs.class ?? '')?.[1] ?? 0);
+
+/** Only addresses that leave the app: a text must not be able to run the app's own links. */
+function openLink(address: string) {
+  if (/^(https?|mailto|tel|sms):/i.test(address)) {
+    return Linking.openURL(address);
+  }
+}

@@ -1,0 +1,6 @@
+export enum ETileType {
+  MediumSquare = 0,
+  MediumRectangle = 1,
+  LargeRectangle = 2,
+  ExtraLargeRectangle = 3,
+}

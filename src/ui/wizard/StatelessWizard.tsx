@@ -1,0 +1,174 @@
+import { Fragment, type PropsWithChildren, useEffect, useState } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import { EkLoadingScreen, TEST_IDS, useZudTheme } from '@/core';
+import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
+import { EkKeyboardAwareScrollView } from '@/ui/form/EkKeyboardAwareScrollView';
+import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { Bar, CIRCLE_SIZE, CircleComplete, CircleText } from './StepIndicators';
+import type { WizardTab } from './WizardTab';
+
+type StatelessWizardProps = {
+  /** The visible steps. */
+  wizardTabs: WizardTab[];
+  currentTabIndex: number;
+  /** Gets the index of the step that is asked for. Whether the wizard moves is for its owner to decide. */
+  handleNodePress: (index: number) => void;
+  useScrollView?: boolean;
+  /** On by default. */
+  scrollEnabled?: boolean;
+};
+
+export function StatelessWizard({
+  wizardTabs,
+  currentTabIndex,
+  handleNodePress,
+  useScrollView = false,
+  scrollEnabled = true,
+}: StatelessWizardProps) {
+  const isKeyboardShown = useIsKeyboardShown();
+  const step = wizardTabs[currentTabIndex];
+  if (!step) {
+    return <EkLoadingScreen />;
+  }
+
+  const navigation = { wizardTabs, currentTabIndex, handleNodePress };
+  const hasFooter = wizardTabs.length > 1 && !isKeyboardShown && !step.hideNav;
+
+  return (
+    <View
+      testID={TEST_IDS.StatelessWizard_View_Ancestor}
+      style={{ flex: 1, backgroundColor: step.backgroundColor ?? '#FFF' }}
+    >
+      <Container scrolls={useScrollView && step.allowScrollViewOnStep !== false} scrollEnabled={scrollEnabled}>
+        <StepNodes {...navigation} />
+        <View testID={TEST_IDS.StatelessWizard_View_WizardContent} style={{ width: '100%', flexGrow: 1 }}>
+          {step.component}
+        </View>
+      </Container>
+      {hasFooter && <Footer {...navigation} step={step} />}
+      {step.positionAbsoluteComponent}
+    </View>
+  );
+}
+
+function useIsKeyboardShown() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsShown(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return isShown;
+}
+
+function Container({
+  scrolls,
+  scrollEnabled,
+  children,
+}: PropsWithChildren<{ scrolls: boolean; scrollEnabled: boolean }>) {
+  return scrolls ? (
+    <EkKeyboardAwareScrollView
+      testID={TEST_IDS.StatelessWizard_EkKeyboardAwareScrollView}
+      scrollEnabled={scrollEnabled}
+      nestedScrollEnabled
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
+      {children}
+    </EkKeyboardAwareScrollView>
+  ) : (
+    <View testID={TEST_IDS.StatelessWizard_View_Container} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
+
+type NavigationProps = Pick<StatelessWizardProps, 'wizardTabs' | 'currentTabIndex' | 'handleNodePress'>;
+
+function StepNodes({ wizardTabs, currentTabIndex, handleNodePress }: NavigationProps) {
+  const { colors } = useZudTheme();
+  const hasNodes = wizardTabs.length > 1;
+  return (
+    <View
+      testID={TEST_IDS.StatelessWizard_View_TabIndeces}
+      style={{
+        width: '100%',
+        flexDirection: 'row',
+        alignItems: 'flex-start',
+        justifyContent: 'center',
+        zIndex: 1,
+        backgroundColor: colors.surface,
+        borderBottomWidth: 1,
+        borderColor: colors.borderGray,
+        // The labels hang below the nodes.
+        ...(hasNodes && { paddingTop: 10, paddingBottom: 26 }),
+      }}
+    >
+      {hasNodes &&
+        wizardTabs.map((tab, index) => (
+          <Fragment key={tab.label}>
+            {index > 0 && (
+              <View style={{ height: CIRCLE_SIZE, justifyContent: 'center' }}>
+                <Bar numberOfNodes={wizardTabs.length} />
+              </View>
+            )}
+            <Pressable
+              testID={TEST_IDS.StatelessWizard_Pressable}
+              role="button"
+              aria-current={index === currentTabIndex ? 'step' : undefined}
+              disabled={tab.disabled || tab.disableTabNav}
+              onPress={() => handleNodePress(index)}
+            >
+              {tab.isComplete && index !== currentTabIndex ? (
+                <CircleComplete label={tab.label} active={!tab.disabled} />
+              ) : (
+                <CircleText label={tab.label} active={index === currentTabIndex} insideText={String(index + 1)} />
+              )}
+            </Pressable>
+          </Fragment>
+        ))}
+    </View>
+  );
+}
+
+function Footer({ wizardTabs, currentTabIndex, handleNodePress, step }: NavigationProps & { step: WizardTab }) {
+  const { backButtonConfig, nextButtonConfig } = step;
+  const previous = wizardTabs[currentTabIndex - 1];
+  const next = wizardTabs[currentTabIndex + 1];
+
+  return (
+    <View style={{ width: '100%', backgroundColor: 'white' }}>
+      <ZudDivider />
+      <View style={{ flexDirection: 'row', gap: 16, padding: 16 }}>
+        {(previous || backButtonConfig?.alwaysShow) && (
+          <View style={{ flex: 1 }}>
+            <ZudButtonWide
+              testID={TEST_IDS.StatelessWizard_MatButton_ChevronLeft}
+              buttonType="outlined"
+              colorType="primary"
+              size="md"
+              label={backButtonConfig?.label || 'Back'}
+              disabled={!previous || previous.disabled}
+              onPress={() => handleNodePress(currentTabIndex - 1)}
+            />
+          </View>
+        )}
+        {(next || nextButtonConfig?.alwaysShow) && (
+          <View style={{ flex: 1 }}>
+            <ZudButtonWide
+              testID={TEST_IDS.StatelessWizard_MatButton_ChevronRight}
+              buttonType="filled"
+              colorType="accent"
+              size="md"
+              label={nextButtonConfig?.label || 'Next'}
+              disabled={!step.isComplete}
+              onPress={() => handleNodePress(currentTabIndex + 1)}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
