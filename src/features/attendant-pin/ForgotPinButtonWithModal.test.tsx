@@ -1,0 +1,47 @@
+import { createSandbox } from '@sandbox/createSandbox';
+import { renderWithTheme, TABLET } from '@test/renderWithTheme';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, use } from 'react';
+import { ModalContext } from '@/core';
+import { SessionForTests } from '@/features/locations/SessionForTests';
+import { ForgotPinButtonWithModal } from './ForgotPinButtonWithModal';
+
+const showError = jest.fn();
+const user = userEvent.setup();
+
+test('an attendant who has a PIN gets it by e-mail', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+  renderWithTheme(
+    <SessionForTests sandbox={sandbox}>
+      <Modals>
+        <ForgotPinButtonWithModal />
+      </Modals>
+    </SessionForTests>,
+    { window: TABLET },
+  );
+  const send = async (email: string) => {
+    await user.clear(screen.getByLabelText('Email Address'));
+    await user.type(screen.getByLabelText('Email Address'), email);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
+    await user.press(screen.getByRole('button', { name: 'Send' }));
+  };
+
+  await user.press(screen.getByRole('button', { name: 'Forgot PIN?' }));
+  await send('member@dunbrisk.test');
+  expect(showError).toHaveBeenCalledWith(expect.stringMatching(/^No PIN has been set/));
+
+  await user.press(screen.getByText('Send Current PIN'));
+  await send(' Attendant@dunbrisk.test ');
+  expect(await screen.findByText('attendant@dunbrisk.test')).toBeTruthy();
+  expect(sandbox.requests.at(-1)?.body).toEqual({ email: 'attendant@dunbrisk.test', resetPin: false });
+
+  await user.press(screen.getByRole('button', { name: 'OK' }));
+  await user.press(screen.getByRole('button', { name: 'Forgot PIN?' }));
+  expect(screen.getByLabelText('Email Address')).toHaveProp('value', '');
+});
+
+function Modals({ children }: PropsWithChildren) {
+  return <ModalContext value={{ ...use(ModalContext), showError }}>{children}</ModalContext>;
+}

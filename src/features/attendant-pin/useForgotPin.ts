@@ -1,0 +1,60 @@
+import { use, useState } from 'react';
+import { EEndpointType, EForgotPinFailReason } from '@/common';
+import { ApiContext, ErrorUtility, useModal } from '@/core';
+
+export enum EForgotPinView {
+  Form = 'Form',
+  Success = 'Success',
+}
+
+export interface ForgotPinValues {
+  /** Whether a new PIN or the present one is sent. */
+  option: 'reset' | 'send';
+  email: string;
+}
+
+/** Has an attendant's PIN sent to their e-mail. */
+export function useForgotPin() {
+  const { post } = use(ApiContext);
+  const { showError } = useModal();
+  const [submitting, setSubmitting] = useState(false);
+  const [submittedEmail, setSubmittedEmail] = useState('');
+
+  return {
+    view: submittedEmail ? EForgotPinView.Success : EForgotPinView.Form,
+    submitting,
+    submittedEmail,
+
+    async handleSubmit({ option, email: typed }: ForgotPinValues) {
+      const resetPin = option === 'reset';
+      const email = typed.trim().toLowerCase();
+      const failure = `There was an error ${resetPin ? 'resetting' : 'sending'} your PIN, please try again or contact support.`;
+
+      setSubmitting(true);
+      try {
+        const body = { email, resetPin };
+        const answer = await ErrorUtility.watchError(
+          post<ForgotPinAnswer>(EEndpointType.Anonymous, 'pin-login/forgot-pin', body),
+        );
+        if (answer?.success) setSubmittedEmail(email);
+        else showError(REFUSALS[answer?.reason ?? ''] ?? failure);
+      } catch {
+        showError(failure);
+      } finally {
+        setSubmitting(false);
+      }
+    },
+
+    resetModal() {
+      setSubmittedEmail('');
+      setSubmitting(false);
+    },
+  };
+}
+
+type ForgotPinAnswer = { success: boolean; reason?: EForgotPinFailReason } | undefined;
+
+const REFUSALS: Partial<Record<string, string>> = {
+  [EForgotPinFailReason.InvalidEmail]: 'Invalid email address',
+  [EForgotPinFailReason.PinNotSet]: 'No PIN has been set for this account. Please log in to set a PIN.',
+};

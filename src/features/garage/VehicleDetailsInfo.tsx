@@ -1,0 +1,36 @@
+import { ZudText } from '@/ui';
+
+type VehicleDetailsInfoProps = {
+  make?: string | null;
+  carName?: string | null;
+  licensePlateState?: string | null;
+  licensePlateNumber?: string | null;
+  selected?: boolean;
+};
+
+export function VehicleDetailsInfo({
+  make,
+  carName,
+  licensePlateState,
+  licensePlateNumber,
+  selected = false,
+}: VehicleDetailsInfoProps) {
+  return (
+    <>
+      {make ? (
+        <ZudText.P_Old textTransform="uppercase" color={selected ? 'accent' : 'info'}>
+          {showName(make)}
+        </ZudText.P_Old>
+      ) : null}
+      <ZudText.H2_Old color="black">{showName(carName)}</ZudText.H2_Old>
+      <ZudText.P_Old textTransform="uppercase" fontWeight="light" color="info">
+        {licensePlateState} {licensePlateNumber}
+      </ZudText.P_Old>
+    </>
+  );
+}
+
+/** The vehicle data writes "undefined" for a name that it doesn't have. */
+function showName(name: string | null | undefined) {
+  return name === 'undefined' ? 'Unknown' : name;
+}

@@ -1,0 +1,26 @@
+import type { CUSTOM_VALUE } from './customVehicleItems';
+import type { EvoxColor } from './GarageVehicle';
+
+type Custom = typeof CUSTOM_VALUE;
+
+/**
+ * What the vehicle form hands over to be saved. Where a field holds `CUSTOM_VALUE`, the field of its name with "Custom"
+ * has the customer's own value. A form that asks only for the plate has no `color` at all.
+ */
+export interface VehicleFormValues {
+  year?: number | Custom | null;
+  yearCustom?: string | number | null;
+  make?: string | Custom | null;
+  makeCustom?: string | null;
+  model?: string | Custom | null;
+  modelCustom?: string | null;
+  body?: string | Custom | null;
+  bodyCustom?: string | null;
+  color?: EvoxColor | Custom | null;
+  colorCustom?: string | null;
+  license_plate_state?: string | null;
+  license_plate_number?: string | null;
+  is_temp_tag?: boolean | null;
+  vin?: string | null;
+  rfid_number?: string | null;
+}

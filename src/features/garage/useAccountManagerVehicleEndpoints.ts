@@ -1,0 +1,101 @@
+import { type AccountContextRecord, assert, ErrorUtility, useAccountsApi } from '@/core';
+import { createDynamicErrorHandler } from './createDynamicErrorHandler';
+import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
+import { useGetColors } from './useGetColors';
+import type { VehicleFormValues } from './VehicleFormValues';
+
+/** Adds, changes and removes the vehicles of an account. Each call answers the account as it is afterwards. */
+export function useAccountManagerVehicleEndpoints() {
+  const { post } = useAccountsApi();
+  const getColors = useGetColors();
+  const { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly } = useAddVehicleByAccountId();
+
+  const addVehicle = async (
+    accountId: string,
+    values: VehicleFormValues,
+    vehicleData?: unknown,
+    doesNotHaveLicensePlate = false,
+  ) => {
+    const { license_plate_state, license_plate_number, is_temp_tag, rfid_number, vin } = values;
+    if (!('color' in values)) {
+      return rfid_number && doesNotHaveLicensePlate
+        ? addVehicleNoPlateRfidOnly({ accountId, rfid_number })
+        : addVehicleByLicensePlate({ accountId, license_plate_state, license_plate_number, is_temp_tag });
+    }
+
+    const color = await ErrorUtility.watchError(() => getColors(values));
+    const vehicle = {
+      license_plate_state,
+      license_plate_number,
+      vif_id: color?.vif_id ?? -1,
+      color_id: color?.id ?? -1,
+      vehicleData,
+      is_temp_tag: is_temp_tag ?? false,
+      vin,
+      does_not_have_license_plate: doesNotHaveLicensePlate,
+    };
+    return post<AccountContextRecord>('add-vehicles', { accountId, modification: { vehicles: [vehicle] } });
+  };
+
+  /** Without a year the vehicle loses its details. */
+  const modifyVehicle = async (
+    accountId: string,
+    vehicleId: number,
+    values: VehicleFormValues,
+    ignoreTransferDate = false,
+  ) => {
+    const { year, license_plate_state, license_plate_number, vin } = values;
+    const color = year ? await ErrorUtility.watchError(() => getColors(values)) : NO_COLOR;
+    assert(color, 'A vehicle with a year needs a colour.');
+
+    const vehicle = {
+      id: vehicleId,
+      license_plate_state,
+      license_plate_number,
+      vif_id: color.vif_id,
+      color_id: color.id,
+      vin,
+    };
+    return post<AccountContextRecord>(
+      'modify-vehicle',
+      { accountId, modification: { vehicle, ignoreTransferDate } },
+      { handleError: handleModifyError('MODIFY_VEHICLE_ERROR', vehicle) },
+    );
+  };
+
+  const modifyVehicleLicensePlateOnly = (
+    accountId: string,
+    vehicleId: number,
+    { license_plate_state, license_plate_number }: LicensePlate,
+    ignoreTransferDate = false,
+  ) => {
+    const vehicle = { id: vehicleId, license_plate_state, license_plate_number };
+    return post<AccountContextRecord>(
+      'modify-vehicle',
+      { accountId, modification: { vehicle, ignoreTransferDate } },
+      { handleError: handleModifyError('MODIFY_VEHICLE_LP_ERROR', vehicle) },
+    );
+  };
+
+  const removeVehicle = (accountId: string, vehicleId: number) =>
+    post<AccountContextRecord>('remove-vehicles', { accountId, modification: { vehicleIds: [vehicleId] } });
+
+  return {
+    addVehicle,
+    addVehicleByLicensePlate,
+    addSkippedVehicle,
+    addVehicleNoPlateRfidOnly,
+    modifyVehicle,
+    modifyVehicleLicensePlateOnly,
+    removeVehicle,
+  };
+}
+
+const NO_COLOR = { id: -1, vif_id: -1 };
+
+function handleModifyError(key: string, vehicle: LicensePlate & { id: number }) {
+  return createDynamicErrorHandler(key, () => ({
+    vehicleId: vehicle.id,
+    licensePlate: `${vehicle.license_plate_state}-${vehicle.license_plate_number}`,
+  }));
+}

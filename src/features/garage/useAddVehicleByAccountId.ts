@@ -1,0 +1,108 @@
+import { EAccountApproach } from '@/common';
+import {
+  type AccountContextRecord,
+  ErrorUtility,
+  useAccountsApi,
+  useBrandingContext,
+  useVehicleApi,
+  type VehicleRecord,
+} from '@/core';
+import { createDynamicErrorHandler } from './createDynamicErrorHandler';
+import { findAddedSkippedVehicle, findAddedVehicle } from './findAddedVehicle';
+import { useCurrentLocationIntegration } from './useCurrentLocationIntegration';
+
+export type LicensePlate = Pick<VehicleRecord, 'license_plate_state' | 'license_plate_number'>;
+
+/** Adds vehicles of which nothing is known but a plate or a tag, or not even that. */
+export function useAddVehicleByAccountId() {
+  const accounts = useAccountsApi();
+  const vehicles = useVehicleApi();
+  const { info } = useBrandingContext();
+  const { currentPosIntegrationId } = useCurrentLocationIntegration();
+  const isChargePerVehicle = info?.account_standard_approach__c === EAccountApproach.ChargePerVehicleMulti;
+
+  const addMigratedVehicle = (
+    vehicleId: number,
+    licensePlateState?: string | null,
+    licensePlateNumber?: string | null,
+  ) =>
+    ErrorUtility.watchError(() =>
+      vehicles.post('add-migrated-vehicle', { vehicleId, licensePlateState, licensePlateNumber }),
+    );
+
+  const addVehicleByLicensePlate = async ({
+    accountId,
+    license_plate_state,
+    license_plate_number,
+    is_temp_tag,
+  }: LicensePlate & { accountId: string; is_temp_tag?: boolean | null }) => {
+    const vehicle = {
+      ...NO_DETAILS,
+      license_plate_state,
+      license_plate_number,
+      is_temp_tag: is_temp_tag ?? false,
+      does_not_have_license_plate: false,
+    };
+    const accountContext = await accounts.post<AccountContextRecord>(
+      'add-vehicles',
+      { accountId, modification: { vehicles: [vehicle] } },
+      {
+        handleError: createDynamicErrorHandler('ADD_VEHICLE_ERROR', () => ({
+          licensePlate: `${license_plate_state}-${license_plate_number}`,
+        })),
+      },
+    );
+
+    if (isChargePerVehicle) {
+      const added = findAddedVehicle(
+        accountContext,
+        known =>
+          known.license_plate_number === license_plate_number && known.license_plate_state === license_plate_state,
+      );
+      if (added) await addMigratedVehicle(added.vehicleId, license_plate_state, license_plate_number);
+    }
+    return accountContext;
+  };
+
+  const addSkippedVehicle = async (
+    accountId: string,
+    licensePlateState?: string | null,
+    licensePlateNumber?: string | null,
+    doesNotHaveLicensePlate = false,
+  ) => {
+    const vehicle = {
+      ...NO_DETAILS,
+      license_plate_state: licensePlateState ?? null,
+      license_plate_number: licensePlateNumber ?? null,
+      is_temp_tag: false,
+      does_not_have_license_plate: doesNotHaveLicensePlate,
+    };
+    const licensePlate =
+      licensePlateState && licensePlateNumber ? `${licensePlateState}-${licensePlateNumber}` : 'skipped';
+    const accountContext = await accounts.post<AccountContextRecord>(
+      'add-vehicles',
+      { accountId, modification: { vehicles: [vehicle] } },
+      { handleError: createDynamicErrorHandler('ADD_SKIPPED_VEHICLE_ERROR', () => ({ licensePlate })) },
+    );
+
+    const added = isChargePerVehicle && findAddedSkippedVehicle(accountContext);
+    if (added) await addMigratedVehicle(added.vehicleId);
+    return accountContext;
+  };
+
+  /** When the tag can't be given, the vehicle stays on the account. */
+  const addVehicleNoPlateRfidOnly = async ({ accountId, rfid_number }: { accountId: string; rfid_number: string }) => {
+    const added = findAddedSkippedVehicle(await addSkippedVehicle(accountId, null, null, true));
+    if (!added || currentPosIntegrationId === null) {
+      return ErrorUtility.throwError('Failed to add skipped vehicle for RFID assignment');
+    }
+    return accounts.post<AccountContextRecord>('set-vehicle-rfid', {
+      accountId,
+      modification: { integrationId: currentPosIntegrationId, vehicleId: added.vehicleId, rfid: rfid_number },
+    });
+  };
+
+  return { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, addMigratedVehicle };
+}
+
+const NO_DETAILS = { vif_id: -1, color_id: -1, vin: null };

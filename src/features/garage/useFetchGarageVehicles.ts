@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { type AccountVehicle, ErrorUtility, useEvoxApi } from '@/core';
+import type { ColorRecord, OwnVehicle } from './GarageVehicle';
+import { ImageUtility } from './ImageUtility';
+import { toGarageVehicle, type VehicleUrls } from './toGarageVehicle';
+import { useGuestVehicle } from './useGuestVehicle';
+
+/** Turns vehicles of accounts into those of the garage, in the same order, with their pictures ready to be shown. */
+export function useFetchGarageVehicles() {
+  const { post } = useEvoxApi();
+  const { sideUrl, threeQuarterUrl } = useGuestVehicle();
+  const defaultUrls = { sideUrl, threeQuarterUrl };
+  const [colorRecords] = useState(() => new Map<number, ColorRecord>());
+  const [prefetched] = useState(() => new Set<string>());
+
+  const fetchColors = async (vehicles: AccountVehicle[]) => {
+    const colorIds = vehicles.flatMap(({ vehicle: { color_id } }) =>
+      color_id == null || colorRecords.has(color_id) ? [] : [color_id],
+    );
+    if (!colorIds.length) return;
+
+    const answer = await post<ColorRecord[] | undefined>('get-color-data', { colorIds });
+    for (const record of answer ?? []) colorRecords.set(record.color.id, record);
+  };
+
+  const prefetch = async (vehicles: VehicleUrls[]) => {
+    const urls = vehicles.flatMap(({ sideUrl, threeQuarterUrl }) => [sideUrl, threeQuarterUrl]);
+    const missing = urls.filter(url => !prefetched.has(url));
+    try {
+      await ImageUtility.prefetchImages(missing);
+    } catch (error) {
+      ErrorUtility.captureError(error);
+    }
+    for (const url of missing) prefetched.add(url);
+  };
+
+  const fetchGarageVehicles = async (vehicles: AccountVehicle[]): Promise<OwnVehicle[]> => {
+    await fetchColors(vehicles);
+    const garageVehicles = vehicles.map(vehicle =>
+      toGarageVehicle(vehicle, colorRecords.get(vehicle.vehicle.color_id), defaultUrls),
+    );
+    await prefetch([...garageVehicles, defaultUrls]);
+    return garageVehicles;
+  };
+
+  return { fetchGarageVehicles };
+}

@@ -1,0 +1,123 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { EEndpointType } from '@/common';
+import { type AccountVehicle, ApiContext, useLatestRequest, type ZudUserContextRecord } from '@/core';
+import { mergeVehicles } from './mergeVehicles';
+import { sortVehicles } from './sortVehicles';
+import { useManageGarageState } from './useManageGarageState';
+import { useSelectedVehicle } from './useSelectedVehicle';
+import { useViewAll } from './useViewAll';
+
+interface GarageInput {
+  currentZudUserContext: ZudUserContextRecord;
+  selectAccount: (accountId: string) => void;
+  /** The garage waits until the user context is that of this account. */
+  requestedAccountId: string | undefined;
+  allowViewAll?: boolean;
+}
+
+/** The garage of a user: the vehicles of the account that is shown, or with `isViewAll` those of all their accounts. */
+export function useGarageContextProvider({
+  currentZudUserContext: { accountContext, mobileUser },
+  selectAccount,
+  requestedAccountId,
+  allowViewAll = true,
+}: GarageInput) {
+  const { post } = use(ApiContext);
+  const accountId = accountContext.account.external_id__c;
+  const userId = mobileUser.external_id__c;
+
+  const { isViewAll, setIsViewAll, setInitialViewAll } = useViewAll(allowViewAll);
+  const [userOfViewAll, setUserOfViewAll] = useState<string>();
+  const isReady = requestedAccountId === accountId;
+  const isStarted = isReady && userOfViewAll === userId;
+
+  const [vehiclesRaw, setVehiclesRaw] = useState<AccountVehicle[]>([]);
+  // For lists that arrive later: the selection may have changed by then.
+  const selectedId = useRef<number | null>(null);
+  const { updateGarageState, ...garage } = useManageGarageState(vehiclesRaw, accountId, () =>
+    setVehiclesRaw(sortVehicles(vehiclesRaw, selectedId.current)),
+  );
+  const { garageVehicles } = garage.garageState;
+  const { selectedVehicleId, selectedVehicle, selectVehicle } = useSelectedVehicle(garageVehicles, accountContext);
+  useEffect(() => {
+    selectedId.current = selectedVehicleId ?? null;
+  }, [selectedVehicleId]);
+
+  const fetchVehicles = async () => {
+    const vehiclesOfAccount = accountContext.accountVehicles;
+    if (!isViewAll) return vehiclesOfAccount;
+    try {
+      return await post<AccountVehicle[]>(EEndpointType.Public, 'user/get-all-user-vehicles');
+    } catch {
+      // Reported by the request. The vehicles of the account that is shown are known without it.
+      return vehiclesOfAccount;
+    }
+  };
+
+  const resets = useLatestRequest(isStarted, accountId);
+  const resetGarage = async (resetPage = true) => {
+    if (!isStarted) return;
+    const isLatest = resets.begin();
+    updateGarageState({ ...EMPTY, initialized: true, ...(resetPage && { page: 0 }) });
+    const vehicles = await fetchVehicles();
+    if (isLatest()) setVehiclesRaw(sortVehicles(vehicles, selectedId.current));
+  };
+
+  const start = useEffectEvent(() => {
+    if (isStarted) {
+      resetGarage();
+      return;
+    }
+    setVehiclesRaw([]);
+    updateGarageState({ ...EMPTY, initialized: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes it another garage
+  useEffect(() => start(), [isStarted, accountId, isViewAll]);
+
+  const reads = useLatestRequest(userId);
+  const readViewAll = useEffectEvent(async () => {
+    if (!isReady || isStarted) return;
+    const isLatest = reads.begin();
+    await setInitialViewAll();
+    if (isLatest()) setUserOfViewAll(userId);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a flag of their own
+  useEffect(() => void readViewAll(), [isReady, userId]);
+
+  const updateVehicles = useEffectEvent(() => {
+    if (!vehiclesRaw.length) return;
+    setVehiclesRaw(vehicles => sortVehicles(mergeVehicles(vehicles, accountContext), selectedVehicleId));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the account has changed
+  useEffect(() => updateVehicles(), [accountContext.accountVehicles]);
+
+  const showSelectedVehicle = useEffectEvent(() => {
+    const isShown = garageVehicles.some(({ id }) => id === selectedVehicleId);
+    const place = vehiclesRaw.findIndex(({ vehicleId }) => vehicleId === selectedVehicleId);
+    if (!isShown && place > 0) setVehiclesRaw(vehicles => sortVehicles(vehicles, selectedVehicleId));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is to be seen
+  useEffect(() => showSelectedVehicle(), [selectedVehicleId]);
+
+  const selectAccountOfVehicle = useEffectEvent(() => {
+    const ownerId = selectedVehicle?.accountVehicle.vehicle.account_id;
+    if (isViewAll && ownerId && ownerId !== requestedAccountId) selectAccount(ownerId);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the account follows each choice of a vehicle
+  useEffect(() => selectAccountOfVehicle(), [selectedVehicle?.id]);
+
+  return {
+    ...garage,
+    /** Only a long list is worth searching. */
+    showSearch: vehiclesRaw.length > 10,
+    isViewAll,
+    setIsViewAll,
+    selectedVehicle,
+    selectVehicle,
+    resetGarage,
+    /** Whoever adds a vehicle to an account puts it first here, and then selects it. */
+    setVehiclesRaw,
+  };
+}
+
+const EMPTY = { garageVehicles: [], isListEnd: false, loading: true };

@@ -1,0 +1,24 @@
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { useZudThemeContext } from '@/core';
+import type { GuestVehicle } from './GarageVehicle';
+
+/** Stands where a customer has no vehicle or picks none. */
+export function useGuestVehicle(): GuestVehicle {
+  const { images, configurableTextsKeyed } = useZudThemeContext();
+  return {
+    id: null,
+    accountVehicle: NO_ACCOUNT_VEHICLE,
+    make: '',
+    model: configurableTextsKeyed[EConfigurableText.GuestCarNamingConvention] ?? 'N/A',
+    body: '',
+    sideUrl: images[EBrandingImage.DefaultCarSide].uri,
+    threeQuarterUrl: images[EBrandingImage.DefaultCarThreeQuarter].uri,
+  };
+}
+
+const NO_ACCOUNT_VEHICLE = {
+  vehicleId: undefined,
+  vehicle: undefined,
+  subscription: undefined,
+  tempPriceId: undefined,
+};

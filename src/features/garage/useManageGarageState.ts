@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type AccountVehicle, mergeState, useLatestRequest, wait } from '@/core';
+import type { GarageVehicle, OwnVehicle } from './GarageVehicle';
+import { searchVehicles } from './searchVehicles';
+import { useFetchGarageVehicles } from './useFetchGarageVehicles';
+import { useGuestVehicle } from './useGuestVehicle';
+
+export interface GarageState {
+  /** In the order of the list. At its end the guest vehicle follows, unless it is hidden. */
+  garageVehicles: GarageVehicle[];
+  loading: boolean;
+  isListEnd: boolean;
+  /** The last one asked for, from 0. */
+  page: number;
+  /** Until then the list is not shown. */
+  initialized: boolean;
+  /** Whose vehicles the last complete load was for. */
+  accountId?: string;
+}
+
+type LoadedState = Omit<GarageState, 'garageVehicles'> & { garageVehicles: OwnVehicle[] };
+
+/** Shows a list of vehicles page by page, or those of them that a search finds. */
+export function useManageGarageState(
+  vehiclesRaw: AccountVehicle[],
+  accountId: string | undefined,
+  onSearchCleared: () => void,
+  hideGuestVehicle = false,
+) {
+  const { fetchGarageVehicles } = useFetchGarageVehicles();
+  const guestVehicle = useGuestVehicle();
+  const loads = useLatestRequest();
+  const [state, setState] = useState<LoadedState>(INITIAL_STATE);
+  const [searchFilter, setFilter] = useState<string>();
+
+  /** Shows the vehicles up to the end of a page. Those that are kept are not loaded again. */
+  const load = async (page: number, filter: string | undefined, kept: OwnVehicle[], minimumMs: number) => {
+    const isLatest = loads.begin();
+    mergeState(setState, { page, loading: true });
+    const wanted = searchVehicles(vehiclesRaw, filter).slice(kept.length, (page + 1) * PAGE_SIZE);
+
+    const [added] = await Promise.all([fetchGarageVehicles(wanted).catch(() => undefined), wait(minimumMs)]);
+    if (!isLatest()) return;
+    if (!added) {
+      // Reported by the request. What is shown stays, and the next page begins where it ends.
+      mergeState(setState, { loading: false });
+      return;
+    }
+    const garageVehicles = [...kept, ...added];
+    const isListEnd = Boolean(filter) || garageVehicles.length >= vehiclesRaw.length;
+    mergeState(setState, { garageVehicles, isListEnd, loading: false, accountId });
+  };
+
+  const reload = useEffectEvent(() => {
+    if (state.initialized) load(state.page, searchFilter, [], RELOAD_MS);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list is loaded
+  useEffect(() => reload(), [vehiclesRaw]);
+
+  const fetchNextPage = () => {
+    if (!state.loading && !state.isListEnd) load(state.page + 1, searchFilter, state.garageVehicles, 0);
+  };
+
+  const setSearchFilter = (text: string | undefined) => {
+    setFilter(text);
+    if (!text) {
+      mergeState(setState, { garageVehicles: [], isListEnd: false });
+      onSearchCleared();
+    }
+    load(state.page, text, [], RELOAD_MS);
+  };
+
+  /** With `loading` the caller announces a new list, and what is being loaded no longer counts. */
+  const updateGarageState = (patch: Partial<LoadedState>) => {
+    if (patch.loading) loads.outdate();
+    mergeState(setState, patch);
+  };
+
+  const showsGuest = state.isListEnd && !hideGuestVehicle;
+  const garageState: GarageState = {
+    ...state,
+    garageVehicles: showsGuest ? [...state.garageVehicles, guestVehicle] : state.garageVehicles,
+  };
+
+  return { garageState, updateGarageState, fetchGarageVehicles, fetchNextPage, searchFilter, setSearchFilter };
+}
+
+const PAGE_SIZE = 5;
+/** Long enough to be seen as a reload. */
+const RELOAD_MS = 500;
+
+const INITIAL_STATE: LoadedState = {
+  garageVehicles: [],
+  loading: true,
+  isListEnd: false,
+  page: 0,
+  initialized: false,
+};

@@ -1,0 +1,153 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import * as features from './index';
+
+test('what is built is passed on by the index', () => {
+  const built = findExports('core', 'ui', 'features');
+  expect(STILL_TO_COME.filter(name => built.has(name))).toEqual([]);
+});
+
+test('no name is lost on the way from the list to the index', () => {
+  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(391);
+  expect(Object.values(features)).not.toContain(undefined);
+});
+
+function findExports(...layers: string[]) {
+  const files = layers.flatMap(layer =>
+    readdirSync(`src/${layer}`, { recursive: true, encoding: 'utf8' })
+      .filter(file => /\.tsx?$/.test(file) && !file.includes('test'))
+      .map(file => readFileSync(`src/${layer}/${file}`, 'utf8')),
+  );
+  const declarations = files.flatMap(text => [
+    ...text.matchAll(/^export (?:async )?(?:const|function|enum|class) (\[.+?\]|\w+)/gms),
+  ]);
+  return new Set(declarations.flatMap(([, names = '']) => names.match(/\w+/g) ?? []));
+}
+
+/** Whoever builds one of them takes it off here and adds it to the index. */
+const STILL_TO_COME = `
+  AccountSharingAddUsersGlobal AccountSharingAddUserForm EUserEmailValidation useAccountEmailValidation
+  AddEditUserModal AccountSharingCheckoutGlobal AccountSharingItemsCard AccountSharingTotalCard
+  useAccountSharingInvoiceGlobal useCalculateAdditionalUsersCostGlobal
+  useCalculateSharedAccountSubscriptionCostGlobal AsAccountPill AcountSharingWizardSteps AccountUserListRow
+  AccountUsersList AccountWithNoUsersContent AccountWithUsersContext AsAddButton UserCard SignUpButton
+  EkAccountShareLimitReachedGlobal AccountSharingHomeGlobal AdditionalUsersRow NewMonthlyPaymentRow
+
+  YourAttendantPinModal useGenerateAttendantPin
+
+  useZudExpoCameraStyles ZudExpoCamera ZudExpoCameraNavSafe useZudExpoCameraWithContainerStyles
+  ZudExpoCameraWithContainer ZudVisionCamera useCapturePhotoWithVisionCamera useVisionCameraStyles blobToBase64
+
+  DenominationCountInputList DenominationCountVarianceTable BillCountsProgressCard EDenominationCents
+  _ALL_DENOMINATION_OPTIONS _ALL_DENOMINATION_SHORT_OPTIONS _BILL_DENOMINATIONS _COIN_DENOMINATIONS
+  getDefaultDenominationCounts getDefaultBillCounts getVarianceFromDollarAmounts getHasVariance
+  dollarsToApiCents apiCentsToDollars convertDoubleDenominationCountToDenominations
+  convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
+  getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
+
+  AddRemoveDiscountsCard AddRemoveGiftCardCard AddRemoveTipCard AddRemoveWalletBalanceCard CheckoutDetailsCard
+  CheckoutItems CheckoutItemRow TotalCard TotalCardOld useTotalCardData
+
+  CheckoutScreenCard
+
+  PrepaidPromotionCheckout PrepaidPromotionCheckoutContent PrepaidPromotionCheckoutNew DEFAULT_STORED_WASH_STATE
+  PrepaidPromotionInvoiceContext usePrepaidPromotionInvoiceContext PrepaidPromotionInvoiceContextProvider
+  PrepaidPromotionInvoiceProvider PrepaidPromotionCard
+
+  AddRemoveCouponButton AaaMembershipNumberSheet AddPromotionButtons useAddAaaMembershipNumber
+  useShowAddPromotionButtons AddRemoveGiftCardButton AddRemovePromoCodeButton AddRemoveTipButton
+  AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton PriceRowButton
+
+  useSurchargeConfiguration useSurchargeFromInvoice
+
+  EkPriceRowCustom EkPriceRow TaxPriceRow PreTaxAmountRow OldGiftCardPriceRow AccountCreditsRow PromoPriceRowOld
+  TipRow SurchargeRow TipPriceRowWithRemove TotalRow AmountDueRow PPWSubtotalRow MobileAppDiscountsRow
+  PrepaidWashRow PriceRow GiftCardPriceRow PromoPriceRow TipPriceRow WalletBalancePriceRow
+  InvoiceLineItemCreditRow SubscriptionPriceSubtotalRow TotalPreTaxPriceRow ReferralPriceRow
+  DueNextBillingDateRow PPWSubtotalSection AmountDueSection TotalSection SubscriptionSubtotalSection
+  NewSubAmountDueSection ExistingSubAmountDueSection
+
+  PromotionCodeModal EPromotionCodeModalView useGetPromoCodeModalActions EnterPromoCodeManually PromoCodePicker
+  ScanPromoCodeView PromoCodeIneligibleWashTypeModal PromoCodeInvalidModal PromoCodeValidModal
+  usePromoCodeModals
+
+  EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
+  VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
+  useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
+
+  VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
+  VehicleDetails VehicleDetailsWithPressable GarageHomeScreenGlobal GarageManageVehicleScreenGlobal
+  ActiveDiscountCard ActivePlanCard GarageEditCard GarageEditPlanAndPayment GarageEditScreenCaptureRfid
+  IntegrationVehicleCard PaymentFailedIndicator PaymentMethodCardGlobal
+
+  HaveAttachments AddOnList AddOnTile SelectAddOns WashSelectionFooter EAddOnPickerImageType useAddOnTiles
+  useInvalidAddOnCombinations useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
+  RetailCheckoutContent SelectWashTypes EWashTypeImageType WashTypeCard WashTypeCardList
+
+  RetailWashInvoiceContext useRetailWashInvoiceContext RetailWashInvoiceContextProvider
+  RetailWashInvoiceProvider
+
+  EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal
+  GiftCardPromotionCard GiftCardPurchaseSummaryCard GiftCardRecipientInformationForm
+  GiftCardRecipientSummaryCard GiftCardSelectPromotion GiftCardSendSuccessModal GiftCardBalanceCheckContext
+  useGiftCardBalanceCheckContext GiftCardBalanceCheckContextProvider GiftCardPurchaseContext
+  useGiftCardPurchaseContext GiftCardPurchaseContextProvider useGetGiftCardPromotions
+  useGiftCardBalanceCheckState useGiftCardInvoice useGiftCardPurchaseContextValues
+  _NO_GIFT_CARD_PURCHASE_SELECTIONS useGiftCardPurchaseSelections useGiftCardReviewPayment
+  GiftCardRecipientInfoScreenGlobal GiftCardReviewPaymentScreenAttendantApp
+  GiftCardReviewPaymentScreenCustomerApp GiftCardReviewPaymentScreenGlobal GiftCardSelectPromotionScreenGlobal
+  SuccessModal
+
+  useGiftCard useGiftCardState ApplyGiftCardModal EApplyGiftCardModalView useGetGiftCardModalActions
+  useHandleApplyGiftCardToInvoice EnterGiftCardCode ScanGiftCardCode
+
+  ManageMembershipScreenGlobal ManageMembershipPausePlanScreenGlobal PlanCancellationScreenGlobal
+  useApplyPromoCodeToSubscription RetentionOfferLayout RetentionOfferRespondPopup RetentionOfferScreenGlobal
+  useRetentionOffer RetentionOfferProvider
+
+  MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips EMemberLookupType useClearValueOnUnFocus
+  useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup
+  ZudLegacyMigratorGlobal MigrationLayoutFooter
+
+  MigrationMembershipFoundCard MigrationMembershipFoundContent MigrationMembershipFoundContentLayout
+  MigrationPrepaidPlanInfo MigrationConfirmPrepaidPlanPageGlobal useMigrationContext MigrationContextProvider
+  MigrationProvider withMigratedPlanDataSuccess withMigrationPosPlan withMigrationRouteParams
+  useFindLegacyPlanData FIND_PLANS_BY_USER_INFO_MIN_SEARCH_CHARACTERS useFindMigratedPlansByUserInfo
+  useMigrationMembershipBillingCycleAnchor useMigrationMembershipFoundBillingCycleAnchorDateString
+  useMigrationMembershipFoundDetails useMigrationMembershipFoundName useMigrationMembershipFoundPriceAmount
+  useMigrationMembershipProductPrice throwMigrationMembershipLookupTypeNotFoundError
+
+  ESupportContactMethods
+
+  OcrCaptureImage ZudOcrScanBarCode ZudOcrScanImage BlurredCameraOverlay OCRScanContent OCRScan
+  OCRScanLookupIconButton OCRScanCapturePermissions OCRScanCaptureSkipButton OCRScanIdentified OCRScanLoading
+  OCRScanManualEntry OCRScanNotFound OcrScanCapture OCRScanRouter OCRScanFlowContext useOCRScanFlowContext
+  OCRScanFlowContextProvider OCRScanFlowProvider processBarcodeResult EScanType useOCR
+
+  ManagePaymentMethodsGlobal PaymentMethodActions
+
+  ConnectedReaderStatus
+
+  PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen PlanPicker ProductList
+  EPlanPickerImageType useGetPlanUpsellMappings calculateUpsellProducts PlanCard CardBanner CardHeader
+  RichTextDescription usePlanCards lowestPrice lowestMonthlyPriceAmmount smallestTermPrice getTermLabel
+  PrepaidSubscriptionPaymentDisplay PriceCard PriceList usePriceCards
+
+  toDollars formatInterval getSimpleLabel getDetailedLabel getPriceInfoForPrice getPriceInfoForTierPrice
+  getPeriodEndLabel getProratedDueLabel
+
+  AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
+  PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp
+  usePrepaidPromotionCheckoutGlobal useWashTypeSelections validatePromotionQuantity
+
+  RwModalIcon useNoMemberWashesRemainingModal useWashNotAvailableModal
+
+  AmShareAppQrCodeModal AmShareAppScreen
+
+  usePrintReceipt TextReceipt TextReceiptModal EReceiptType useSendReceipt useTextReceipt
+
+  WashWalletRouter WashWalletSelectWash WashWalletSummaryCard WashWalletWashCard EWashWalletScreen
+  useGetWashWalletSummaryCardsGlobal useSelectWashWalletWashGlobal useWashWalletModals
+  WashWalletBalanceScreenGlobal WashWalletSelectWashScreenGlobal
+`
+  .trim()
+  .split(/\s+/);

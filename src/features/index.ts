@@ -1,0 +1,44 @@
+/** What both apps take from the features they share, under one roof. */
+export { PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
+export {
+  ALL_BAR_CODE_SETTINGS,
+  CODE_128_AND_QR_SCAN_SETTINGS,
+  CodeScanDottedOverlay,
+  CodeScanShadedOverlay,
+  ExpiringSoonHeader,
+  PickListValueDropdown,
+  QR_CODE_SCAN_SETTINGS,
+  SignatureInput,
+  SummaryBalance,
+  SummaryCard,
+  signatureImage,
+  ToggleFlashButton,
+} from '@/ui';
+export { AccountPickerBottomSheet } from './accounts/AccountPickerBottomSheet';
+export { AccountPickerBottomSheetBase } from './accounts/AccountPickerBottomSheetBase';
+export { AccountPickerBottomSheetHeader } from './accounts/AccountPickerBottomSheetHeader';
+export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPickerBottomSheetHeaderWithEdit';
+export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
+export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
+export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
+export { ComingSoonPill } from './locations/ComingSoonPill';
+export { EkLocationsList } from './locations/EkLocationsList';
+export { LocationsScrollableList } from './locations/LocationsScrollableList';
+export { LocationsScrollableListWrapper } from './locations/LocationsScrollableListWrapper';
+export { LocationsSearchableMapList } from './locations/LocationsSearchableMapList';
+export { NoLocationsMock } from './locations/NoLocationsMock';
+export { ServicePills } from './locations/ServicePills';
+export { useRefreshLocations } from './locations/useRefreshLocations';
+export { useRenderLocation } from './locations/useRenderLocation';
+export { useSortAndTakeLocations } from './locations/useSortAndTakeLocations';
+export { MemoizedZudLocationCard, ZudLocationCard } from './locations/ZudLocationCard';
+export { ZudLocationInfo } from './locations/ZudLocationInfo';
+export { EkTextPopup } from './popups/EkTextPopup';
+export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
+export { getPriceInfo } from './products/getPriceInfo';
+export { NeedAssistanceMenu } from './support/NeedAssistanceMenu';
+export { NeedAssistanceMethodBottomSheet } from './support/NeedAssistanceMethodBottomSheet';
+export { NeedsAssistanceOptionsDropdown } from './support/NeedsAssistanceOptionsDropdown';
+export { SupportMenu } from './support/SupportMenu';
+export { useNeedsAssistanceMethods } from './support/useNeedsAssistanceMethods';

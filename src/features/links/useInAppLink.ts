@@ -1,0 +1,29 @@
+import { DevLogger, useBrandingContext } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { useRootNavigation } from '@/features/navigation/useRootNavigation';
+
+export type RootNavigation = ReturnType<typeof useRootNavigation>;
+
+/** Opens a screen of the app by the name of its menu option, as popups and deals know it. */
+export function useInAppLink() {
+  const { moreMenuOptions, bottomTabMenuOptions } = useBrandingContext();
+
+  const internalNav = ({ name }: { name: string }, navigation?: RootNavigation) => {
+    const isNamed = (option: { name: string }) => option.name === name;
+
+    if (!navigation) {
+      DevLogger.warn('No navigator provided');
+    } else if (name === 'Wash') {
+      const params = { disableAnimation: false, autoSelectWashService: false };
+      navigation.navigate(ERootScreens.Root, { screen: 'Wash', params: { screen: 'Initial', params } });
+    } else if (moreMenuOptions.some(isNamed)) {
+      navigation.navigate(ERootScreens.Root, { screen: 'Menu', params: { screen: name, initial: false } });
+    } else if (bottomTabMenuOptions.some(isNamed)) {
+      navigation.navigate(ERootScreens.Root, { screen: name, params: undefined });
+    } else {
+      DevLogger.warn(`Screen ${name} does not exist in menu options.`);
+    }
+  };
+
+  return { internalNav };
+}

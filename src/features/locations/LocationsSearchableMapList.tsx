@@ -1,0 +1,140 @@
+import { useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { ErrorUtility, TEST_IDS, useLatestRequest, useModal, useZudThemeContext } from '@/core';
+import { findPlace } from '@/sdk/geocoding';
+import { type MapHandle, MapMarker, type MapPoint, type MapRegion, MapView } from '@/sdk/maps';
+import { EkRefreshControl, useOneAtATime, ZudContainer, ZudText, ZudTextInput } from '@/ui';
+import { useLocationContext } from './LocationContext';
+import { LocationsScrollableListWrapper } from './LocationsScrollableListWrapper';
+import type { SiteWithDistance } from './Site';
+import { findMarkers, getDefaultRegion, reorderLocations } from './siteMap';
+
+type LocationsSearchableMapListProps = {
+  onLocationPress?: (location: SiteWithDistance) => unknown;
+  /** Shown in place of all sites. */
+  customLocations?: SiteWithDistance[];
+  headerConfig?: { headerText: string };
+};
+
+/** Where customers pick a site: on a map, by an address, or from the list below. */
+export function LocationsSearchableMapList(props: LocationsSearchableMapListProps) {
+  const { locationsWithDistance } = useLocationContext();
+  // A map that opened before the sites were there shows some sea. It opens anew when they come.
+  return <MapAndList key={String(locationsWithDistance.length > 0)} {...props} />;
+}
+
+function MapAndList({ onLocationPress, customLocations, headerConfig }: LocationsSearchableMapListProps) {
+  const { locationsWithDistance, userLocation, refreshLocations } = useLocationContext();
+  const { images } = useZudThemeContext();
+  const { showError } = useModal();
+  const refresh = useOneAtATime();
+  const searches = useLatestRequest();
+  const map = useRef<MapHandle>(null);
+
+  const locations = customLocations ?? locationsWithDistance;
+  const defaultRegion = getDefaultRegion(locations, userLocation?.coords);
+  const [region, setRegion] = useState(defaultRegion);
+  const [searchText, setSearchText] = useState('');
+  const [foundPlace, setFoundPlace] = useState<MapPoint>();
+  const [selectedLocation, setSelectedLocation] = useState<SiteWithDistance>();
+
+  const show = (next: MapRegion, location?: SiteWithDistance, duration = 0) => {
+    map.current?.moveTo(next, duration);
+    setRegion(next);
+    setSelectedLocation(location);
+  };
+
+  const search = async () => {
+    Keyboard.dismiss();
+    if (!searchText.trim()) return;
+
+    const isLatest = searches.begin();
+    const place = await findPlace(searchText).catch(() => undefined);
+    if (!isLatest()) return;
+    if (!place) {
+      showError('Address could not be found', 'Not Found');
+      return;
+    }
+    const { latitude, longitude } = place;
+    setFoundPlace(place);
+    show({ ...region, latitude, longitude }, reorderLocations(place, locations)[0]);
+  };
+
+  const reset = () => {
+    Keyboard.dismiss();
+    searches.outdate();
+    setSearchText('');
+    setFoundPlace(undefined);
+    show(defaultRegion, locations[0]);
+  };
+
+  const markers = findMarkers(foundPlace ? reorderLocations(foundPlace, locations) : locations, region);
+
+  return (
+    <ZudContainer flex={1} alignItems="center" gap={6}>
+      <View testID={TEST_IDS.LocationsSearchableMapList_View_MapView} style={{ width: '100%' }}>
+        <MapView
+          ref={map}
+          testID={TEST_IDS.LocationsSearchableMapList_MapView}
+          accessibilityLabel="GPS location map"
+          height={350}
+          initialRegion={region}
+          onRegionChangeComplete={setRegion}
+          userPosition={userLocation?.coords}
+        >
+          {markers.map(({ site, position }) => (
+            <MapMarker
+              key={site.id}
+              testID={TEST_IDS.LocationsSearchableMapList_Marker}
+              imageTestID={TEST_IDS.LocationsSearchableMapList_Image}
+              position={position}
+              title={site.name}
+              description={[site.street1__c, site.city__c, site.state__c, site.zip_code__c].join(' ')}
+              image={images.LocationMapMarker}
+              size={40}
+              lift={18}
+              onPress={() => show({ ...region, ...position }, site, MARKER_MOVE_MS)}
+            />
+          ))}
+        </MapView>
+        <ZudContainer
+          position="absolute"
+          positionLocation={{ location: 'top', spacing: 2 }}
+          fullWidth
+          paddingHorizontal={2}
+        >
+          <ZudTextInput
+            testID={TEST_IDS.LocationsSearchableMapList_TextInput_ZipCityState}
+            placeholder="Zip Code or City & State"
+            accessibilityLabel="Enter Zip code or city and state"
+            value={searchText}
+            onChangeText={setSearchText}
+            handleInputSubmit={search}
+            iconLeft={{ name: 'magnify', color: 'primary', onPress: search, accessibilityLabel: 'Search' }}
+            iconRight={{ name: 'close', color: 'primary', onPress: reset, accessibilityLabel: 'Clear search' }}
+          />
+        </ZudContainer>
+      </View>
+      {headerConfig && (
+        <ZudText.BodyLg fontWeight="bold" color="black" align="center">
+          {headerConfig.headerText}
+        </ZudText.BodyLg>
+      )}
+      <LocationsScrollableListWrapper
+        customLocations={customLocations}
+        onLocationPress={onLocationPress}
+        selectedLocation={selectedLocation}
+        refreshControl={
+          <EkRefreshControl
+            testID={TEST_IDS.LocationsSearchableMapList_EkRefreshControl}
+            refreshing={refresh.isBusy}
+            onRefresh={() => refresh.run(() => ErrorUtility.watchError(refreshLocations))}
+          />
+        }
+        flatListStyle={{ flex: 1, width: '100%' }}
+      />
+    </ZudContainer>
+  );
+}
+
+const MARKER_MOVE_MS = 1000;

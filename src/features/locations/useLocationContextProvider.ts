@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { LocationsService } from './LocationsService';
+import { mapLocationWithDistance } from './mapLocationWithDistance';
+import type { Site } from './Site';
+import { useCanUseComingSoonLocations } from './useCanUseComingSoonLocations';
+import { useLocations } from './useLocations';
+import { useUserLocation } from './useUserLocation';
+import { useUserZipLocationGlobal } from './useUserZipLocationGlobal';
+
+export type LocationContextValue = ReturnType<typeof useLocationContextProvider>;
+
+/** The sites as seen from the user: how far each one is, at which they are, and which is the closest. */
+export function useLocationContextProvider({ userZipCode }: { userZipCode?: string | null }) {
+  const { locations, isLoadingLocations, refreshLocations } = useLocations();
+  const { userLocation, loading: loadingUserLocation, permissionState, ...position } = useUserLocation();
+  const canUseComingSoonLocations = useCanUseComingSoonLocations();
+  // The attendant app stays at the site that it was locked to, wherever the device is.
+  const [lockedLocation, setOverrideUserLocation] = useState<Site>();
+
+  const locationsWithDistance = mapLocationWithDistance(locations, userLocation);
+  const watchedCurrentLocation = LocationsService.findLocationInRadius(
+    locationsWithDistance,
+    canUseComingSoonLocations,
+  );
+  const nearest = locationsWithDistance.find(
+    site => site.distanceToUser !== undefined && (canUseComingSoonLocations || !site.coming_soon__c),
+  );
+  const { zipLocations, isCalculatingDistanceToUserZip } = useUserZipLocationGlobal({
+    locationsWithDistance,
+    loadingUserLocation,
+    userLocation,
+    userZipCode,
+  });
+  const isWaitingForPosition = !userLocation && loadingUserLocation;
+
+  return {
+    /** In the server's order. */
+    locations,
+    loadingLocations: isLoadingLocations,
+    locationsWithDistance,
+    watchedCurrentLocation,
+    /** Where the user is, if at a site at all. */
+    currentLocation: lockedLocation ?? watchedCurrentLocation,
+    closestLocationByGeoLocation: permissionState.permissionData?.granted ? nearest : undefined,
+    closestLocationByZipCode: zipLocations[0],
+    userLocation,
+    overridenUserCoordinates: position.overridenUserLocation,
+    userLatitude: userLocation?.coords.latitude,
+    userLongitude: userLocation?.coords.longitude,
+    permissionState,
+    loadingUserLocation,
+    loadingClosestLocationByGeoLocation: isLoadingLocations || isWaitingForPosition,
+    isCalculatingDistanceToUser: isWaitingForPosition && isCalculatingDistanceToUserZip,
+    refreshLocations,
+    refreshUserLocation: position.forceRefreshUserLocation,
+    requestPermissions: position.requestPermissions,
+    updateLocationServicesEnabled: position.updateLocationServicesEnabled,
+    handleOverrideUserCoordinates: position.handleOverride,
+    setOverrideUserLocation,
+  };
+}

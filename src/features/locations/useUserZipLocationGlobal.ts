@@ -1,0 +1,55 @@
+import { useFetchDataWithDependencies } from '@/core';
+import { findPlace } from '@/sdk/geocoding';
+import type { PositionFix } from '@/sdk/location';
+import { createPositionFix } from './createPositionFix';
+import { mapLocationWithDistance } from './mapLocationWithDistance';
+import type { SiteWithDistance } from './Site';
+import { useCanUseComingSoonLocations } from './useCanUseComingSoonLocations';
+
+type UserZipLocationInput = {
+  locationsWithDistance: SiteWithDistance[];
+  loadingUserLocation: boolean;
+  userLocation?: PositionFix;
+  userZipCode?: string | null;
+};
+
+/** The sites that the user may use, those nearest to their zip code first. */
+export function useUserZipLocationGlobal({
+  locationsWithDistance,
+  loadingUserLocation,
+  userLocation,
+  userZipCode,
+}: UserZipLocationInput) {
+  const canUseComingSoonLocations = useCanUseComingSoonLocations();
+  const { data: found } = useFetchDataWithDependencies(() => lookUp(userZipCode), [userZipCode]);
+  const zipPosition = userZipCode ? found?.position : undefined;
+  const isLookingUp = Boolean(userZipCode) && found?.zipCode !== userZipCode;
+
+  const sites = locationsWithDistance.filter(site => canUseComingSoonLocations || !site.coming_soon__c);
+  const position = zipPosition ?? userLocation;
+
+  return {
+    zipLocations: position ? mapLocationWithDistance(sites, position) : sortByZipCode(sites, userZipCode),
+    isCalculatingDistanceToUserZip: !zipPosition && (isLookingUp || (!userLocation && loadingUserLocation)),
+  };
+}
+
+async function lookUp(zipCode: string | null | undefined) {
+  // Without a place the device's position serves, or the zip codes of the sites.
+  const place = zipCode ? await findPlace(zipCode).catch(() => undefined) : undefined;
+  return { zipCode, position: place && createPositionFix(place) };
+}
+
+/**
+ * Neighbouring zip codes begin alike. On Android this is all there is without the location permission, which its
+ * geocoder wants too.
+ */
+function sortByZipCode(sites: SiteWithDistance[], zipCode: string | null | undefined) {
+  const likeness = ({ zip_code__c }: SiteWithDistance) => countCommonDigits(zipCode ?? '', zip_code__c ?? '');
+  return [...sites].sort((one, other) => likeness(other) - likeness(one));
+}
+
+function countCommonDigits(one: string, other: string) {
+  const difference = [...one].findIndex((digit, index) => digit !== other[index]);
+  return difference < 0 ? one.length : difference;
+}

@@ -1,0 +1,5 @@
+export enum EChipType {
+  Member = 'Member',
+  NonMember = 'NonMember',
+  Paused = 'Paused',
+}

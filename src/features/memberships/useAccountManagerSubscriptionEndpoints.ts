@@ -1,0 +1,97 @@
+import { EAppIdId, type EUserCommentSource } from '@/common';
+import { type AccountContextRecord, ApiUtility, type StripeSubscription, useAccountsApi } from '@/core';
+import { useImpersonationModeHelpers } from './useImpersonationModeHelpers';
+
+export interface SubscriptionPurchase {
+  priceId: number;
+  /** The plan of the operator's earlier system that this one replaces. */
+  posPlanId?: string | null;
+  promoCodeId?: string | null;
+  aaaMembershipNumber?: string | null;
+  referralCode?: string | null;
+  paymentMethodId?: string | null;
+  closest_location_external_id?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+  prepaidPlanId?: number | null;
+}
+
+export interface SubscriptionCancellation {
+  /** 0 stands for none. */
+  cancellationReasonId: number;
+  comment?: string;
+  cancelAtPeriodEnd: true;
+  /** One vehicle. Missing where the account is charged as a whole. */
+  vehicleIds?: number[];
+}
+
+/**
+ * Buys and changes memberships, those of single vehicles and those of accounts that are charged as a whole ("user
+ * subscriptions"). Purchases answer the new subscription, changes the account.
+ */
+export function useAccountManagerSubscriptionEndpoints() {
+  const { post } = useAccountsApi();
+  const { isAppMode } = useImpersonationModeHelpers();
+  const appId = isAppMode ? EAppIdId.APP : EAppIdId.ATTENDANT_MODE;
+
+  const change = <Answer = AccountContextRecord>(operation: string, accountId: string, modification: object) =>
+    post<Answer>(operation, { accountId, modification });
+
+  /** A refusal is thrown with the platform's own error, from which screens tell why. */
+  const tryChange = async <Answer = AccountContextRecord>(
+    operation: string,
+    accountId: string,
+    modification: object,
+  ): Promise<Answer> => {
+    const handleError = ApiUtility.createHandleError();
+    const answer = await post<Answer>(operation, { accountId, modification }, { handleError });
+    if (ApiUtility.isError(answer)) throw answer;
+    return answer;
+  };
+
+  return {
+    createVehicleSubscription: (
+      accountId: string,
+      vehicleId: number,
+      { priceId, posPlanId, ...purchase }: SubscriptionPurchase,
+    ) =>
+      tryChange<StripeSubscription>('add-vehicle-subscriptions', accountId, {
+        vehicle: { priceId, id: vehicleId, posPlanId },
+        ...purchase,
+        appId,
+      }),
+    removeVehicleSubscriptions: (accountId: string, cancellation: SubscriptionCancellation) =>
+      change('cancel-subscriptions', accountId, cancellation),
+    reactivateVehicleSubscription: (accountId: string, modification: { vehicleIds: number[] }) =>
+      tryChange('reactivate-vehicle-subscriptions', accountId, modification),
+    modifyVehicleSubscription: (
+      accountId: string,
+      priceId: number,
+      vehicleId: number,
+      tunnelSessionId?: number | null,
+    ) => tryChange('modify-vehicle-subscription', accountId, { vehicleId, priceId, tunnelSessionId }),
+    extendVehicleSubscription: (accountId: string, vehicleId: number) =>
+      tryChange('extend-vehicle-subscription', accountId, { vehicleId }),
+    pauseVehicleSubscription: (accountId: string, vehicleId: number, numberOfCycles: number, comment?: string) =>
+      change('pause-vehicle-subscription', accountId, { vehicleId, numberOfCycles, comment }),
+    unpauseVehicleSubscription: (accountId: string, vehicleId: number) =>
+      tryChange('unpause-vehicle-subscription', accountId, { vehicleId }),
+
+    createUserSubscription: (accountId: string, purchase: SubscriptionPurchase) =>
+      tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
+    modifyUserSubscription: (accountId: string, priceId: number) =>
+      tryChange('modify-user-subscription', accountId, { priceId }),
+    pauseUserSubscription: (accountId: string, numberOfCycles: number, comment?: string) =>
+      change('pause-user-subscription', accountId, { numberOfCycles, comment }),
+    unpauseUserSubscription: (accountId: string) => tryChange('unpause-user-subscription', accountId, {}),
+    reactivateUserSubscription: (accountId: string) => tryChange('reactivate-user-subscription', accountId, {}),
+    extendUserSubscription: (accountId: string) => tryChange('extend-user-subscription', accountId, {}),
+    cancelUserSubscription: (accountId: string, cancellation: SubscriptionCancellation) =>
+      change('cancel-subscriptions', accountId, cancellation),
+
+    logSubscriptionCancellationAttempt: (accountId: string, cancellation: SubscriptionCancellation) =>
+      change<unknown>('log-subscription-cancellation-attempt', accountId, cancellation),
+    logRetentionOfferResponse: (accountId: string, response: { source: EUserCommentSource; comment?: string }) =>
+      change<unknown>('log-retention-offer-action', accountId, response),
+  };
+}

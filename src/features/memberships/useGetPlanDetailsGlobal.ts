@@ -1,0 +1,115 @@
+import {
+  EAccountApproach,
+  getPauseData,
+  getPauseDataFromMetadata,
+  type PauseData,
+  SubscriptionMetadata,
+} from '@/common';
+import type { StripeSubscription } from '@/core';
+import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { ProductPrice } from '@/features/products/Product';
+
+/** The plan that a vehicle is washed on, be it its own or that of its account. */
+export interface PlanDetails {
+  subscriptionId?: string;
+  /** An `EStripeSubscriptionStatus`, or one that the provider has added since. */
+  subscriptionStatus?: string;
+  currentPeriodStart?: Date;
+  currentPeriodEnd?: Date;
+  cancelAt?: Date;
+  /** The plan was sold with this end. */
+  autoCancelDate?: Date;
+  canceledDate?: Date;
+  pauseData?: PauseData;
+  activePriceId?: number;
+  /** Of a change that is still to come. */
+  tempPriceId?: number;
+  memberSince?: Date;
+  vehicleAddedOn?: Date;
+}
+
+interface PlanDetailsInput {
+  garageVehicle: GarageVehicle;
+  accounts: AccountOverview[] | undefined;
+  /** Whose plan the guest vehicle is washed on. */
+  selectedAccountId: string | undefined;
+  pricesKeyedById: Partial<Record<number, ProductPrice>>;
+}
+
+export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
+  const { garageVehicle, accounts, selectedAccountId } = input;
+  const { vehicle, subscription } = garageVehicle.accountVehicle;
+  const accountId = garageVehicle.id === null ? selectedAccountId : vehicle?.account_id;
+  const overview = accounts?.find(({ external_id__c }) => external_id__c === accountId);
+
+  const vehicleAddedOn = toDate(vehicle?.created);
+  if (!overview || overview.accountApproach === EAccountApproach.ChargePerWash) return { vehicleAddedOn };
+
+  const getDetails = DETAILS[overview.accountApproach];
+  if (!getDetails) throw new Error('Account type not supported');
+  return { ...getDetails(overview, input), memberSince: fromSeconds(subscription?.created), vehicleAddedOn };
+}
+
+type GetDetails = (overview: AccountOverview, input: PlanDetailsInput) => PlanDetails;
+
+const DETAILS: Record<Exclude<EAccountApproach, EAccountApproach.ChargePerWash>, GetDetails> = {
+  [EAccountApproach.ChargePerVehicleMulti]: (_, { garageVehicle }) => {
+    const { vehicle, subscription } = garageVehicle.accountVehicle;
+    return {
+      ...(subscription && describeSubscription(subscription)),
+      ...getPricesOfVehicle(garageVehicle),
+      canceledDate: toDate(vehicle?.cancel_date),
+    };
+  },
+
+  [EAccountApproach.ChargePerVehicleSingle]: ({ subscription, cancelDate }, { garageVehicle }) => ({
+    ...(subscription && describeOverview(subscription)),
+    ...getPricesOfVehicle(garageVehicle),
+    canceledDate: toDate(cancelDate),
+  }),
+
+  [EAccountApproach.ChargePerUser]: ({ subscription, cancelDate, ...overview }, { pricesKeyedById }) => ({
+    ...(subscription && describeOverview(subscription)),
+    activePriceId: overview.priceId ?? undefined,
+    tempPriceId: overview.tempStripePriceId
+      ? Object.values(pricesKeyedById).find(price => price?.stripe_price_id === overview.tempStripePriceId)?.id
+      : undefined,
+    canceledDate: toDate(cancelDate),
+  }),
+};
+
+function describeSubscription(subscription: StripeSubscription): PlanDetails {
+  return {
+    subscriptionId: subscription.id,
+    subscriptionStatus: subscription.status,
+    currentPeriodStart: fromSeconds(subscription.current_period_start),
+    currentPeriodEnd: fromSeconds(subscription.current_period_end),
+    cancelAt: fromSeconds(subscription.cancel_at),
+    autoCancelDate: SubscriptionMetadata.parse(subscription.metadata).autoCancel.cancelDate,
+    pauseData: getPauseDataFromMetadata(subscription),
+  };
+}
+
+function describeOverview(subscription: OverviewSubscription): PlanDetails {
+  return {
+    subscriptionId: subscription.subscription_id,
+    subscriptionStatus: subscription.status,
+    currentPeriodEnd: toDate(subscription.current_period_end),
+    cancelAt: toDate(subscription.cancel_at),
+    autoCancelDate: toDate(subscription.auto_cancel_date),
+    pauseData: getPauseData(toDate(subscription.pause_end_date), toDate(subscription.pause_effective_date)),
+  };
+}
+
+function getPricesOfVehicle({ activePriceId, accountVehicle }: GarageVehicle) {
+  return { activePriceId, tempPriceId: accountVehicle.tempPriceId ?? undefined };
+}
+
+function toDate(text: string | null | undefined) {
+  return text ? new Date(text) : undefined;
+}
+
+function fromSeconds(seconds: number | null | undefined) {
+  return seconds ? new Date(seconds * 1000) : undefined;
+}

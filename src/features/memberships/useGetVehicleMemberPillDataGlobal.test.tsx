@@ -1,0 +1,141 @@
+import { createSandbox } from '@sandbox/createSandbox';
+import { pauseSubscription } from '@sandbox/data/accounts';
+import { describeAccount } from '@sandbox/resources/describeUser';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { toGarageVehicle } from '@/features/garage/toGarageVehicle';
+import { indexProducts } from '@/features/products/indexProducts';
+import type { Product } from '@/features/products/Product';
+import { ProductsContextProvider } from '@/features/products/ProductsContext';
+import { useGetVehicleMemberPillDataGlobal } from './useGetVehicleMemberPillDataGlobal';
+import { useMergeAccountContextWithOverviews } from './useMergeAccountContextWithOverviews';
+
+const DAY = 24 * 60 * 60;
+const { ChargePerUser, ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerWash } = EAccountApproach;
+
+type Member = ReturnType<typeof createMember>;
+
+/** Marcus Ember, whose vehicle is on the plan "Gloss"; elsewhere than `ChargePerVehicleMulti` his account is. */
+function createMember(approach: EAccountApproach) {
+  const { data } = createSandbox();
+  const account = data.accounts.find(({ holderId }) => holderId === 'user-member');
+  const vehicle = account?.vehicles[0];
+  const subscription = vehicle?.subscription;
+  if (!account || !vehicle || !subscription) throw new Error('The sample member has no membership.');
+
+  account.account_approach__c = approach;
+  if (approach !== ChargePerVehicleMulti) {
+    account.subscription = subscription;
+    account.price_id = vehicle.price_id;
+  }
+  return { data, account, vehicle, subscription, periodEnd: toText(subscription.current_period_end) };
+}
+
+function toText(seconds: number) {
+  return new Date(seconds * 1000).toLocaleDateString();
+}
+
+function show({ data, account }: Member, options: { pastDueSince?: string; accountType?: EAccountType } = {}) {
+  const accountContext = describeAccount(data, account);
+  const overview = {
+    external_id__c: account.external_id__c,
+    isPrimary: true,
+    primaryAccountHolderName: '',
+    isMemberAccount: true,
+    canDeleteAccount: false,
+    accountApproach: account.account_approach__c,
+    tempStripePriceId: account.tempPriceId ? `price_sandbox_${account.tempPriceId}` : null,
+  };
+  const [accountVehicle] = accountContext.accountVehicles;
+  if (!accountVehicle) throw new Error('The member has no vehicle.');
+
+  const products = indexProducts(data.products as unknown as Product[]);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ProductsContextProvider value={products as never}>{children}</ProductsContextProvider>
+  );
+  const { result } = renderHook(
+    () =>
+      useGetVehicleMemberPillDataGlobal({
+        garageVehicle: toGarageVehicle(accountVehicle, undefined, { sideUrl: '', threeQuarterUrl: '' }),
+        accounts: useMergeAccountContextWithOverviews([overview], accountContext),
+        selectedAccountId: account.external_id__c,
+        accountType: options.accountType ?? EAccountType.Standard,
+        isChargePerVehicle: [ChargePerVehicleMulti, ChargePerVehicleSingle].includes(account.account_approach__c),
+        getPastDueInvoiceDate: async () => options.pastDueSince,
+      }),
+    { wrapper },
+  );
+  return () => {
+    const { accountMembershipType, accountMembershipActivityStatus: line, chipType } = result.current;
+    return [accountMembershipType, line && `${line.statusPrefix} ${line.statusDate}`, chipType];
+  };
+}
+
+describe.each([ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerUser])('%s', approach => {
+  test.each([
+    ['a running plan', () => {}, 'Renews on', 'Member'],
+    ['a plan that was canceled', endAtPeriodEnd, 'Cancels on', 'Member'],
+    ['a plan that was sold with an end', endBySale, 'Ends on', 'Member'],
+    ['a pause that has been arranged', pauseLater, 'Pauses on', 'Paused'],
+  ])('%s', (_, change, line, chip) => {
+    const member = createMember(approach);
+    change(member);
+    expect(show(member)()).toEqual(['Gloss', `${line} ${member.periodEnd}`, chip]);
+  });
+
+  test('a pause tells its end', () => {
+    const member = createMember(approach);
+    member.subscription.current_period_end -= 30 * DAY;
+    pauseSubscription(member.subscription, 2);
+    const end = toText(member.subscription.pause_collection?.resumes_at ?? 0);
+    expect(show(member)()).toEqual(['Gloss', `Paused until ${end}`, 'Paused']);
+  });
+});
+
+function endAtPeriodEnd({ subscription }: Member) {
+  subscription.cancel_at = subscription.current_period_end;
+}
+
+function endBySale(member: Member) {
+  endAtPeriodEnd(member);
+  const { metadata, current_period_end } = member.subscription;
+  metadata[SUBSCRIPTION_METADATA_KEYS.cancelDate] = String(current_period_end);
+}
+
+function pauseLater({ subscription }: Member) {
+  pauseSubscription(subscription, 2);
+}
+
+test('a change of plan that is still to come has a date', () => {
+  const member = createMember(ChargePerUser);
+  member.account.tempPriceId = 101;
+  expect(show(member)()).toEqual(['Gloss', `Renews on ${member.periodEnd}`, 'Member']);
+  member.account.price_id = 101;
+  expect(show(member)()).toEqual(['Bright', `Changes on ${member.periodEnd}`, 'Member']);
+});
+
+test('a canceled plan tells since when, and nothing to come', () => {
+  const member = createMember(ChargePerVehicleMulti);
+  endAtPeriodEnd(member);
+  member.subscription.status = 'canceled';
+  expect(show(member)()).toEqual([`Canceled ${member.periodEnd}`, undefined, 'Member']);
+});
+
+test.each([
+  ['since its invoice', ChargePerVehicleMulti, '2026-03-05T12:00:00.000Z', 'Overdue as of 3/5/2026'],
+  ['since its period began, without an invoice', ChargePerVehicleMulti, undefined, /^Overdue as of /],
+  ['with nothing known of it, as before', ChargePerUser, undefined, /^Renews on /],
+])('a plan is overdue %s', async (_, approach, pastDueSince, line) => {
+  const member = createMember(approach);
+  member.subscription.status = 'past_due';
+  const read = show(member, { pastDueSince });
+  await waitFor(() => expect(read()[1]).toEqual(typeof line === 'string' ? line : expect.stringMatching(line)));
+  expect(read()[2]).toBe('Member');
+});
+
+test('whoever pays by the wash has no plan', () => {
+  expect(show(createMember(ChargePerWash))()).toEqual(['No Membership', undefined, 'NonMember']);
+  const fleet = { accountType: EAccountType.FleetPayPerWash };
+  expect(show(createMember(ChargePerWash), fleet)()[0]).toBe('Fleet Pay Per Wash');
+});

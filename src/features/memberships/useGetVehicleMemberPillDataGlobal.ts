@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  calculateIsSubscriptionStatusActiveStatus,
+  EAccountType,
+  EPauseStatus,
+  EStripeSubscriptionStatus,
+} from '@/common';
+import type { AccountOverview } from '@/features/accounts/AccountOverview';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { EChipType } from './EChipType';
+import { type PlanDetails, useGetPlanDetailsGlobal } from './useGetPlanDetailsGlobal';
+
+/** What a vehicle's card says of its membership. */
+export interface VehicleMemberPillData {
+  /** The plan's name, or what there is in its place. */
+  accountMembershipType?: string;
+  accountMembershipActivityStatus?: StatusLine;
+  vehicleAddedStatus?: StatusLine;
+  memberSince?: Date;
+  chipType: EChipType;
+}
+
+interface StatusLine {
+  statusPrefix: string;
+  statusDate: string;
+}
+
+interface PillInput {
+  garageVehicle: GarageVehicle;
+  accounts: AccountOverview[] | undefined;
+  selectedAccountId: string | undefined;
+  accountType: EAccountType;
+  isChargePerVehicle: boolean;
+  /** Gives nothing where no invoice is past due. */
+  getPastDueInvoiceDate: (subscriptionId: string) => Promise<string | null | undefined>;
+}
+
+export function useGetVehicleMemberPillDataGlobal({
+  garageVehicle,
+  accounts,
+  selectedAccountId,
+  accountType,
+  isChargePerVehicle,
+  getPastDueInvoiceDate,
+}: PillInput): VehicleMemberPillData {
+  const { getPlanNameByPriceId, pricesKeyedById } = useProductsContext();
+  const plan = useGetPlanDetailsGlobal({ garageVehicle, accounts, selectedAccountId, pricesKeyedById });
+  const overdueSince = useOverdueDate(plan, getPastDueInvoiceDate);
+
+  const { activePriceId, canceledDate, memberSince, vehicleAddedOn, subscriptionStatus } = plan;
+  const isMember = isChargePerVehicle
+    ? Boolean(activePriceId)
+    : calculateIsSubscriptionStatusActiveStatus(subscriptionStatus);
+
+  const getMembershipType = () => {
+    const isCanceled = subscriptionStatus === EStripeSubscriptionStatus.Canceled;
+    if (isCanceled && canceledDate) return `Canceled ${canceledDate.toLocaleDateString()}`;
+    if (accountType === EAccountType.FleetPayPerWash) return accountType;
+    if (!isMember) return 'No Membership';
+    return activePriceId ? getPlanNameByPriceId(activePriceId) : undefined;
+  };
+
+  return {
+    accountMembershipType: getMembershipType(),
+    accountMembershipActivityStatus: getActivityStatus(plan, isMember, overdueSince),
+    vehicleAddedStatus: vehicleAddedOn && toLine('Added on', vehicleAddedOn),
+    memberSince,
+    chipType: getChipType(plan, isMember),
+  };
+}
+
+/** Asked once for each plan that is shown. */
+function useOverdueDate(
+  { subscriptionId, subscriptionStatus, currentPeriodStart }: PlanDetails,
+  getPastDueInvoiceDate: PillInput['getPastDueInvoiceDate'],
+) {
+  const [answer, setAnswer] = useState<{ subscriptionId: string; date: Date | undefined }>();
+
+  const lookUp = useEffectEvent(async () => {
+    if (!subscriptionId || subscriptionStatus !== EStripeSubscriptionStatus.PastDue) return;
+    const date = await getPastDueInvoiceDate(subscriptionId);
+    setAnswer({ subscriptionId, date: date ? new Date(date) : undefined });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each plan
+  useEffect(() => {
+    lookUp().catch(() => {
+      // Reported by the request. The card does without the date.
+    });
+  }, [subscriptionId]);
+
+  const isOverdue = subscriptionStatus === EStripeSubscriptionStatus.PastDue;
+  if (!isOverdue || !answer || answer.subscriptionId !== subscriptionId) return undefined;
+  return answer.date ?? currentPeriodStart;
+}
+
+function getActivityStatus(
+  { pauseData, currentPeriodEnd, canceledDate, cancelAt, ...plan }: PlanDetails,
+  isMember: boolean,
+  overdueSince: Date | undefined,
+): StatusLine | undefined {
+  const endsOn = canceledDate ?? cancelAt;
+
+  if (pauseData?.pauseStatus === EPauseStatus.Paused && pauseData.pauseEndDate) {
+    return toLine('Paused until', pauseData.pauseEndDate);
+  }
+  if (pauseData?.pauseStatus === EPauseStatus.Pending && currentPeriodEnd) return toLine('Pauses on', currentPeriodEnd);
+  if (overdueSince) return toLine('Overdue as of', overdueSince);
+  if (!isMember) return undefined;
+  if (endsOn) {
+    const isCanceled = plan.subscriptionStatus === EStripeSubscriptionStatus.Canceled;
+    return isCanceled ? undefined : toLine(plan.autoCancelDate ? 'Ends on' : 'Cancels on', endsOn);
+  }
+  if (!currentPeriodEnd) return undefined;
+
+  const isChanging = plan.tempPriceId !== undefined && plan.tempPriceId === plan.activePriceId;
+  return toLine(isChanging ? 'Changes on' : 'Renews on', currentPeriodEnd);
+}
+
+function getChipType({ pauseData }: PlanDetails, isMember: boolean) {
+  if (pauseData && pauseData.pauseStatus !== EPauseStatus.None) return EChipType.Paused;
+  return isMember ? EChipType.Member : EChipType.NonMember;
+}
+
+function toLine(statusPrefix: string, date: Date): StatusLine {
+  return { statusPrefix, statusDate: date.toLocaleDateString() };
+}

@@ -1,0 +1,37 @@
+import { AutoCancelMetadata, PauseMetadata } from '@/common';
+import type { AccountContextRecord, StripeSubscription } from '@/core';
+import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
+
+/** The list of accounts with the one that is shown as it is now: the list itself is loaded less often. */
+export function useMergeAccountContextWithOverviews(
+  accounts: AccountOverview[] | undefined,
+  accountContext: AccountContextRecord | undefined,
+): AccountOverview[] {
+  return (accounts ?? []).map(overview => {
+    if (!accountContext || overview.external_id__c !== accountContext.account.external_id__c) return overview;
+    const { userPrimary, subscription } = accountContext;
+    return {
+      ...overview,
+      priceId: userPrimary?.mobileUserAccount?.price_id,
+      subscription: subscription ? toOverviewSubscription(subscription) : overview.subscription,
+    };
+  });
+}
+
+function toOverviewSubscription(subscription: StripeSubscription): OverviewSubscription {
+  const { id, status, metadata, pause_collection } = subscription;
+  return {
+    subscription_id: id,
+    status,
+    cancel_at: toDateText(subscription.cancel_at),
+    canceled_at: toDateText(subscription.canceled_at),
+    current_period_end: toDateText(subscription.current_period_end),
+    pause_effective_date: PauseMetadata.parse(metadata).effectiveDate?.toISOString() ?? null,
+    pause_end_date: toDateText(pause_collection?.resumes_at),
+    auto_cancel_date: AutoCancelMetadata.parse(metadata).cancelDate?.toISOString() ?? null,
+  };
+}
+
+function toDateText(seconds: number | null | undefined) {
+  return seconds ? new Date(seconds * 1000).toISOString() : null;
+}

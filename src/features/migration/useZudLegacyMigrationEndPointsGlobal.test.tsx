@@ -1,0 +1,28 @@
+import { createSandbox } from '@sandbox/createSandbox';
+import { ThemeForTests } from '@test/renderWithTheme';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EErrorId } from '@/common';
+import { ApiUtility } from '@/core';
+import { UserSessionForTests } from '@/features/user/UserSessionForTests';
+import { useZudLegacyMigrationEndPointsGlobal } from './useZudLegacyMigrationEndPointsGlobal';
+
+test('a refused migration answers why', async () => {
+  const sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ThemeForTests>
+      <UserSessionForTests sandbox={sandbox} as="member">
+        {children}
+      </UserSessionForTests>
+    </ThemeForTests>
+  );
+  const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper });
+  await waitFor(() => expect(result.current).toBeTruthy());
+  expect(await result.current.checkCanMigrate()).toBe(false);
+
+  const id = EErrorId.MigrationZudLegacyMigrationFailureToMigrate;
+  sandbox.failNext('zud-legacy-migration/migrate', 400, { id });
+  const answer = await result.current.migrate('site-1');
+  expect(ApiUtility.isError(answer) && answer.known?.id).toBe(id);
+});

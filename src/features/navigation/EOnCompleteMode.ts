@@ -1,0 +1,5 @@
+/** Where adding a vehicle leads. */
+export enum EOnCompleteMode {
+  PlanSignup = 'PlanSignup',
+  GoBack = 'GoBack',
+}

@@ -1,0 +1,1 @@
+export { PauseLoading as FinishLoading } from '@/core';

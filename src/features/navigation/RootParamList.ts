@@ -1,0 +1,71 @@
+import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+import type { EUserSettingsScreens } from '@/ui';
+import type { ERootScreens } from './ERootScreens';
+import type { GarageParamList } from './GarageParamList';
+
+/** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
+export type RootParamList = {
+  [ERootScreens.Root]: AnyNestedRoute | undefined;
+  [ERootScreens.NotFound]: undefined;
+  [ERootScreens.WashWizard]: AnyNestedRoute;
+  [ERootScreens.Game]: { url: string };
+  [ERootScreens.WebPage]: { title: string; url: string };
+  [ERootScreens.SpinnerGame]: { url: string };
+  [ERootScreens.GiftCards]: AnyNestedRoute;
+  [ERootScreens.LocationsRoot]: NavigatorScreenParams<{
+    Initial: { openInMapsAppOnSelect?: boolean } | undefined;
+    LocationDetails: { locationName?: string; locationId: string };
+  }>;
+  [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
+  [ERootScreens.GarageRoot]: NavigatorScreenParams<GarageParamList>;
+  [ERootScreens.DealsRoot]: NavigatorScreenParams<{ Details: { dealName: string; dealId: string } }>;
+  [ERootScreens.PlanRoot]: NavigatorScreenParams<{
+    'Plan Sign Up': PlanSignUpParams | undefined;
+    PausePlan: undefined;
+    'Plan Cancellation': undefined;
+    SalesDisabled: undefined;
+  }>;
+  [ERootScreens.ReferralRoot]: NavigatorScreenParams<{ ReferralActivity: undefined }>;
+  [ERootScreens.DogWashOnboardingRoot]: NavigatorScreenParams<{ DogWashOnboarding: undefined }>;
+  [ERootScreens.LinkedAccountRoot]: NavigatorScreenParams<{
+    AddUsers: undefined;
+    LinkedAccountPayment: { linkedAccountsToAdd: { name: string; email: string }[] };
+    TermsAndConditions: { key: string };
+  }>;
+  [ERootScreens.MenuRoot]: AnyNestedRoute;
+  [ERootScreens.MessagesRoot]: NavigatorScreenParams<{
+    MessageDetail: { subject: string; messageContentId: string | number };
+  }>;
+  [ERootScreens.UsageHistoryRoot]: AnyNestedRoute;
+  [ERootScreens.UpdateCreditCard]: { paymentDetails?: object } | undefined;
+  [ERootScreens.AttendantModeRoot]: undefined;
+  [ERootScreens.RewardsRoot]: AnyNestedRoute | undefined;
+  [ERootScreens.PrepaidWashesRoot]: AnyNestedRoute;
+  [ERootScreens.KrsWashScreen]: undefined;
+  [ERootScreens.KrsModal]: undefined;
+  [ERootScreens.MigrateExistingPlanRoot]: AnyNestedRoute;
+  [ERootScreens.Survey]: { survey: object; customButtonText?: string };
+  [ERootScreens.VehicleForm]: AnyNestedRoute;
+  [ERootScreens.ReadOnlyCodeRoot]: undefined;
+  [ERootScreens.LoyaltyRewardsRoot]: NavigatorScreenParams<{
+    HowItWorks: undefined;
+    Redeem: object;
+    RedeemSuccess: undefined;
+  }>;
+  [ERootScreens.WalletRoot]: NavigatorScreenParams<{ Initial: undefined; WalletHistory: undefined }>;
+  [ERootScreens.PlaygroundRoot]: undefined;
+  [ERootScreens.CreateTicketScreen]: { screen: ERootScreens.CreateTicketScreen } | undefined;
+  [ERootScreens.MigrationLicensePlateFound]: undefined;
+};
+
+/** For stacks whose routes are named by the feature that they belong to. */
+type AnyNestedRoute = NavigatorScreenParams<ParamListBase>;
+
+interface PlanSignUpParams {
+  /** Of a deal that is being redeemed. */
+  dealCode?: string;
+  subscriptionUpgradeDealId?: string;
+  skipVehicleSelection?: boolean;
+  allowSkip?: boolean;
+  addVehicle?: boolean;
+}

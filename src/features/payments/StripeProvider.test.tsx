@@ -1,0 +1,42 @@
+import { createSandbox } from '@sandbox/createSandbox';
+import { render } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { BrandingContextProvider, selectBranding } from '@/core';
+import { SessionForTests } from '@/features/locations/SessionForTests';
+import { CardReaderRoot } from '@/sdk/card-reader';
+import { PaymentsRoot } from '@/sdk/payments';
+import { StripeProvider } from './StripeProvider';
+
+jest.mock('@/sdk/card-reader', () => ({ CardReaderRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
+jest.mock('@/sdk/payments', () => ({ PaymentsRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
+
+const sandbox = createSandbox();
+
+beforeAll(() => void jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch));
+
+function Payments({ publicKey, accountId }: { publicKey?: string; accountId?: string }) {
+  const generalInformation = { stripe_public_key__c: publicKey, stripe_account_id: accountId };
+  return (
+    <SessionForTests sandbox={sandbox}>
+      <BrandingContextProvider value={selectBranding({ branding: { generalInformation } }, [], 'dunbrisk')}>
+        <StripeProvider />
+      </BrandingContextProvider>
+    </SessionForTests>
+  );
+}
+
+test('the key of the payment provider is used once its account is known too, and then kept', () => {
+  const getKey = () => jest.mocked(PaymentsRoot).mock.lastCall?.[0].publishableKey;
+  const { rerender } = render(<Payments publicKey="pk_1" />);
+  expect(getKey()).toBe('');
+  rerender(<Payments publicKey="pk_1" accountId="acct_1" />);
+  expect(getKey()).toBe('pk_1');
+  rerender(<Payments accountId="acct_1" />);
+  expect(getKey()).toBe('pk_1');
+});
+
+test('card readers get their token from the platform', async () => {
+  render(<Payments />);
+  const getToken = jest.mocked(CardReaderRoot).mock.lastCall?.[0].getConnectionToken;
+  expect(await getToken?.()).toBe('connection_token_sandbox');
+});

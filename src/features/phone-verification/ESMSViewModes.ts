@@ -1,0 +1,4 @@
+export enum ESMSViewModes {
+  ConfirmCode = 'ConfirmCode',
+  SendCode = 'SendCode',
+}

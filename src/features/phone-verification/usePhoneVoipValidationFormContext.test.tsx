@@ -1,0 +1,52 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
+import { ThemeForTests } from '@test/renderWithTheme';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { formatToPhone } from '@/core';
+import { UserSessionForTests } from '@/features/user/UserSessionForTests';
+import { EkFormValidation, FormComponent, ZudFormTextInput } from '@/ui';
+import { usePhoneVoipValidationFormContext } from './usePhoneVoipValidationFormContext';
+
+const user = userEvent.setup();
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
+  render(
+    <ThemeForTests>
+      <UserSessionForTests sandbox={sandbox} as="new">
+        <FormComponent>
+          <PhoneField />
+        </FormComponent>
+      </UserSessionForTests>
+    </ThemeForTests>,
+  );
+});
+
+function PhoneField() {
+  usePhoneVoipValidationFormContext('phone', { setFormErrors: true, customBlockedMessage: 'Ask the staff.' });
+  return (
+    <ZudFormTextInput
+      name="phone"
+      label="Phone"
+      formatValue={formatToPhone}
+      rules={{ pattern: EkFormValidation.PHONE_PATTERN }}
+    />
+  );
+}
+
+test('the field says that its number is being checked, and then what is wrong with it', async () => {
+  const release = sandbox.holdNext('twilio-verification/check-line-type');
+  await user.type(await screen.findByLabelText('Phone'), SAMPLE_BLOCKED_PHONE);
+  expect(await screen.findByText('Verifying phone number...')).toBeVisible();
+  await act(async () => release());
+  expect(await screen.findByText('Ask the staff.')).toBeVisible();
+});
+
+test("the field's own rule is still heard", async () => {
+  await user.type(await screen.findByLabelText('Phone'), '608');
+  expect(await screen.findByText(EkFormValidation.PHONE_PATTERN.message)).toBeVisible();
+  await user.type(screen.getByLabelText('Phone'), '555');
+  expect(screen.getByText(EkFormValidation.PHONE_PATTERN.message)).toBeVisible();
+});

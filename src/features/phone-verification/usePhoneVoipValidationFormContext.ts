@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { VOIP_PHONE_NUMBER_MESSAGE } from '@/common';
+import { isPhoneNumber, usePhoneCheck } from './usePhoneCheck';
+
+interface PhoneFieldOptions {
+  /** Says beside the field when its number can't be used. */
+  setFormErrors?: boolean;
+  customBlockedMessage?: string;
+  /** Stands beside the field while its number is being checked. */
+  loadingMessage?: string;
+}
+
+/** Says whether the phone number in a field of the form around it can be used. */
+export function usePhoneVoipValidationFormContext(
+  name: string,
+  { setFormErrors = false, customBlockedMessage, loadingMessage = 'Verifying phone number...' }: PhoneFieldOptions = {},
+) {
+  const { setError, clearErrors, getFieldState } = useFormContext();
+  const phoneNumber: string = useWatch({ name }) ?? '';
+  const check = usePhoneCheck(phoneNumber, customBlockedMessage);
+
+  const message = check.isPhoneNumberVerificationLoading
+    ? isPhoneNumber(phoneNumber) && loadingMessage
+    : check.phoneNumberVerification?.isBlockedFromVoip
+      ? VOIP_PHONE_NUMBER_MESSAGE
+      : check.voipErrorMessage;
+
+  const showMessage = useEffectEvent(() => {
+    if (!setFormErrors) return;
+    if (message) setError(name, { type: ERROR_TYPE, message });
+    // The field's own rules have errors too.
+    else if (getFieldState(name).error?.type === ERROR_TYPE) clearErrors(name);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form forgets the error with each change of the field
+  useEffect(() => showMessage(), [message, phoneNumber, name, setFormErrors]);
+
+  return check;
+}
+
+const ERROR_TYPE = 'phoneCheck';

@@ -1,0 +1,12 @@
+import { type PropsWithChildren, useState } from 'react';
+import { AppGuardContextProvider } from './AppGuardContext';
+
+export function AppGuardProvider({ children }: PropsWithChildren) {
+  const [allAppEntryGuardsSatisfied, setAllAppEntryGuardsSatisfied] = useState(false);
+
+  return (
+    <AppGuardContextProvider value={{ allAppEntryGuardsSatisfied, setAllAppEntryGuardsSatisfied }}>
+      {children}
+    </AppGuardContextProvider>
+  );
+}

@@ -1,0 +1,58 @@
+import { useFetchDataWithDependencies, useProductsApi } from '@/core';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import type { Product } from './Product';
+
+/** All membership plans with all their prices, and with the pictures for the customer's site. */
+export function useFetchProducts() {
+  const { post } = useProductsApi();
+  const { closestLocation } = useClosestLocation();
+  const priceGroupId = closestLocation?.price_group_id__c || NO_PRICE_GROUP;
+
+  // The site's record is a new one with each step that the user takes; what is asked for depends on these two alone.
+  const { data, loading, isError, retry } = useFetchDataWithDependencies(
+    () => post<Product[]>('get-all-products', describeProducts(priceGroupId)),
+    [closestLocation?.id, priceGroupId],
+  );
+
+  return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
+}
+
+const NO_PRICE_GROUP = -1;
+
+function describeProducts(priceGroupId: number) {
+  return {
+    orderBy: { 'product.ordinal': 'ASC', 'prices.ordinal': 'ASC' },
+    joins: [
+      {
+        relation: 'prices',
+        type: 'Inner',
+        joins: [
+          {
+            relation: 'promotionCode',
+            type: 'Left',
+            condition: 'promotionCode.active = true',
+            selectColumns: ['id', 'code'],
+          },
+        ],
+      },
+      {
+        relation: 'basePlanMappings',
+        type: 'Left',
+        condition:
+          'EXISTS (SELECT 1 FROM stripe.product where product.id = basePlanMappings.base_plan_id AND product.active = true)',
+      },
+      {
+        relation: 'upsellPlanMappings',
+        type: 'Left',
+        condition:
+          'EXISTS (SELECT 1 FROM stripe.product WHERE product.id = upsellPlanMappings.upsell_plan_id AND product.active = true)',
+      },
+      {
+        relation: 'planPriceGroupImages',
+        type: 'Left',
+        condition: 'planPriceGroupImages.price_group_id = :priceGroupId',
+        parameters: { priceGroupId },
+      },
+    ],
+  };
+}

@@ -1,0 +1,143 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EAccountType } from '@/common';
+import type { StripeSubscription } from '@/core';
+import { LocationContextProvider, useLocationContext } from '@/features/locations/LocationContext';
+import { SessionForTests } from '@/features/locations/SessionForTests';
+import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
+import { useProductsContextProvider } from './useProductsContextProvider';
+
+jest.mock('@/sdk/location', () => ({
+  PermissionStatus: {},
+  areLocationServicesEnabled: async () => false,
+  getLocationPermission: async () => ({ granted: false }),
+}));
+
+const LIST = 'user/products/get-all-products';
+const MONONA = { latitude: 43.0571, longitude: -89.3266 };
+const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
+
+const { Standard, Fleet, FleetPayPerWash, Employee } = EAccountType;
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+});
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+
+async function start(
+  place: typeof MONONA | undefined,
+  accountType = Standard,
+  selectedSubscription?: StripeSubscription,
+) {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <SessionForTests sandbox={sandbox}>
+      <Sites>{children}</Sites>
+    </SessionForTests>
+  );
+  const { result } = renderHook(
+    () => ({
+      products: useProductsContextProvider(accountType, selectedSubscription),
+      moveTo: useLocationContext().handleOverrideUserCoordinates,
+    }),
+    { wrapper },
+  );
+  act(() => result.current.moveTo(place));
+  await settle();
+  return result;
+}
+
+function Sites({ children }: PropsWithChildren) {
+  return (
+    <LocationContextProvider value={useLocationContextProvider({ userZipCode: null })}>
+      {children}
+    </LocationContextProvider>
+  );
+}
+
+/** The price groups whose pictures were asked for. */
+const getRequestedGroups = () =>
+  sandbox.requests
+    .filter(({ path }) => path === LIST)
+    .map(({ body }) => (body as { joins: { parameters?: { priceGroupId: number } }[] }).joins.at(-1)?.parameters)
+    .map(parameters => parameters?.priceGroupId);
+
+const member = (recurring: { interval: string; interval_count: number } | null) =>
+  ({ items: { data: [{ created: 0, price: { recurring } }] } }) as StripeSubscription;
+
+test.each([
+  ['a customer', MONONA, Standard, undefined, [1999, 21989]],
+  ['a customer at a site of another price group', FITCHBURG, Standard, undefined, [2299, 25289]],
+  ['a fleet', MONONA, Fleet, undefined, [1499]],
+  ['a fleet that pays per wash', FITCHBURG, FleetPayPerWash, undefined, [1499]],
+  ['an employee', MONONA, Employee, undefined, [500]],
+  ['a monthly member', MONONA, Standard, member({ interval: 'month', interval_count: 1 }), [1999]],
+  ['a yearly member', FITCHBURG, Standard, member({ interval: 'year', interval_count: 1 }), [25289]],
+  ['a member every other month', MONONA, Standard, member({ interval: 'month', interval_count: 2 }), undefined],
+  ['a member without a billing period', MONONA, Standard, member(null), undefined],
+])('%s is offered their own prices', async (_, place, accountType, subscription, amounts) => {
+  const { productsForCurrentUser, standardProductsForPriceGroup } = (await start(place, accountType, subscription))
+    .current.products;
+  expect(productsForCurrentUser?.[0]?.prices.map(({ amount }) => amount)).toEqual(amounts);
+  expect(standardProductsForPriceGroup?.[0]?.prices).toHaveLength(2);
+});
+
+test('what is not sold is not offered, nor as an upgrade, but can be looked up', async () => {
+  const [bright, shine, gloss] = sandbox.data.products;
+  if (!bright || !shine || !gloss) throw new Error('Three sample plans are needed.');
+  shine.active = false;
+  for (const price of gloss.prices) price.parent_product_price_id = 999;
+  const [monthly, yearly] = bright.prices;
+  if (monthly) monthly.active = false;
+
+  const { products } = (await start(MONONA)).current;
+  expect(products.productsForCurrentUser?.map(({ name }) => name)).toEqual(['Bright', 'Mirror']);
+  expect(products.productsForCurrentUser?.[0]).toMatchObject({ prices: [{ id: yearly?.id }], upsellPlanMappings: [] });
+  expect(products.allActiveProducts?.[0]?.upsellPlanMappings).toEqual([{ upsell_plan_id: 2 }]);
+
+  expect(products.findPriceById(monthly?.id)?.amount).toBe(1999);
+  expect(products.getPlanNameByPriceId(201)).toBe('Shine');
+  expect(products.getPlanNameByPriceId(12345)).toBe('Unlimited Membership');
+  expect(products.findChildPrices(301)).toEqual([]);
+  expect(products.findChildPrices(null)).toBeUndefined();
+});
+
+test('the plans are asked for anew at another site, and not with each step of the user', async () => {
+  const result = await start(undefined);
+  expect(getRequestedGroups().at(-1)).toBe(1);
+  const before = getRequestedGroups().length;
+
+  act(() => result.current.moveTo(MONONA));
+  await settle();
+  const offered = result.current.products.productsForCurrentUser;
+  act(() => result.current.moveTo({ ...MONONA, latitude: 43.0572 }));
+  await settle();
+  expect(result.current.products.productsForCurrentUser).toBe(offered);
+  act(() => result.current.moveTo(FITCHBURG));
+  await settle();
+  expect(getRequestedGroups().slice(before)).toEqual([1, 2]);
+});
+
+test('a reload that fails keeps the plans on screen, and the next one clears the failure', async () => {
+  const result = await start(MONONA);
+  sandbox.failNext(LIST, 500);
+  await act(() => result.current.products.refresh());
+  expect(result.current.products).toMatchObject({ isError: true, loading: false });
+  expect(result.current.products.productsForCurrentUser).toHaveLength(4);
+
+  await act(() => result.current.products.refresh());
+  expect(result.current.products.isError).toBe(false);
+});
+
+test('without any site nothing is offered, though the plans are known', async () => {
+  sandbox.data.sites = [];
+  const { products } = (await start(MONONA)).current;
+  expect(getRequestedGroups()).toEqual([-1]);
+  expect(products.productsForCurrentUser).toBeUndefined();
+  expect(products.getPlanNameByPriceId(101)).toBe('Bright');
+  expect(products.loading).toBe(false);
+});

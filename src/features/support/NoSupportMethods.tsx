@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { EConfigurableText } from '@/common';
+import { useConfigurableText } from '@/core';
+import { ZudText } from '@/ui';
+
+/** Shown when the tenant offers no way to reach support. */
+export function NoSupportMethods() {
+  const text = useConfigurableText();
+
+  return (
+    <View style={styles.panel}>
+      <ZudText.H3_Old color="text">{text(EConfigurableText.NoHelpOptions)}</ZudText.H3_Old>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 100, flexDirection: 'row', paddingTop: 10, paddingHorizontal: '10%' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { EBrandingImage } from '@/common';
+import { EkAutoScaledImage, TEST_IDS, useZudThemeContext } from '@/core';
+import { EkBackButton, EkText, ZudButton } from '@/ui';
+import { NeedAssistanceComponent } from './NeedAssistanceComponent';
+
+interface SomethingWentWrongScreenProps {
+  retry?: () => unknown;
+  goBack?: () => void;
+  retryText?: string;
+  customText?: string;
+  testID?: string;
+}
+
+/** Stands in place of a screen whose data could not be loaded, and always offers a way to support. */
+export function SomethingWentWrongScreen({
+  retry,
+  goBack,
+  retryText = 'Try again',
+  customText = 'Please check your connection and try again. If you continue experiencing issues, please contact us.',
+  testID,
+}: SomethingWentWrongScreenProps) {
+  const { uri } = useZudThemeContext().images[EBrandingImage.Error];
+
+  return (
+    <View testID={testID} style={styles.screen}>
+      {goBack && <EkBackButton backAction={goBack} />}
+      <View style={styles.column}>
+        {!!uri && <EkAutoScaledImage source={{ uri }} width={128} style={styles.image} />}
+        <EkText.Bold testID={TEST_IDS.SomethingWentWrongScreen_EkTextBold} role="heading" size={26} style={styles.text}>
+          Something went wrong
+        </EkText.Bold>
+        <EkText testID={TEST_IDS.SomethingWentWrongScreen_EkText} size={16} style={styles.text}>
+          {customText}
+        </EkText>
+        {retry && (
+          <View style={styles.retry}>
+            <ZudButton
+              testID={TEST_IDS.SomethingWentWrongScreen_EkButton}
+              buttonType="filled"
+              colorType="accent"
+              size="sm"
+              fullWidth
+              label={retryText}
+              onPress={retry}
+            />
+          </View>
+        )}
+        <View style={styles.assistance}>
+          <NeedAssistanceComponent />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { flex: 1, justifyContent: 'center', paddingHorizontal: '10%' },
+  image: { alignSelf: 'center', marginBottom: 16 },
+  text: { textAlign: 'center', marginVertical: 10 },
+  retry: { marginTop: 10 },
+  assistance: { marginTop: 20 },
+});

@@ -1,0 +1,65 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { ThemeForTests } from '@test/renderWithTheme';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { EAcknowledgementSignature, EAcknowledgmentKey } from '@/common';
+import { TenantContextProvider } from '@/core';
+import { UserSessionForTests } from '@/features/user/UserSessionForTests';
+import { SIGNATURE_FOR_TESTS } from '@/sdk/signature/signaturePadForTests';
+import { useAcknowledgmentCustomer } from './useAcknowledgmentCustomer';
+import { withAcceptAcknowledgmentGlobal } from './withAcceptAcknowledgmentGlobal';
+
+jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signaturePadForTests'));
+
+const user = userEvent.setup();
+const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
+});
+
+function open(key: EAcknowledgmentKey, changes: Partial<Sandbox['data']['acknowledgments'][number]> = {}) {
+  for (const terms of sandbox.data.acknowledgments) Object.assign(terms, { acceptances: [], ...changes });
+  const Screen = withAcceptAcknowledgmentGlobal(
+    ({ name }: { name: string }) => <Text>Hello {name}</Text>,
+    key,
+    true,
+    useAcknowledgmentCustomer,
+  );
+  render(
+    <ThemeForTests>
+      <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
+        <UserSessionForTests sandbox={sandbox} as="new">
+          <Screen name="Nora" />
+        </UserSessionForTests>
+      </TenantContextProvider>
+    </ThemeForTests>,
+  );
+}
+
+test('a screen opens once its terms are signed, for the device that the user is registered on', async () => {
+  open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
+  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+  expect(sandbox.requests.at(-1)?.body).toEqual({
+    acknowledgmentKey: TermsAndConditions,
+    deviceRegistrationKey: 'device-of-user-new',
+    signature: SIGNATURE_FOR_TESTS,
+  });
+});
+
+test('the terms can be read and accepted in Spanish', async () => {
+  open(TermsAndConditions);
+  await user.press(await screen.findByRole('button', { name: 'Español' }));
+  expect(screen.getByText(/^Lave a su ritmo/)).toBeVisible();
+  await user.press(screen.getByRole('checkbox'));
+  await user.press(screen.getByRole('button', { name: 'Si' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+});
+
+test('a screen for which the tenant has no terms opens at once', async () => {
+  open(LinkedAccounts);
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+});

@@ -1,0 +1,84 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { ThemeForTests } from '@test/renderWithTheme';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import type { MobileUser } from '@/core';
+import { SessionForTests } from '@/features/locations/SessionForTests';
+import { useGetWalletContext } from './useGetWalletContext';
+
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+});
+
+function start() {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ThemeForTests>
+      <SessionForTests sandbox={sandbox} as="family">
+        {children}
+      </SessionForTests>
+    </ThemeForTests>
+  );
+  const refreshUser = jest.fn(async () => {});
+  const [family, other] = ['user-family', 'user-member'].map(
+    id => sandbox.data.users.find(({ external_id__c }) => external_id__c === id) as MobileUser,
+  );
+  const view = renderHook(({ user }: { user?: MobileUser }) => useGetWalletContext(user, refreshUser), {
+    wrapper,
+    initialProps: { user: family },
+  });
+  return {
+    ...view,
+    wallet: () => view.result.current,
+    cents: () => view.result.current.walletBalance.value.value,
+    refreshUser,
+    other,
+  };
+}
+
+const countLoads = () => sandbox.requests.filter(({ path }) => path.endsWith('wallet/balance')).length;
+
+test.each([
+  ['money that the customer has', 1250, { type: 'Credit', value: { type: 'Cents', value: 1250 } }, true],
+  ['money that the customer owes', -300, { type: 'Debit', value: { type: 'Cents', value: 300 } }, false],
+  ['nothing', 0, { type: 'Credit', value: { type: 'Cents', value: 0 } }, false],
+])('a balance of %s', async (_, cents, walletBalance, creditAvailable) => {
+  sandbox.data.walletCents['user-family'] = cents;
+  const { wallet } = start();
+  expect(wallet().creditAvailable).toBe(false);
+  await waitFor(() => expect(wallet().loading).toBe(false));
+  expect(wallet()).toMatchObject({ walletBalance, creditAvailable });
+});
+
+test("nobody is shown another user's money, while theirs loads or when that fails", async () => {
+  const { cents, rerender, other, wallet } = start();
+  await waitFor(() => expect(cents()).toBe(1250));
+  sandbox.failNext('wallet/balance', 500);
+  rerender({ user: other });
+  expect(cents()).toBe(0);
+  await waitFor(() => expect(wallet().loading).toBe(false));
+  expect(cents()).toBe(0);
+});
+
+test('a failed refresh keeps the balance, and two at once are one request', async () => {
+  const { cents, wallet } = start();
+  await waitFor(() => expect(cents()).toBe(1250));
+  sandbox.failNext('wallet/balance', 500);
+  await act(() => Promise.all([wallet().refreshWalletBalance(), wallet().refreshWalletBalance()]));
+  expect(cents()).toBe(1250);
+  expect(countLoads()).toBe(2);
+});
+
+test('a changed setting is read back from the user, and a refused one is told to whoever asked', async () => {
+  const { wallet, refreshUser } = start();
+  await waitFor(() => expect(wallet().loading).toBe(false));
+  sandbox.failNext('wallet/update-wallet-setting', 500);
+  await act(() => expect(wallet().updateWalletSetting('MANUAL')).rejects.toThrow());
+  expect(refreshUser).not.toHaveBeenCalled();
+
+  await act(() => wallet().updateWalletSetting('MANUAL'));
+  expect(refreshUser).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,51 @@
+import { MonetaryValue } from '@/common';
+import {
+  ErrorUtility,
+  type MobileUser,
+  useBrandingContext,
+  useFetchDataWithDependencies,
+  useLatestRequest,
+  useWalletApi,
+} from '@/core';
+import { useOneAtATime } from '@/ui';
+import { useWalletDynamicText } from './useWalletDynamicText';
+import { BALANCE_TYPE, NO_BALANCE, type WalletBalance } from './WalletBalance';
+
+/** The money that the platform keeps for a customer: the signed-in one, or the one whom staff serve. */
+export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshUser: () => Promise<unknown>) {
+  const { get, post } = useWalletApi();
+  const { info } = useBrandingContext();
+  const walletDynamicText = useWalletDynamicText();
+  const refresh = useOneAtATime();
+
+  const userId = mobileUser?.external_id__c;
+  const changes = useLatestRequest(userId);
+  const { data, loading, retry, setData } = useFetchDataWithDependencies(
+    async () => (userId ? { userId, balance: await get<WalletBalance>('balance') } : null),
+    [userId],
+  );
+  // Until this user's balance is there, nobody else's may stand in its place.
+  const walletBalance = data && data.userId === userId ? data.balance : NO_BALANCE;
+  const canManageWallet = info?.allow_manual_wallet_management === true;
+
+  return {
+    walletBalance,
+    canManageWallet,
+    isManualWalletManagement: canManageWallet && mobileUser?.wallet_management_setting === 'MANUAL',
+    creditAvailable: walletBalance.type === BALANCE_TYPE.Credit && MonetaryValue.getCents(walletBalance.value) > 0,
+    loading,
+    walletDynamicText,
+    refreshWalletBalance: () => refresh.run(retry),
+    getWalletTransactionHistory: () => get<unknown[]>('get-wallet-transaction-history'),
+
+    async updateWalletSetting(wallet_management_setting: 'AUTOMATIC' | 'MANUAL') {
+      const isSameUser = changes.join();
+      const balance = await ErrorUtility.watchError(
+        post<WalletBalance>('update-wallet-setting', { wallet_management_setting }),
+      );
+      if (!userId || !isSameUser()) return;
+      setData({ userId, balance });
+      await refreshUser();
+    },
+  };
+}
