@@ -1,8 +1,12 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 // The browser's animation player is a program of its own.
 config.resolver.assetExts.push('wasm');
+
+// The build's settings are written into the code. Without them here, a build would take those of an earlier one from the cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 module.exports = config;

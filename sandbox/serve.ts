@@ -1,9 +1,10 @@
 import { parseArgs } from 'node:util';
 import { createSandbox } from './createSandbox';
 import { SAMPLE_CODE, SAMPLE_PASSWORD } from './data/people';
+import { createSamplePopups } from './data/popups';
 import { listen } from './listen';
 
-const USAGE = 'npm run sandbox -- [--port N] [--delay MS] [--fail PATH=STATUS]...';
+const USAGE = 'npm run sandbox -- [--port N] [--delay MS] [--fail PATH=STATUS]... [--popups]';
 
 run().catch(error => {
   console.error(`${error instanceof Error ? error.message : error}\n\n${USAGE}`);
@@ -16,6 +17,7 @@ async function run() {
       port: { type: 'string', default: '4000' },
       delay: { type: 'string', default: '0' },
       fail: { type: 'string', multiple: true, default: [] },
+      popups: { type: 'boolean', default: false },
     },
   });
 
@@ -25,6 +27,8 @@ async function run() {
     const [path = '', status] = failure.split('=');
     sandbox.failAlways(path, toNumber('--fail', status));
   }
+
+  if (values.popups) sandbox.data.popups.push(...createSamplePopups());
 
   const { address } = await listen(sandbox, toNumber('--port', values.port));
   const people = sandbox.data.people.map(

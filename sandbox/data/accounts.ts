@@ -1,6 +1,6 @@
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import type { MobileUser } from '@/core/identity/MobileUser';
-import type { SandboxPerson } from './people';
+import { SAMPLE_PASSWORD, type SandboxPerson } from './people';
 import type { SandboxPrice } from './products';
 
 export type SandboxUser = MobileUser & {
@@ -9,6 +9,8 @@ export type SandboxUser = MobileUser & {
   signInId: string | null;
   /** Their record in the operator's earlier system. */
   migrationId: string | null;
+  /** The one that they had there. */
+  earlierPassword?: string;
   blocked: boolean;
 };
 export type SandboxAccount = ReturnType<typeof createAccount>;
@@ -22,7 +24,10 @@ const DAY = 24 * 60 * 60;
 
 /** The customers and their accounts. Everyone who can sign in is one, staff too. */
 export function createCustomers(people: SandboxPerson[], findPrice: (id: number) => SandboxPrice) {
-  const users = people.map((person, index) => createUser(index + 1, person));
+  const users: SandboxUser[] = people.map((person, index) => ({
+    ...createUser(index + 1, person),
+    device_registration_id__c: `device-of-${person.userId}`,
+  }));
   const accounts = users.map(user => createAccount(user.id, user, `${user.name.split(' ')[0]}'s Garage`));
 
   const account = (key: string) => {
@@ -73,6 +78,8 @@ export function createCustomers(people: SandboxPerson[], findPrice: (id: number)
   // Known from the earlier system, never signed up here.
   const legacy = { phone_number__c: '6085550177', migrationId: 'legacy-177', sms_verified__c: false };
   addAccount(addUser('legacy', 'Lee Gacey', legacy), "Lee's Garage");
+  const keeper = { migrationId: 'legacy-178', earlierPassword: SAMPLE_PASSWORD };
+  addAccount(addUser('keeper', 'Kit Keeper', keeper), "Kit's Garage");
   addAccount(addUser('guest', 'Guest', {}), 'Guest');
 
   return { users, accounts };

@@ -121,7 +121,7 @@ function createGeneralInformation() {
     plan_sign_up_min_percent_off_to_display: 5,
     enable_delete_account: true,
 
-    require_sms_verification__c: false,
+    require_sms_verification__c: true,
     allow_voip_phone_number_accounts: false,
     sms_default_opt_in: false,
     show_how_did_you_hear_user_info_screen: true,

@@ -1,21 +1,15 @@
 import { SANDBOX_USER_POOL } from '@sandbox/cognito';
-import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, type EPopupTrigger } from '@/common';
+import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
-import { createPeople } from './people';
+import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
+import type { SandboxPopup } from './popups';
 import { createProducts } from './products';
 import { createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
 import { createWashTypes } from './washTypes';
 
 export type SandboxData = ReturnType<typeof createData>;
-
-/** A popup, and the moment that it waits for. */
-export type SandboxPopup = {
-  trigger: `${EPopupTrigger}`;
-  popup: { external_id__c: string } & Record<string, unknown>;
-  seen?: boolean;
-};
 
 /** Everything that one sandbox knows. Calls and tests change it in place. */
 export function createData() {
@@ -71,7 +65,10 @@ export function createData() {
         })),
       },
     ],
+    /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
+    /** By user. Below zero they owe it. */
+    walletCents: { 'user-family': 1250 } as Record<string, number>,
     messages: [] as ({ userId: string } & Record<string, unknown>)[],
 
     /** The tables that named queries read, each row with all its columns. */
@@ -80,8 +77,17 @@ export function createData() {
         link('PRIVACY_STATEMENT', 'Privacy Statement', 'shield-account-outline', 1),
         link('TERMS_OF_SERVICE', 'Terms of Service', 'file-document-outline', 2),
         link('FAQ', 'Questions & Answers', 'help-circle-outline', 3),
+        link('SMS_TERMS_OF_SERVICE', 'SMS Terms of Service', 'message-text-outline', 4),
       ],
       migratedVehicle: [],
+      blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
+      picklistValue: list(EPicklistId.NeedAssistanceOptions, {
+        membership: 'My membership',
+        payment: 'A payment',
+        wash: 'A wash',
+        damage: 'Damage to my vehicle',
+        other: 'Something else',
+      }),
       washTypes,
     } as Record<string, Record<string, unknown>[]>,
 
@@ -92,10 +98,23 @@ export function createData() {
       logins: [] as unknown[],
       pushTokens: [] as unknown[],
       comments: [] as unknown[],
+      tickets: [] as unknown[],
     },
   };
 }
 
 function link(key: string, name: string, icon__c: string, ordinal__c: number) {
   return { key, name, icon__c, ordinal__c, url__c: `https://dunbrisk.test/${key.toLowerCase()}` };
+}
+
+/** The values of a picklist by their keys. */
+function list(picklist_id: EPicklistId, values: Record<string, string>) {
+  return Object.entries(values).map(([key, value], index) => ({
+    id: 100 * picklist_id + index,
+    picklist_id,
+    key,
+    value,
+    active: true,
+    ordinal: index + 1,
+  }));
 }

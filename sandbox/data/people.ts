@@ -21,6 +21,9 @@ export type SandboxPerson = {
 export const SAMPLE_PASSWORD = 'Wash-1234';
 /** Every texted or mailed code. */
 export const SAMPLE_CODE = '123456';
+/** Refused as the phone of a new customer: a line of an internet service, and one that the operator has blocked. */
+export const SAMPLE_VOIP_PHONE = '6085550188';
+export const SAMPLE_BLOCKED_PHONE = '6085550199';
 
 export function createPeople(): SandboxPerson[] {
   return [

@@ -16,6 +16,17 @@ export function createSites(): Site[] {
       code_type__c: ECodeType.Text,
       price_group_id__c: 2,
       offers_interior_services: true,
+      locationServices: offer(
+        'Free Vacuums',
+        'Interior Cleaning',
+        'Detailing',
+        'Mat Cleaner',
+        'Dog Wash',
+        'Tire Shine',
+        'Air',
+        'Car Care Shop',
+        'Waiting Room',
+      ),
     }),
     site(5, 'Sun Prairie', '1240 W Main St', '53590', 43.1794, -89.2381, { price_group_id__c: 2, theme_id: 2 }),
     site(6, 'Verona Road', '4719 Verona Rd', '53711', 43.0338, -89.4652, {
@@ -60,6 +71,7 @@ function standardSite(id: number): Omit<Site, 'id' | 'external_id__c' | 'name'> 
     directions__c: null,
     location_hours__c: HOURS,
     location_specific_url: null,
+    locationServices: offer('Free Vacuums', 'Mat Cleaner'),
     radius__c: 1000,
     coming_soon__c: false,
     price_group_id__c: 1,
@@ -100,6 +112,8 @@ function standardSite(id: number): Omit<Site, 'id' | 'external_id__c' | 'name'> 
     allow_attendant_pos_legacy_plate_override: false,
   };
 }
+
+const offer = (...names: string[]) => names.map(value => ({ service: { active: true, value } }));
 
 function lane(id: number, lane_type_id: ELaneTypeId, display_name: string): Lane {
   return { id, active: true, lane_type_id, ordinal: id, display_name };

@@ -35,6 +35,13 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.AboutScreen]: 'Seven washes around the lakes, one membership for all of them.',
   [EConfigurableText.NoHelpOptions]: 'Please ask one of our attendants at the wash.',
   [EConfigurableText.HelpTicketScreenHeader]: 'How can we help?',
+  [EConfigurableText.HelpTicketBodyAutoFooter]: '\\nAbout: [NeedsAssistanceOption]\\nPhone: [PhoneNumber]',
+  [EConfigurableText.HelpTicketErrorMessageHeader]: 'Your ticket was not sent',
+  [EConfigurableText.HelpTicketErrorMessageBody]: 'Please try again in a moment, or give us a call.',
+
+  // Menu
+  [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
+  [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
   // Membership
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',

@@ -61,6 +61,12 @@ export function toDateText(seconds: number | null | undefined) {
   return seconds ? new Date(seconds * 1000).toISOString() : null;
 }
 
-function toMobileUser({ signInId: _, migrationId: __, blocked: ___, ...mobileUser }: SandboxUser): MobileUser {
+function toMobileUser({
+  signInId: _,
+  migrationId: __,
+  blocked: ___,
+  earlierPassword: ____,
+  ...mobileUser
+}: SandboxUser): MobileUser {
   return mobileUser;
 }

@@ -2,6 +2,7 @@ import { accountChanges } from './accountChanges';
 import { accounts } from './accounts';
 import { acknowledgments } from './acknowledgments';
 import { branding } from './branding';
+import { cardReaders } from './cardReaders';
 import { devices } from './devices';
 import { invoices } from './invoices';
 import { legacyMigration } from './legacyMigration';
@@ -9,14 +10,21 @@ import { memberships } from './memberships';
 import { messages } from './messages';
 import { metadata } from './metadata';
 import { namedQueries } from './namedQueries';
+import { phoneChecks } from './phoneChecks';
+import { phoneVerification } from './phoneVerification';
+import { picklists } from './picklists';
+import { pinLogin } from './pinLogin';
 import { popups } from './popups';
 import { products } from './products';
 import type { Resource } from './Resource';
 import { samplePlaces } from './samplePlaces';
 import { signInLookUps } from './signInLookUps';
+import { signInMigration } from './signInMigration';
 import { sites } from './sites';
+import { supportTickets } from './supportTickets';
 import { users } from './users';
 import { vehicles } from './vehicles';
+import { wallet } from './wallet';
 
 /** All that the platform answers. */
 export const resources: Resource[] = [
@@ -24,6 +32,7 @@ export const resources: Resource[] = [
   accounts,
   acknowledgments,
   branding,
+  cardReaders,
   devices,
   invoices,
   legacyMigration,
@@ -31,11 +40,18 @@ export const resources: Resource[] = [
   messages,
   metadata,
   namedQueries,
+  phoneChecks,
+  phoneVerification,
+  picklists,
+  pinLogin,
   popups,
   products,
   samplePlaces,
   signInLookUps,
+  signInMigration,
   sites,
+  supportTickets,
   users,
   vehicles,
+  wallet,
 ];

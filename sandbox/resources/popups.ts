@@ -10,7 +10,14 @@ export const popups: Resource = [
       'locationExtId?': 'text',
       'brandId?': 'number',
     },
-    ({ data, body }) => data.popups.find(({ trigger, seen }) => trigger === body.trigger && !seen)?.popup,
+    ({ data, body }) => {
+      const { menuOptions } = data.branding;
+      const screen = menuOptions.find(({ external_id__c }) => external_id__c === body.menuOptionExtId)?.name;
+      const waiting = data.popups.find(
+        popup => !popup.seen && popup.trigger === body.trigger && (!popup.screen || popup.screen === screen),
+      );
+      return waiting?.popup;
+    },
   ),
 
   post('user/popups/mark-popup-seen', { popupExtId: 'text' }, ({ data, body }) => {

@@ -48,7 +48,7 @@ function describeBeforeSignIn({ people, users }: SandboxData, email: string) {
     email,
     hasUserId: Boolean(user),
     hasAuthId: Boolean(person),
-    hasPassword: Boolean(person),
+    hasPassword: Boolean(person ?? user?.earlierPassword),
     migrationId: user?.migrationId,
     userAuthStatus: person && getStatus(person),
     phoneLast4Digits: user?.phone_number__c?.slice(-4),

@@ -35,7 +35,11 @@ export const users: Resource = [
   post('public/user/create-mobile-user', PROFILE, call => {
     const { data, person, body } = call;
     if (person && !call.userIfAny) {
-      const user = createUser(data.users.length + 1, person);
+      const user = {
+        ...createUser(data.users.length + 1, person),
+        require_sms_verificaiton: true,
+        sms_verified__c: false,
+      };
       data.users.push(user);
       data.accounts.push(createAccount(data.accounts.length + 1, user, `${body.name ?? 'My'} Garage`));
     }

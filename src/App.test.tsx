@@ -1,0 +1,55 @@
+import { createSandbox } from '@sandbox/createSandbox';
+import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { type ContextType, use } from 'react';
+import { Text } from 'react-native';
+import { AuthContext, PauseLoading, useAppModeContext } from '@/core';
+import { CustomerApp } from '@/customer/CustomerApp';
+import { AppRouter } from './App';
+import { GlobalAppProvider } from './GlobalAppProvider';
+
+jest.mock('@/customer/CustomerApp', () => ({ CustomerApp: jest.fn() }));
+// Node can't load code on demand here.
+jest.mock('./LazyAttendantApp', () => ({
+  LazyAttendantApp: jest.requireActual('@/attendant/AttendantApp').default,
+}));
+
+let auth: ContextType<typeof AuthContext>;
+let mode: ReturnType<typeof useAppModeContext>;
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(CustomerApp).mockImplementation(CustomerAppForTests);
+  const sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+});
+
+function CustomerAppForTests() {
+  auth = use(AuthContext);
+  mode = useAppModeContext();
+  return (
+    <PauseLoading>
+      <Text>Customer app</Text>
+    </PauseLoading>
+  );
+}
+
+test('the attendant app is for staff who are signed in and chose it, and leads back', async () => {
+  render(
+    <GlobalAppProvider>
+      <AppRouter />
+    </GlobalAppProvider>,
+  );
+  expect(await screen.findByText('Customer app')).toBeVisible();
+
+  act(() => mode.enterAttendantMode());
+  expect(screen.getByText('Customer app')).toBeVisible();
+  act(() => mode.enterCustomerAppMode());
+
+  await act(() => auth.logIn('attendant@dunbrisk.test', SAMPLE_PASSWORD));
+  expect(screen.getByText('Customer app')).toBeVisible();
+
+  act(() => mode.enterAttendantMode());
+  await userEvent.press(await screen.findByText('Go back'));
+  expect(screen.getByText('Customer app')).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import type { PropsWithChildren } from 'react';
+import {
+  AnimationsProvider,
+  ApiProvider,
+  AuthProvider,
+  AuthUtilitiesProvider,
+  BrandingProvider,
+  ConfigurationProvider,
+  FirebaseProvider,
+  ImpersonationModeProvider,
+  IntegrationProvider,
+  LoadingProvider,
+  ModeProvider,
+  NeedsAssistanceProvider,
+  TenantProvider,
+  UserImpersonationProvider,
+  ZudThemeProvider,
+} from '@/core';
+import { UniqueDeviceIdProvider } from '@/features/device/UniqueDeviceIdProvider';
+import { DeepLinkProvider } from '@/features/navigation/DeepLinkProvider';
+import { InitialPageProvider } from '@/features/navigation/InitialPageProvider';
+import { StripeProvider } from '@/features/payments/StripeProvider';
+import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { combineComponentsWithPerformanceLogging, GlobalRefreshProvider, ModalProvider } from '@/ui';
+
+/**
+ * What both apps share and what outlives the choice between them. The first stands outermost; each may read those
+ * before it.
+ */
+export const GlobalAppProvider = combineComponentsWithPerformanceLogging(
+  ModeProvider,
+  NeedsAssistanceProvider,
+  TenantProvider,
+  LoadingProvider,
+  GlobalRefreshProvider,
+  ConfigurationProvider,
+  IntegrationProvider,
+  FirebaseProvider,
+  AuthProvider,
+  AuthUtilitiesProvider,
+  UniqueDeviceIdProvider,
+  InitialPageProvider,
+  BrandingProvider,
+  ZudThemeProvider,
+  AnimationsProvider,
+  DeepLinkProvider,
+  ModalWithSupportProvider,
+  ImpersonationModeProvider,
+  UserImpersonationProvider,
+  ApiProvider,
+  StripeProvider,
+);
+
+function ModalWithSupportProvider({ children }: PropsWithChildren) {
+  return <ModalProvider supportEntry={NeedAssistanceComponent}>{children}</ModalProvider>;
+}

@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react';
+import { SignInProvider } from '@/core';
+import { AccountDataProvider } from '@/features/accounts/AccountDataProvider';
+import { SmsVerificationProvider } from '@/features/phone-verification/SmsVerificationProvider';
+import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
+import { PopupProvider } from '@/features/popups/PopupProvider';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
+import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp';
+import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';
+import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
+import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
+import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
+import { UserProvider } from './session/UserProvider';
+import { AccountProvider } from './sign-in/AccountProvider';
+
+/** What the customer app's screens share. From `UserProvider` on there always is a user. */
+export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
+  SignInFlowProvider,
+  UserProvider,
+  AppGuardProvider,
+  LocationProviderCustomerApp,
+  AccountProvider,
+  GarageProviderCustomerApp,
+  AccountDataProvider,
+  ProductsProviderCustomerApp,
+  SmsVerificationProvider,
+  WalletProviderCustomerApp,
+  BottomSheetProvider,
+  PopupProvider,
+  ImpersonationManagerProvider,
+);
+
+function SignInFlowProvider({ children }: PropsWithChildren) {
+  return (
+    <SignInProvider renderFailure={goBack => <SomethingWentWrongScreen goBack={goBack} />}>{children}</SignInProvider>
+  );
+}

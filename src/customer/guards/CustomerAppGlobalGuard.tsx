@@ -1,0 +1,22 @@
+import { combineComponentsWithPerformanceLogging } from '@/ui';
+import { AcknowledgementAcceptanceGuard } from './AcknowledgementAcceptanceGuard';
+import { AppEntryGuard } from './AppEntryGuard';
+import { LogMiddleware } from './LogMiddleware';
+import { PlanSignUpGuard } from './PlanSignUpGuard';
+import { SmsVerificationGuard } from './SmsVerificationGuard';
+import { ThemeGuard } from './ThemeGuard';
+
+/**
+ * What stands between signing in and the tabs, the first outermost. Whoever is stopped by one has not yet met those
+ * after it; when it lets them pass, those start afresh.
+ */
+export const CustomerAppGlobalGuard = combineComponentsWithPerformanceLogging(
+  AcknowledgementAcceptanceGuard,
+  SmsVerificationGuard,
+  LogMiddleware,
+  // The migration of memberships from an earlier system comes here.
+  PlanSignUpGuard,
+  // The check of migrated vehicles comes here.
+  ThemeGuard,
+  AppEntryGuard,
+);

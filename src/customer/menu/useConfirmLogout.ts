@@ -1,0 +1,16 @@
+import { use } from 'react';
+import { EConfigurableText } from '@/common';
+import { AuthContext, useConfigurableText, useModal } from '@/core';
+
+export function useConfirmLogout() {
+  const { logOut } = use(AuthContext);
+  const { confirm } = useModal();
+  const text = useConfigurableText();
+
+  return () =>
+    confirm({
+      headerText: text(EConfigurableText.LogoutConfirmationModalHeader),
+      message: text(EConfigurableText.LogoutConfirmationModalBody),
+      onConfirm: logOut,
+    });
+}

@@ -1,0 +1,76 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useZudTheme } from '@/core';
+import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
+import { FinishLoading } from '@/features/navigation/FinishLoading';
+import { useInitialPageContext } from '@/features/navigation/InitialPageContext';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { PageRefreshProvider } from '@/ui';
+import { BelowHeader } from './BelowHeader';
+import { getTabBarOptions, getTabOptions } from './tabBarOptions';
+import { useBottomTabScreens } from './useBottomTabScreens';
+import { useHandleInitialNavAndRoute } from './useHandleInitialNavAndRoute';
+import { useInitializePopups } from './useInitializePopups';
+import { useOpenWash } from './useOpenWash';
+
+/** Ends the start of the app. */
+export function CustomerTabNavigator() {
+  const theme = useZudTheme();
+  const tabs = useBottomTabScreens();
+  const showPopup = useScreenLoadPopup();
+  const openWash = useOpenWash();
+  const { removeInitialPageInStorage } = useInitialPageContext();
+
+  useInitializePopups();
+  useEffect(() => {
+    removeInitialPageInStorage().catch(() => {
+      // Reported. The page then opens once more at the next start.
+    });
+  }, [removeInitialPageInStorage]);
+  const { initialRoute } = useHandleInitialNavAndRoute();
+
+  const [firstTab] = tabs;
+  if (!firstTab) {
+    return (
+      <FinishLoading>
+        <SomethingWentWrongScreen />
+      </FinishLoading>
+    );
+  }
+
+  return (
+    <FinishLoading>
+      <Tab.Navigator
+        initialRouteName={(tabs.find(({ routeName }) => routeName === initialRoute) ?? firstTab).routeName}
+        screenOptions={{ headerShown: false, ...getTabBarOptions(theme) }}
+        layout={({ state, children }) => (
+          <BelowHeader focusedTab={state.routes[state.index]?.name}>{children}</BelowHeader>
+        )}
+        screenLayout={({ children }) => <PageRefreshProvider>{children}</PageRefreshProvider>}
+        // The app as a whole keeps clear of the device's lower edge.
+        safeAreaInsets={{ bottom: 0 }}
+      >
+        {tabs.map(({ routeName, component, option, ...tab }) => (
+          <Tab.Screen
+            key={routeName}
+            name={routeName}
+            component={component}
+            options={{ ...getTabOptions(tab), popToTopOnBlur: routeName === 'Menu' }}
+            listeners={({ navigation }) => ({
+              focus: () => showPopup(option),
+              tabPress: event => {
+                if (routeName === 'Wash') {
+                  event.preventDefault();
+                  openWash(!navigation.isFocused());
+                }
+              },
+            })}
+          />
+        ))}
+      </Tab.Navigator>
+    </FinishLoading>
+  );
+}
+
+const Tab = createBottomTabNavigator<ParamListBase>();

@@ -1,0 +1,7 @@
+import { CustomerAppGlobalGuard } from '@/customer/guards/CustomerAppGlobalGuard';
+import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider';
+import { withProviders } from '@/ui';
+import { CustomerTabNavigator } from './CustomerTabNavigator';
+
+/** The tabs appear when every guard has let the user pass. */
+export const CustomerTabRoot = withProviders(CustomerAppGlobalGuard, PushNotificationProvider)(CustomerTabNavigator);

@@ -1,0 +1,218 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type ContextType, use } from 'react';
+import { Linking } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { EAccountType } from '@/common';
+import {
+  AuthContext,
+  navigationRef,
+  outsideNavigate,
+  SECURE_STORE_KEYS,
+  SecureStoreService,
+  TEST_IDS,
+  useAppModeContext,
+} from '@/core';
+import { CustomerApp } from '@/customer/CustomerApp';
+import type { Site } from '@/features/locations/Site';
+import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
+import { GlobalAppProvider } from '@/GlobalAppProvider';
+
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
+// A phone that has a position at once.
+jest.mock('@/sdk/location', () => ({
+  PermissionStatus: { GRANTED: 'granted' },
+  areLocationServicesEnabled: async () => true,
+  getLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
+  requestLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
+  watchPosition: (onPosition: (fix: object) => void) => {
+    onPosition({ coords: { latitude: 43.0501, longitude: -89.3266 }, timestamp: 0 });
+    return () => {};
+  },
+}));
+
+const user = userEvent.setup();
+let sandbox: Sandbox;
+let auth: ContextType<typeof AuthContext>;
+let mode: ReturnType<typeof useAppModeContext>;
+let setUrl: ReturnType<typeof useDeepLinkContext>['setUrl'];
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+  await SecureStoreService.wipeAllAppData();
+});
+
+const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
+
+/** From the icon, or from a link, to the tabs. */
+async function openApp({ as = 'member', link = '', pin = '' } = {}) {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link || null);
+  render(
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: INSETS }}>
+      <GlobalAppProvider>
+        <SessionForTests />
+        <CustomerApp />
+      </GlobalAppProvider>
+    </SafeAreaProvider>,
+  );
+  await screen.findByLabelText('Email or phone');
+  const email = `${as}@dunbrisk.test`;
+  await act(() => (pin ? auth.logInWithPin(email, pin) : auth.logIn(email, SAMPLE_PASSWORD)));
+  // "Root" alone: the tabs are not there yet.
+  await waitFor(() => expect(['', 'Root']).not.toContain(getPlace()));
+}
+
+function SessionForTests() {
+  auth = use(AuthContext);
+  mode = useAppModeContext();
+  ({ setUrl } = useDeepLinkContext());
+  return null;
+}
+
+function linkTo(name: string, query = '') {
+  const option = sandbox.data.branding.menuOptions.find(option => option.name === name);
+  return `dunbrisk://open?menuOptionId=${option?.id}${query}`;
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The screens on the way to the one in front: "Root/Menu/About". */
+const getPlace = () => getPath(navigationRef.getRootState()).join('/');
+
+function getPath(state?: State): string[] {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [route.name, ...getPath(route.state)] : [];
+}
+
+test('the tabs stand as the tenant has ordered them, and each opens at a touch', async () => {
+  await openApp();
+  expect(getPlace()).toBe('Root/Home');
+  const labels = ['Home', 'Wash', 'Garage', 'Deals', 'More'];
+  const shown = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(shown.filter(label => labels.includes(label))).toEqual(labels);
+
+  await user.press(screen.getByRole('button', { name: 'Garage' }));
+  expect(getPlace()).toBe('Root/GarageTab');
+  expect(screen.getByRole('button', { name: 'Garage', selected: true })).toBeTruthy();
+  await user.press(screen.getByRole('button', { name: 'Wash' }));
+  expect(getPlace()).toBe('Root/Wash');
+});
+
+const NOT_SOLD = { allow_gift_card_sales: false, allow_prepaid_wash_sales: false };
+test.each<[string, EAccountType, Partial<Site>, string[]]>([
+  ['an account', EAccountType.Standard, {}, ['Linked Accounts', 'Gift Cards', 'Wash Books', 'Gifts']],
+  ['an employee', EAccountType.Employee, {}, ['Gift Cards', 'Wash Books', 'Gifts']],
+  ['a fleet that pays by the wash', EAccountType.FleetPayPerWash, {}, ['Wash Books']],
+  ['a fleet', EAccountType.Fleet, {}, []],
+  ['an account near a site that sells neither', EAccountType.Standard, NOT_SOLD, ['Linked Accounts']],
+])('%s finds only what is for it', async (_, accountType, site, expected) => {
+  const gifts = { id: 50, ordinal__c: 0, name: 'GiftCardsBottom', display_name__c: 'Gifts' };
+  const [home] = sandbox.data.branding.menuOptions;
+  if (home) sandbox.data.branding.menuOptions.push({ ...home, ...gifts });
+  for (const account of sandbox.data.accounts) account.account_type__c = accountType;
+  for (const each of sandbox.data.sites) Object.assign(each, site);
+
+  await openApp();
+  await user.press(await screen.findByRole('button', { name: 'More' }));
+  const isShown = (label: string) => screen.queryByRole('button', { name: label }) !== null;
+  await waitFor(() =>
+    expect(['Linked Accounts', 'Gift Cards', 'Wash Books', 'Gifts'].filter(isShown)).toEqual(expected),
+  );
+});
+
+test('the home screen may draw behind the status bar, the others may not', async () => {
+  Object.assign(sandbox.data.branding.defaultTheme ?? {}, { hide_device_status_bar: true });
+  await openApp();
+  const getHeader = () => screen.getByTestId(TEST_IDS.UseGetBottomTabOptions_View_Header);
+  await waitFor(() => expect(getHeader()).toHaveStyle({ height: 0 }));
+  await user.press(screen.getByRole('button', { name: 'Deals' }));
+  expect(getHeader()).toHaveStyle({ height: INSETS.top });
+});
+
+test('the menu opens its screens, and is back at its list when one returns to it', async () => {
+  await openApp();
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  expect(screen.queryByText('Attendant Mode')).toBeNull();
+  await user.press(screen.getByText('About'));
+  expect(getPlace()).toBe('Root/Menu/About');
+  await user.press(screen.getByRole('button', { name: 'Deals' }));
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
+});
+
+test('one signs out from the menu, after a question', async () => {
+  await openApp();
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  await user.press(screen.getByText('Log Out'));
+  expect(auth.loggedIn).toBe(true);
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  await screen.findByLabelText('Email or phone');
+});
+
+test('a screen over the tabs leads back to them, not to a second set of tabs', async () => {
+  await openApp();
+  act(() => outsideNavigate('GarageRoot'));
+  act(() => outsideNavigate('NotFound'));
+  await user.press(screen.getByText('Go to home screen!'));
+  expect(getPlace()).toBe('Root/Home');
+  act(() => outsideNavigate('GarageRoot'));
+  act(() => outsideNavigate('Root', { screen: 'Deals' }));
+  expect(getPlace()).toBe('Root/Deals');
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test.each([
+  ['a tab', 'Deals', '', 'Root/Deals'],
+  ['a screen of the menu', 'About', '', 'Root/Menu/About'],
+  [
+    'a screen over the tabs',
+    'Home',
+    `&params=${JSON.stringify({ screen: 'Over', params: '{"screen":"PlanRoot"}' })}`,
+    'PlanRoot',
+  ],
+  ['nothing that the tab knows', 'Menu', '&params={"screen":"Nowhere"}', 'Root/Menu/Menu'],
+  ['what is only for staff', 'AttendantMode', '', 'Root/Home'],
+])('a link to %s is followed once someone has signed in', async (_, name, query, place) => {
+  await openApp({ link: linkTo(name, query) });
+  await waitFor(() => expect(getPlace()).toBe(place));
+  expect(mode.appMode).toBe('Customer');
+});
+
+test('a link that is tapped while the app runs is followed each time', async () => {
+  await openApp();
+  for (const _ of ['first', 'second']) {
+    act(() => outsideNavigate('Root', { screen: 'Home' }));
+    act(() => setUrl(linkTo('Deals')));
+    expect(getPlace()).toBe('Root/Deals');
+  }
+});
+
+test('a link opens a vehicle on another account of the user', async () => {
+  const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 311 };
+  await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });
+  await waitFor(() => expect(getPlace()).toBe('GarageRoot'));
+  expect(await SecureStoreService.getItemAsync('account-7-selected-vehicle')).toBe('311');
+});
+
+test('staff who sign in with a PIN are taken on into the attendant app, unless they come by a link', async () => {
+  await openApp({ as: 'lead', pin: '2345' });
+  expect(mode.appMode).toBe('Attendant');
+  screen.unmount();
+  await SecureStoreService.wipeAllAppData();
+  await openApp({ as: 'lead', pin: '2345', link: linkTo('Deals') });
+  expect(mode.appMode).toBe('Customer');
+  expect(getPlace()).toBe('Root/Deals');
+});
+
+test('a stored page is opened once, and keeps staff in the customer app', async () => {
+  await SecureStoreService.setItemAsync(SECURE_STORE_KEYS.INITIAL_PAGE_KEY, 'Deals');
+  await openApp({ as: 'lead', pin: '2345' });
+  expect(getPlace()).toBe('Root/Deals');
+  expect(mode.appMode).toBe('Customer');
+  expect(await SecureStoreService.getItemAsync(SECURE_STORE_KEYS.INITIAL_PAGE_KEY)).toBeUndefined();
+});

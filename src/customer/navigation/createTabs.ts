@@ -1,0 +1,35 @@
+import type { MenuOption } from '@/core';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
+import { isRecord, parseJson } from '@/features/navigation/findLinkTarget';
+import { getTabRouteName } from '@/features/navigation/getTabRouteName';
+import { TAB_SCREENS, WIDGET_PAGE } from './tabScreens';
+import type { TabCounts } from './useBottomTabCounts';
+
+export type Tab = ReturnType<typeof createTabs>[number];
+
+/** The tabs that the tenant has chosen, without those that the app doesn't know. */
+export function createTabs(options: MenuOption[], counts: TabCounts) {
+  const tabs = options.flatMap(option => {
+    const screen = option.configurablePage ? getWidgetPage(option) : TAB_SCREENS.get(option.name);
+    if (!screen) return [];
+
+    const routeName = getTabRouteName(option.name);
+    return {
+      option,
+      routeName,
+      component: screen.component,
+      icon: option.icon__c ? mapDeprecatedIconName(option.icon__c) : screen.icon,
+      title: option.display_name__c ?? '',
+      label: routeName === option.name ? (option.display_name__c ?? routeName) : routeName,
+      badge: (screen.badge && counts[screen.badge]) || undefined,
+    };
+  });
+  // Two tabs of one name would keep the whole app from starting.
+  return tabs.filter((tab, index) => tabs.findIndex(({ routeName }) => routeName === tab.routeName) === index);
+}
+
+function getWidgetPage({ name, configurablePage }: MenuOption) {
+  const page = parseJson(configurablePage?.page_json);
+  if (isRecord(page) && Array.isArray(page.widgets)) return WIDGET_PAGE;
+  console.warn(`Page JSON for menu option ${name} is not valid.`);
+}

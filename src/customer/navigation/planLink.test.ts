@@ -1,0 +1,95 @@
+import { createBranding } from '@sandbox/data/branding';
+import { selectBranding } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { findLinkTarget } from '@/features/navigation/findLinkTarget';
+import { planLink } from './planLink';
+
+const { menuOptions } = createBranding().branding;
+const dev = { id: 90, ordinal__c: 90, name: 'Dev', is_active__c: true };
+const locations = { id: 91, ordinal__c: 91, name: 'LocationsBottom', is_active__c: true, is_bottom_tab__c: true };
+const branding = selectBranding({ branding: { menuOptions: [...menuOptions, dev, locations] } }, [], 'dunbrisk');
+
+const STAFF_ENTRIES = ['AttendantMode', 'Dev'];
+const REACH = {
+  member: branding.moreMenuOptions.filter(({ name }) => !STAFF_ENTRIES.includes(name)),
+  staff: branding.moreMenuOptions,
+};
+
+function plan(user: keyof typeof REACH, optionName: string, params?: object, query = '') {
+  const id = [...branding.bottomTabMenuOptions, ...branding.moreMenuOptions].find(
+    ({ name }) => name === optionName,
+  )?.id;
+  const text = params ? `&params=${encodeURIComponent(JSON.stringify(params))}` : '';
+  const target = findLinkTarget({ address: `dunbrisk://open?menuOptionId=${id}${text}${query}` }, branding);
+  return planLink(target, { listedOptions: REACH[user], rootRouteNames: Object.values(ERootScreens) });
+}
+
+/** As links name a route that is to open over the tabs. */
+const over = (screen: string, params?: unknown) => ({ screen: 'Over', params: JSON.stringify({ screen, params }) });
+
+test('a link opens a tab, a screen within it, or one over it', () => {
+  expect(plan('member', 'Deals')).toEqual({ tab: { screen: 'Deals' } });
+  expect(plan('member', 'LocationsBottom')).toEqual({ tab: { screen: 'Locations' } });
+  expect(plan('member', 'Menu', { screen: 'About' })).toEqual({ tab: { screen: 'Menu', params: { screen: 'About' } } });
+  const deal = { screen: 'Details', params: { dealId: '7' } };
+  expect(plan('member', 'Home', over('DealsRoot', deal))).toEqual({
+    tab: { screen: 'Home' },
+    route: { screen: 'DealsRoot', params: deal },
+  });
+});
+
+test('a link presses an entry of the menu', () => {
+  expect(plan('member', 'About')).toMatchObject({ tab: { screen: 'Menu' }, menuOption: { name: 'About' } });
+});
+
+test('a link names a vehicle, in its parameters or in its query', () => {
+  const vehicle = { accountId: 'account-1', vehicleId: 11 };
+  expect(plan('member', 'Home', { screen: 'EditVehicle', ...vehicle })).toEqual({ tab: { screen: 'Home' }, vehicle });
+  const query = '&screen=EditVehicle&accountId=account-1&vehicleId=11';
+  expect(plan('member', 'About', undefined, query)).toMatchObject({ vehicle });
+});
+
+const STATE = { routes: [{ name: 'Dev' }] };
+test.each<[string, string, object?, string?]>([
+  ['the attendant app', 'AttendantMode'],
+  ['the developer screen', 'Dev'],
+  ['the developer screen in the menu', 'Menu', { screen: 'Dev' }],
+  ['the developer screen by the query', 'About', undefined, '&screen=Dev'],
+  ['the developer screen over the tabs', 'Home', over('MenuRoot', { screen: 'Dev' })],
+  ['the developer screen by way of the tabs', 'Home', over('Root', { screen: 'Menu', params: { screen: 'Dev' } })],
+  ['the playground', 'Home', over('PlaygroundRoot')],
+])('%s opens by a link only for those who have it in their menu', (_, ...link) => {
+  expect(plan('member', ...link)).toBeUndefined();
+  expect(plan('staff', ...link)).toBeDefined();
+});
+
+test.each<[string, string, object]>([
+  ['a route that does not exist', 'Home', over('Nowhere')],
+  ['a route without a name', 'Home', { screen: 'Over', params: '{}' }],
+  ['a route that is no record', 'Home', { screen: 'Over', params: '5' }],
+  ['parameters that are no record', 'Home', over('DealsRoot', 'Details')],
+  ['parameters within that are no record', 'Home', over('DealsRoot', { screen: 'Details', params: [1] })],
+  ['a screen that is no name', 'Menu', { screen: 5 }],
+  ['the whole state of a stack', 'Menu', { state: STATE }],
+  ['the whole state of a stack over the tabs', 'Home', over('MenuRoot', { state: STATE })],
+])('%s is not followed, whoever asks', (_, ...link) => {
+  expect(plan('staff', ...link)).toBeUndefined();
+});
+
+describe.each(['WebPage', 'Game', 'SpinnerGame'])('a linked %s', screen => {
+  test.each<[unknown, boolean]>([
+    ['https://dunbrisk.test/page?a=b', true],
+    ['HTTPS://dunbrisk.test', true],
+    ['http://dunbrisk.test', false],
+    ['javascript:alert(1)//https://dunbrisk.test', false],
+    ['file:///data/https:', false],
+    ['data:text/html,https://dunbrisk.test', false],
+    ['//dunbrisk.test', false],
+    ['https://', false],
+    ['', false],
+    [undefined, false],
+    [{ href: 'https://dunbrisk.test' }, false],
+  ])('opens %p: %p', (url, isFollowed) => {
+    expect(plan('member', 'Home', over(screen, { title: 'Page', url })) !== undefined).toBe(isFollowed);
+  });
+});

@@ -1,0 +1,10 @@
+export interface TabCounts {
+  unreadCount: number;
+  freeSpinCount: number;
+  remoteWashesCount: number;
+}
+
+/** What waits behind a tab. The messages, the games and the wash wallet bring their numbers when they are built. */
+export function useBottomTabCounts(): TabCounts {
+  return { unreadCount: 0, freeSpinCount: 0, remoteWashesCount: 0 };
+}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAccountsContext } from '@/features/accounts/AccountsContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import type { VehicleOfAccount } from './planLink';
+
+/** Gives the step that opens a vehicle in the garage, be it on another account of the user. */
+export function useHandleEditVehicleDeepLink() {
+  const { accounts, accountContext, selectedAccountId, selectAccount } = useAccountsContext();
+  const { selectVehicle } = useGarageContext();
+  const navigation = useRootNavigation();
+  const [wanted, setWanted] = useState<VehicleOfAccount>();
+
+  const proceed = useEffectEvent(async () => {
+    // At the start of the app the list of accounts is still on its way.
+    if (!wanted || !accounts) return;
+    const { accountId, vehicleId } = wanted;
+
+    if (selectedAccountId !== accountId) {
+      if (accounts.some(({ external_id__c }) => external_id__c === accountId)) await selectAccount(accountId);
+      else setWanted(undefined);
+      return;
+    }
+
+    setWanted(undefined);
+    if (accountContext.accountVehicles.some(vehicle => vehicle.vehicleId === vehicleId)) {
+      await selectVehicle(vehicleId, accountId);
+      navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle, params: undefined });
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these lets the next step be taken
+  useEffect(() => void proceed(), [wanted, accounts, selectedAccountId]);
+
+  return { handleEditVehicleRedirect: setWanted };
+}

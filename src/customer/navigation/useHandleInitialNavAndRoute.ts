@@ -1,0 +1,56 @@
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { AuthContext, EAuthMethod, useAppModeContext, useBrandingContext, useIsAttendant, useIsSiteLead } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
+import { useInitialPageContext } from '@/features/navigation/InitialPageContext';
+import { useHandleAttendantModeNav } from './useHandleAttendantModeNav';
+import { useHandleDeepLinkNav } from './useHandleDeepLinkNav';
+import { useLinkPlan } from './useLinkPlan';
+
+/** Names the tab to open first. From there a link is followed, or else staff are taken on into the attendant app. */
+export function useHandleInitialNavAndRoute() {
+  const { initialPage } = useInitialPageContext();
+  const { initialBottomTab, initialMoreOption, queryParams } = useDeepLinkContext();
+  const plan = useLinkPlan();
+  const followLink = useEffectEvent(useHandleDeepLinkNav());
+  const enterAttendantMode = useEffectEvent(useHandleAttendantModeNav());
+  const isForStaff = useIsForStaff();
+  // Whoever came by a link, or has been taken on once, isn't taken away from where they are.
+  const isHandled = useRef(false);
+
+  useEffect(() => {
+    if (initialBottomTab || initialMoreOption || queryParams) {
+      isHandled.current = true;
+      followLink();
+    }
+  }, [initialBottomTab, initialMoreOption, queryParams]);
+
+  useEffect(() => {
+    if (isForStaff && !initialPage && !isHandled.current) {
+      isHandled.current = true;
+      enterAttendantMode();
+    }
+  }, [isForStaff, initialPage]);
+
+  return { initialRoute: initialPage ?? plan?.tab?.screen ?? 'Home' };
+}
+
+/** Whether this sign-in is one for the attendant app. */
+function useIsForStaff() {
+  const { authMethod } = use(AuthContext);
+  const { autoNavToAttendantMode } = useAppModeContext();
+  const { attendantModeConfiguration } = useBrandingContext();
+  const { currentLocation, loadingLocations, loadingUserLocation } = useLocationContext();
+  const isAttendant = useIsAttendant();
+  const isSiteLead = useIsSiteLead();
+
+  if (!autoNavToAttendantMode) return false;
+  if (authMethod === EAuthMethod.PIN) return true;
+  return Boolean(
+    attendantModeConfiguration?.auto_nav_to_attendant_mode_on_login &&
+      (isAttendant || isSiteLead) &&
+      currentLocation &&
+      !loadingLocations &&
+      !loadingUserLocation,
+  );
+}

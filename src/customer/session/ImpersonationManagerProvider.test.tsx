@@ -1,0 +1,91 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { type ContextType, useContext } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AuthContext, PauseLoading, SECURE_STORE_KEYS, SecureStoreService, useModal } from '@/core';
+import { CustomerAppProvider } from '@/customer/CustomerAppProvider';
+import { useUserContext } from '@/features/user/UserContext';
+import { GlobalAppProvider } from '@/GlobalAppProvider';
+import { EImpersonationState, useImpersonationManager } from './ImpersonationManagerContext';
+
+let sandbox: Sandbox;
+let auth: ContextType<typeof AuthContext>;
+let manager: ReturnType<typeof useImpersonationManager>;
+let isModalVisible: boolean;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+  await Promise.all(Object.values(SECURE_STORE_KEYS).map(SecureStoreService.deleteItemAsync));
+});
+
+/** As an admin who is signed in. */
+async function openApp() {
+  render(
+    <SafeAreaProvider>
+      <GlobalAppProvider>
+        <SignInForTests />
+        <CustomerAppProvider>
+          <AppForTests />
+        </CustomerAppProvider>
+      </GlobalAppProvider>
+    </SafeAreaProvider>,
+  );
+  await screen.findByLabelText('Email or phone');
+  await act(() => auth.logIn('admin@dunbrisk.test', SAMPLE_PASSWORD));
+  await screen.findByText('Adam Minster');
+}
+
+function SignInForTests() {
+  auth = useContext(AuthContext);
+  return null;
+}
+
+function AppForTests() {
+  manager = useImpersonationManager();
+  isModalVisible = useModal().isVisible;
+  return (
+    <PauseLoading>
+      <Text>{useUserContext().currentMobileUser.name}</Text>
+    </PauseLoading>
+  );
+}
+
+const countLoads = () => sandbox.requests.filter(({ path }) => path.endsWith('me-compressed')).length;
+
+test('staff act for a user once all that is shown is that user’s', async () => {
+  await openApp();
+  expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating);
+
+  act(() => manager.impersonateUserById('user-member'));
+  expect(isModalVisible).toBe(true);
+  expect(await screen.findByText('Marcus Ember')).toBeVisible();
+  await waitFor(() => expect(manager.impersonationState).toBe(EImpersonationState.Impersonating));
+  expect(isModalVisible).toBe(false);
+
+  const loads = countLoads();
+  act(() => manager.impersonateUserById('user-member'));
+  expect(isModalVisible).toBe(true);
+  await waitFor(() => expect(isModalVisible).toBe(false));
+  expect(countLoads()).toBe(loads);
+});
+
+test('a user who cannot be loaded is not acted for', async () => {
+  await openApp();
+  sandbox.failNext('public/user/me-compressed', 500);
+  act(() => manager.impersonateUserById('user-member'));
+  await waitFor(() => expect(isModalVisible).toBe(false));
+  expect(await screen.findByText('Adam Minster')).toBeVisible();
+  expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating);
+});
+
+test('without a guest user nothing is waited for', async () => {
+  sandbox.data.attendantMode.configuration.guest_user_id = '';
+  await openApp();
+  act(() => manager.impersonateGuest());
+  await waitFor(() => expect(isModalVisible).toBe(false));
+});

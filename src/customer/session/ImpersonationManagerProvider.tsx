@@ -1,0 +1,123 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import {
+  ErrorUtility,
+  useBrandingContext,
+  useImpersonationModeContext,
+  useModal,
+  useUserImpersonation,
+  type ZudUserContextRecord,
+} from '@/core';
+import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountsContext } from '@/features/accounts/AccountsContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useUserContext } from '@/features/user/UserContext';
+import { EImpersonationState, ImpersonationManagerContextProvider } from './ImpersonationManagerContext';
+
+/** Lets staff act for another user, and tells when all that is shown is that user's. */
+export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
+  const { switchZudContext, switchToDefaultZudContext } = useUserContext();
+  const { enterUserImpersonationMode, enterGuestMode, stopImpersonation, impersonationMode } =
+    useImpersonationModeContext();
+  const { impersonatingUserId } = useUserImpersonation();
+  const { currentUser } = useAccountData();
+  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const { isVisible, close, showLoadingWithText } = useModal();
+  const { impersonationState, settle } = useImpersonationState();
+
+  // Requests act for the user only once the mode has changed.
+  const needsContext = useRef(false);
+  const fetchContext = useEffectEvent((userId: string) => {
+    if (!needsContext.current) return;
+    needsContext.current = false;
+    // Reported. What is shown must not stay that of the one while requests act for the other.
+    switchToDefaultZudContext(userId).catch(stopImpersonation);
+  });
+  useEffect(() => {
+    if (impersonatingUserId) fetchContext(impersonatingUserId);
+  }, [impersonatingUserId]);
+
+  const closeLoading = useEffectEvent(() => {
+    if (isVisible) close();
+  });
+  useEffect(() => {
+    if (impersonationState !== EImpersonationState.Loading) closeLoading();
+  }, [impersonationState]);
+
+  const startSwitch = (loadingText = 'Accessing account...', enterMode: () => void) => {
+    showLoadingWithText(loadingText);
+    // The switch keeps the app busy: the modal is drawn first.
+    setTimeout(() => {
+      try {
+        enterMode();
+      } catch (error) {
+        ErrorUtility.captureError(error);
+        close();
+      }
+    });
+  };
+
+  return (
+    <ImpersonationManagerContextProvider
+      value={{
+        impersonationState,
+        isImpersonatingGuest: guestUserId === currentUser.external_id__c,
+
+        impersonateByContext: (userContext: ZudUserContextRecord, loadingText) =>
+          startSwitch(loadingText, () => {
+            enterUserImpersonationMode(userContext.mobileUser.external_id__c);
+            switchZudContext(userContext);
+          }),
+
+        impersonateUserById(userId, loadingText) {
+          Keyboard.dismiss();
+          startSwitch(loadingText, () => {
+            if (userId === impersonatingUserId) return settle();
+            enterUserImpersonationMode(userId);
+            needsContext.current = true;
+          });
+        },
+
+        impersonateGuest: loadingText =>
+          startSwitch(loadingText, () => {
+            if (impersonationMode === 'Guest') return settle();
+            enterGuestMode();
+            if (!guestUserId) close();
+          }),
+      }}
+    >
+      {children}
+    </ImpersonationManagerContextProvider>
+  );
+}
+
+/** A user counts as impersonated from when the account, its users and its garage are all theirs. */
+function useImpersonationState() {
+  const { impersonatingUserId } = useUserImpersonation();
+  const { accountContext } = useAccountsContext();
+  const { garageState } = useGarageContext();
+  const { currentUser } = useAccountData();
+  const [arrivedUserId, setArrivedUserId] = useState<string>();
+  const [isSettling, setIsSettling] = useState(false);
+
+  const hasArrived =
+    currentUser.external_id__c === impersonatingUserId &&
+    accountContext.accountUsers.some(user => user.external_id__c === impersonatingUserId) &&
+    garageState.accountId === accountContext.account.external_id__c;
+  if (hasArrived && arrivedUserId !== impersonatingUserId) setArrivedUserId(impersonatingUserId);
+
+  return {
+    impersonationState: getState(),
+    /** For a switch to the user who is impersonated already. */
+    settle() {
+      setIsSettling(true);
+      setTimeout(() => setIsSettling(false));
+    },
+  };
+
+  function getState() {
+    if (isSettling) return EImpersonationState.Loading;
+    if (!impersonatingUserId) return EImpersonationState.NotImpersonating;
+    return arrivedUserId === impersonatingUserId ? EImpersonationState.Impersonating : EImpersonationState.Loading;
+  }
+}

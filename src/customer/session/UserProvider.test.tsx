@@ -1,0 +1,188 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type ContextType, use } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import {
+  ApiContext,
+  AuthContext,
+  PauseLoading,
+  SECURE_STORE_KEYS,
+  SecureStoreService,
+  SignInProvider,
+  useAccountIdStore,
+} from '@/core';
+import { type IUserContext, useUserContext } from '@/features/user/UserContext';
+import { GlobalAppProvider } from '@/GlobalAppProvider';
+import { UserProvider } from './UserProvider';
+
+const ME = 'user/me-compressed';
+const UPDATE = 'user/update-current-user-mobile';
+
+const user = userEvent.setup();
+let sandbox: Sandbox;
+let auth: ContextType<typeof AuthContext>;
+let api: ContextType<typeof ApiContext>;
+let session: IUserContext | undefined;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+  await Promise.all(Object.values(SECURE_STORE_KEYS).map(SecureStoreService.deleteItemAsync));
+  await SecureStoreService.deleteItemAsync('user-family-zud-last-selected-account');
+});
+
+function openApp() {
+  render(<GlobalAppForTests />);
+  return screen.findByLabelText('Email or phone');
+}
+
+function GlobalAppForTests({ visit = 1 }) {
+  return (
+    <SafeAreaProvider>
+      <GlobalAppProvider>
+        <SignInProvider renderFailure={() => <Text>Failed</Text>}>
+          <SignInForTests />
+          <UserProvider key={visit}>
+            <AppForTests />
+          </UserProvider>
+        </SignInProvider>
+      </GlobalAppProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function SignInForTests() {
+  auth = use(AuthContext);
+  api = use(ApiContext);
+  return null;
+}
+
+function AppForTests() {
+  session = useUserContext();
+  return (
+    <PauseLoading>
+      <Text>
+        {session.currentMobileUser.name}, {session.zudUserContext.accountContext.account.name}
+      </Text>
+    </PauseLoading>
+  );
+}
+
+const signIn = (key: string) => act(() => auth.logIn(`${key}@dunbrisk.test`, SAMPLE_PASSWORD));
+const signOut = () => act(() => auth.logOut());
+
+function findUser(key: string) {
+  const found = sandbox.data.users.find(({ external_id__c }) => external_id__c === `user-${key}`);
+  if (!found) throw new Error(`No sample user "${key}"`);
+  return found;
+}
+
+test('a user comes back to the account selected last, and the next one sees nothing of it', async () => {
+  useAccountIdStore().set('account-7', 'user-family');
+  await openApp();
+  await signIn('family');
+  expect(await screen.findByText('Fay Milligan, Cabin')).toBeVisible();
+
+  await signOut();
+  expect(screen.getByLabelText('Email or phone')).toBeVisible();
+  expect(api.accountIdHeader).toBeUndefined();
+
+  await signIn('member');
+  expect(await screen.findByText("Marcus Ember, Marcus's Garage")).toBeVisible();
+});
+
+test('whoever comes back from the attendant app is found again', async () => {
+  await openApp();
+  await signIn('family');
+  await screen.findByText(/Fay Milligan/);
+
+  act(() => api.setAccountIdHeader('account-7'));
+  screen.rerender(<GlobalAppForTests visit={2} />);
+  expect(await screen.findByText('Fay Milligan, Milligan Family')).toBeVisible();
+});
+
+test('a failed start can be tried again, and left by signing out', async () => {
+  sandbox.failAlways(ME, 500);
+  await openApp();
+  await signIn('member');
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+
+  sandbox.recover();
+  await user.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+
+  await signOut();
+  sandbox.failAlways(ME, 500);
+  await signIn('member');
+  await user.press(await screen.findByLabelText(/back/i));
+  expect(await screen.findByLabelText('Email or phone')).toBeVisible();
+});
+
+test('whoever is locked out is signed out and told so', async () => {
+  findUser('member').blocked = true;
+  await openApp();
+  await signIn('member');
+  await user.press(await screen.findByText(/go to sign in/i));
+  expect(await screen.findByLabelText('Email or phone')).toBeVisible();
+  expect(auth.loggedIn).toBe(false);
+});
+
+test('an account that is used on another device moves to this one when its user says so', async () => {
+  findUser('member').device_registration_required__c = true;
+  await openApp();
+  await signIn('member');
+  const switchButton = await screen.findByText('Switch to this device');
+
+  sandbox.failNext(UPDATE, 500);
+  await user.press(switchButton);
+  expect(await screen.findByText('Oh, no! Something went wrong!')).toBeOnTheScreen();
+
+  await user.press(switchButton);
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+
+  // The device is known from now on.
+  await signOut();
+  await signIn('member');
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
+test('someone whom the platform does not know yet is asked for their details', async () => {
+  sandbox.data.users.splice(sandbox.data.users.indexOf(findUser('member')), 1);
+  await openApp();
+  await signIn('member');
+  expect(await screen.findByText('User Information')).toBeVisible();
+});
+
+test('a change of the own details shows, unless its answer comes after a sign-out', async () => {
+  await openApp();
+  await signIn('member');
+  await screen.findByText(/Marcus Ember/);
+  await act(() => session?.updateUserInfo({ name: 'Marcus Amber' }));
+  expect(screen.getByText(/Marcus Amber/)).toBeVisible();
+
+  const release = sandbox.holdNext(UPDATE);
+  const change = session?.updateUserInfo({ name: 'Mark Amber' });
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toContain(UPDATE));
+  await signOut();
+  await signIn('new');
+  await screen.findByText(/Nora Newell/);
+  release();
+  await act(async () => change);
+  expect(screen.getByText(/Nora Newell/)).toBeVisible();
+});
+
+test('a visitor looks around without signing in', async () => {
+  await openApp();
+  await user.press(screen.getByText(/continue as guest/i));
+  expect(await screen.findByText(sandbox.data.sites[0]?.name ?? '')).toBeVisible();
+  await user.press(screen.getByRole('tab', { name: 'About Us' }));
+  expect(await screen.findByText(/website/i)).toBeVisible();
+
+  await user.press(screen.getByText("Let's Get Washing"));
+  expect(await screen.findByLabelText('Email or phone')).toBeVisible();
+  expect(sandbox.requests.every(({ path }) => path.startsWith('anonymous/'))).toBe(true);
+});

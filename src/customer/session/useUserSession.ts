@@ -1,0 +1,126 @@
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  ApiContext,
+  AuthContext,
+  useModal,
+  useNeedsAssistanceContext,
+  useUserImpersonation,
+  useZudUser,
+  type ZudUserContextRecord,
+} from '@/core';
+import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
+import { useUserDeviceRegistration } from '@/features/notifications/useUserDeviceRegistration';
+import { useAccountOfRequests } from './useAccountOfRequests';
+import { useSentryUser } from './useSentryUser';
+
+export type UserSession = ReturnType<typeof useUserSession>;
+
+/** Keeps the signed-in user's record from the sign-in to the sign-out, and says how far that has come. */
+export function useUserSession() {
+  const { initialized, loggedIn, logOut, rememberSignIn } = use(AuthContext);
+  const { accountIdHeader, setAccountIdHeader } = use(ApiContext);
+  const { impersonatingUserId } = useUserImpersonation();
+  const { isUserImpersonateMode } = useImpersonationModeHelpers();
+  const { setNeedsAssistanceUser } = useNeedsAssistanceContext();
+  const { showError } = useModal();
+
+  const [isError, setIsError] = useState(false);
+  const [loading, setLoading] = useState(true);
+  const [isLocked, setIsLocked] = useState(false);
+  const [firstLogin, setFirstLogin] = useState(false);
+  const user = useZudUser({ setLoadingZudConext: setLoading, setIsError });
+  const { deviceIsValid, setDeviceIsValid, ...device } = useUserDeviceRegistration();
+
+  const { zudUserContext } = user;
+  const mobileUser = zudUserContext?.mobileUser;
+  const isBlocked = zudUserContext?.blocked === true;
+
+  useSentryUser(mobileUser?.email__c);
+  const { isAccountNamed } = useAccountOfRequests(user);
+  const canFindUser = isAccountNamed && accountIdHeader !== undefined && loggedIn && !isError;
+
+  const findUser = useEffectEvent(user.tryFindUser);
+  useEffect(() => {
+    if (canFindUser) findUser();
+    else setLoading(true);
+  }, [canFindUser]);
+
+  const forgetUser = useEffectEvent(() => {
+    user.clearZudContext();
+    setAccountIdHeader(undefined);
+    setDeviceIsValid(undefined);
+    setFirstLogin(false);
+  });
+  useEffect(() => {
+    if (initialized && !loggedIn) forgetUser();
+  }, [initialized, loggedIn]);
+
+  const checkDevice = useEffectEvent(() => {
+    if (!mobileUser?.device_registration_id__c || isError) return;
+    device.handleDeviceRegistrationCheck(mobileUser).catch(() => setIsError(true));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the check depends on the registration alone
+  useEffect(
+    () => checkDevice(),
+    [mobileUser?.device_registration_id__c, mobileUser?.device_registration_required__c, isError],
+  );
+
+  const signOut = () =>
+    logOut().catch(() => {
+      // Reported, and the user is still signed in.
+    });
+
+  const lockOut = useEffectEvent(() => {
+    setIsLocked(true);
+    if (!isUserImpersonateMode) signOut();
+  });
+  useEffect(() => {
+    if (isBlocked) lockOut();
+  }, [isBlocked]);
+
+  useEffect(() => {
+    setNeedsAssistanceUser(mobileUser);
+    return () => setNeedsAssistanceUser(undefined);
+  }, [mobileUser, setNeedsAssistanceUser]);
+
+  return {
+    user,
+    mobileUser,
+    firstLogin,
+    isError,
+    initialized,
+    loggedIn,
+    loading,
+    isLocked,
+    isImpersonating: impersonatingUserId !== undefined,
+    deviceIsValid,
+    signOut,
+    retry: () => setIsError(false),
+    unlock: () => setIsLocked(false),
+
+    /** Goes on with the user whom the user-info form has created or completed. */
+    async holdCreatedUser(context?: ZudUserContextRecord) {
+      if (!context) {
+        setIsError(true);
+        return;
+      }
+      const isSameSignIn = rememberSignIn();
+      const { email__c: email, device_registration_id__c: deviceRegistrationId } = context.mobileUser;
+      await device.updateDeviceKey({ email, deviceRegistrationId });
+      if (!isSameSignIn()) return;
+      setFirstLogin(true);
+      user.setZudUserContext(context);
+      user.setAuthMobileUser(context.mobileUser);
+    },
+
+    async registerThisDevice() {
+      const isSameSignIn = rememberSignIn();
+      try {
+        const context = await device.updateDeviceRegistration();
+        if (isSameSignIn()) user.setZudUserContext(context);
+      } catch {
+        showError();
+      }
+    },
+  };
+}

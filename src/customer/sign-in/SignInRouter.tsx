@@ -1,0 +1,37 @@
+import { type ComponentType, use } from 'react';
+import { EAuthScreen, SignInContext } from '@/core';
+import { withProviders } from '@/ui';
+import { AttendantPinLogin } from './AttendantPinLogin';
+import { ChangeAccountEmail } from './ChangeAccountEmail';
+import { EmailAndPhoneLookup } from './EmailAndPhoneLookup';
+import { ForgotPassword } from './ForgotPassword';
+import { MigratingSignUp } from './MigratingSignUp';
+import { NewUserSignUp } from './NewUserSignUp';
+import { PasswordChangeNeeded } from './PasswordChangeNeeded';
+import { SignIn } from './SignIn';
+import { SignInPhoneValidation } from './SignInPhoneValidation';
+import { SignInRouterLocationProvider } from './SignInRouterLocationProvider';
+import { VerifyEmail } from './VerifyEmail';
+
+/** Shows the step of signing in at which the flow is. */
+export const SignInRouter = withProviders(SignInRouterLocationProvider)(CurrentScreen);
+
+function CurrentScreen() {
+  const { authScreen = EAuthScreen.Lookup } = use(SignInContext);
+  const Screen = SCREENS[authScreen];
+  return <Screen />;
+}
+
+const SCREENS: Record<EAuthScreen, ComponentType> = {
+  [EAuthScreen.Lookup]: EmailAndPhoneLookup,
+  [EAuthScreen.NewUser]: NewUserSignUp,
+  [EAuthScreen.UserNeedsAuth]: MigratingSignUp,
+  [EAuthScreen.VerifyPhone]: SignInPhoneValidation,
+  [EAuthScreen.ChangeEmail]: ChangeAccountEmail,
+  [EAuthScreen.MigrationSignUp]: EmailAndPhoneLookup,
+  [EAuthScreen.ReturningUser]: SignIn,
+  [EAuthScreen.VerifyEmail]: VerifyEmail,
+  [EAuthScreen.ForgotPassword]: ForgotPassword,
+  [EAuthScreen.PasswordChangeNeeded]: PasswordChangeNeeded,
+  [EAuthScreen.AttendantPinLogin]: AttendantPinLogin,
+};

@@ -1,0 +1,67 @@
+import { use, useState } from 'react';
+import { EConfigurableText, EEndpointType } from '@/common';
+import {
+  ApiContext,
+  AuthContext,
+  ErrorUtility,
+  TEST_IDS,
+  useConfigurableText,
+  type ZudUserContextRecord,
+} from '@/core';
+import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
+import { SignInLayout } from '@/features/sign-in/SignInLayout';
+import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { FormComponent } from '@/ui';
+import { ForceLoading } from './ForceLoading';
+import { type UserInfo, type UserInfoBody, UserInfoForm } from './UserInfoForm';
+
+interface UserInfoScreenProps {
+  user?: UserInfo | null;
+  /** Called without a context when the user's details could not be saved. */
+  onMobileUserCreate: (context?: ZudUserContextRecord) => unknown;
+}
+
+/** Asks for what the platform doesn't know yet of someone who has signed in, and registers this device. */
+export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps) {
+  const { logOut } = use(AuthContext);
+  const { accountIdHeader, post } = use(ApiContext);
+  const configurableText = useConfigurableText();
+  const [submitting, setSubmitting] = useState(false);
+  const name = user?.name ? ` ${user.name}` : '';
+
+  const save = async (body: UserInfoBody) => {
+    const path = user?.external_id__c ? 'user/update-current-user-mobile' : 'user/create-mobile-user';
+    setSubmitting(true);
+    try {
+      const context = await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body));
+      await onMobileUserCreate(context);
+    } catch {
+      await onMobileUserCreate();
+    } finally {
+      setSubmitting(false);
+    }
+  };
+
+  return (
+    <>
+      {submitting && <ForceLoading />}
+      <PreNavHeader title="User Information" backAction={logOut} />
+      <SignInLayout
+        heading={configurableText(EConfigurableText.UserInfoFormHeader).replace('[Name]', () => name)}
+        subheading={configurableText(EConfigurableText.UserInfoFormSubHeader)}
+        support={<NeedAssistanceComponent />}
+        testIDs={{
+          banner: TEST_IDS.UserInfoScreen_EkBanner,
+          heading: TEST_IDS.UserInfoScreen_EkTextBold_DynamicHeader,
+          subheading: TEST_IDS.UserInfoScreen_EkText_UserInfoFormSubheaderDyn,
+        }}
+      >
+        {accountIdHeader && (
+          <FormComponent>
+            <UserInfoForm user={user} handleCreateOrUpdateUser={save} />
+          </FormComponent>
+        )}
+      </SignInLayout>
+    </>
+  );
+}
