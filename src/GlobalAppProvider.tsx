@@ -20,7 +20,7 @@ import { UniqueDeviceIdProvider } from '@/features/device/UniqueDeviceIdProvider
 import { DeepLinkProvider } from '@/features/navigation/DeepLinkProvider';
 import { InitialPageProvider } from '@/features/navigation/InitialPageProvider';
 import { StripeProvider } from '@/features/payments/StripeProvider';
-import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { combineComponentsWithPerformanceLogging, GlobalRefreshProvider, ModalProvider } from '@/ui';
 
 /**
@@ -52,5 +52,5 @@ export const GlobalAppProvider = combineComponentsWithPerformanceLogging(
 );
 
 function ModalWithSupportProvider({ children }: PropsWithChildren) {
-  return <ModalProvider supportEntry={NeedAssistanceComponent}>{children}</ModalProvider>;
+  return <ModalProvider supportEntry={NeedAssistanceMenu}>{children}</ModalProvider>;
 }

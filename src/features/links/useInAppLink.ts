@@ -1,5 +1,6 @@
 import { DevLogger, useBrandingContext } from '@/core';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { getTabRouteName } from '@/features/navigation/getTabRouteName';
 import type { useRootNavigation } from '@/features/navigation/useRootNavigation';
 
 export type RootNavigation = ReturnType<typeof useRootNavigation>;
@@ -19,7 +20,7 @@ export function useInAppLink() {
     } else if (moreMenuOptions.some(isNamed)) {
       navigation.navigate(ERootScreens.Root, { screen: 'Menu', params: { screen: name, initial: false } });
     } else if (bottomTabMenuOptions.some(isNamed)) {
-      navigation.navigate(ERootScreens.Root, { screen: name, params: undefined });
+      navigation.navigate(ERootScreens.Root, { screen: getTabRouteName(name), params: undefined });
     } else {
       DevLogger.warn(`Screen ${name} does not exist in menu options.`);
     }

@@ -1,18 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { TEST_IDS, useCallSupport } from '@/core';
-import { ZudBottomSheet, ZudButton } from '@/ui';
+import { useCallSupport } from '@/core';
+import { ZudBottomSheet } from '@/ui';
+import { NeedAssistanceButton, type NeedAssistanceButtonProps } from './NeedAssistanceButton';
 import { NoSupportMethods } from './NoSupportMethods';
 
-interface NeedAssistanceAnonymousProps {
-  children?: string;
-  testID?: string;
-}
-
-export function NeedAssistanceAnonymous({
-  children = 'Need Assistance?',
-  testID = TEST_IDS.NeedAssistance_EkButton,
-}: NeedAssistanceAnonymousProps) {
+export function NeedAssistanceAnonymous(props: NeedAssistanceButtonProps) {
   const callSupport = useCallSupport();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
@@ -24,15 +17,7 @@ export function NeedAssistanceAnonymous({
 
   return (
     <>
-      <ZudButton
-        testID={testID}
-        buttonType="text"
-        colorType="primary"
-        size="sm"
-        fullWidth
-        label={children}
-        onPress={askForHelp}
-      />
+      <NeedAssistanceButton {...props} onPress={askForHelp} />
       {isSheetOpen && (
         <ZudBottomSheet onClose={() => setIsSheetOpen(false)}>
           <NoSupportMethods />

@@ -15,6 +15,7 @@ export type ZudTextInputProps = Omit<ZudInputLayoutProps, 'children' | 'onPressB
     | 'onFocus'
     | 'keyboardType'
     | 'autoCapitalize'
+    | 'autoComplete'
     | 'autoFocus'
     | 'secureTextEntry'
   > & {
@@ -48,6 +49,7 @@ export function ZudTextInput({
   disabled = false,
   keyboardType = 'default',
   autoCapitalize = 'sentences',
+  autoComplete,
   numberOfLines = 1,
   autoFocus,
   secureTextEntry = false,
@@ -94,6 +96,7 @@ export function ZudTextInput({
         editable={!disabled}
         keyboardType={getKeyboardType(keyboardType, formatValue)}
         autoCapitalize={autoCapitalize}
+        autoComplete={autoComplete}
         autoCorrect={false}
         autoFocus={autoFocus}
         secureTextEntry={secureTextEntry}

@@ -1,0 +1,27 @@
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { listen } from '@sandbox/listen';
+
+export { expect };
+
+/** A journey has a fresh platform to itself, and the app opened from it. */
+export const test = base.extend<{ sandbox: Sandbox }>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from here
+  sandbox: async ({}, use) => {
+    const sandbox = createSandbox();
+    await use(sandbox);
+  },
+  baseURL: async ({ sandbox }, use) => {
+    const { address, close } = await listen(sandbox);
+    await use(address);
+    await close();
+  },
+});
+
+/** A place where a person stops and looks: nothing there may shut anybody out. */
+export async function lookAround(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  expect(serious.map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html).join('\n')}`)).toEqual([]);
+}
