@@ -1,9 +1,11 @@
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { BackHandler, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useMountedRef } from '@/core';
+import { FocusTrap } from '@/ui/modal/FocusTrap';
+import { useBackKey } from '@/ui/modal/useBackKey';
 import { BottomSheetContext, type BottomSheetContextValue } from './BottomSheetContext';
 import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
 import { clearSheet, closeSheet, NO_SHEET, openSheet, removeSheet } from './sheetState';
@@ -81,16 +83,7 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
     return () => clearTimeout(timer);
   }, [isOpen, onClosed]);
 
-  useEffect(() => {
-    if (Platform.OS !== 'android') {
-      return;
-    }
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      onClose();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [onClose]);
+  useBackKey(onClose);
 
   return (
     <BottomSheet
@@ -107,7 +100,9 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
       onClose={() => isMounted.current && onClosed()}
     >
       <BottomSheetView testID={TEST_IDS.BottomSheetProvider_BottomSheetView} accessibilityViewIsModal>
-        {children}
+        <FocusTrap isActive={isOpen} onEscape={onClose}>
+          {children}
+        </FocusTrap>
       </BottomSheetView>
     </BottomSheet>
   );

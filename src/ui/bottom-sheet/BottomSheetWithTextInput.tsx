@@ -1,8 +1,10 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
 import { ZudHelperText } from '@/ui/form/ZudHelperText';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { SheetTextInput } from './SheetTextInput';
 
@@ -35,10 +37,14 @@ export function BottomSheetWithTextInput({
   ...input
 }: BottomSheetWithTextInputProps) {
   const { colors } = useZudTheme();
+  const { height } = useGetDeviceType();
   return (
-    <View
+    <ScrollView
       testID={TEST_IDS.BottomSheetWithTextInput_View_Ancestor}
-      style={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}
+      style={{ maxHeight: height * 0.85 }}
+      contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}
+      keyboardShouldPersistTaps="handled"
+      alwaysBounceVertical={false}
     >
       {!!title && (
         <EkText.Bold
@@ -96,6 +102,6 @@ export function BottomSheetWithTextInput({
         disabled={!value || loading}
         onPress={() => handleSubmit(value)}
       />
-    </View>
+    </ScrollView>
   );
 }

@@ -1,7 +1,9 @@
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type PropsWithChildren, type Ref, useState } from 'react';
+import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Portal } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { FocusTrap } from '@/ui/modal/FocusTrap';
+import { useBackKey } from '@/ui/modal/useBackKey';
 import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
 import { ZudBottomSheetChildInputHandler } from './ZudBottomSheetChildInputHandler';
 
@@ -28,7 +30,14 @@ export function ZudBottomSheet({
   backDropPressBehavior = onClose ? 'close' : 'none',
 }: ZudBottomSheetProps) {
   const { colors } = useZudTheme();
+  const sheet = useRef<BottomSheet>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ close }));
+  const closeAsBackdrop = () => {
+    if (backDropPressBehavior === 'close') close();
+  };
   const [isClosed, setIsClosed] = useState(false);
+  useBackKey(closeAsBackdrop, !isClosed);
   if (isClosed) {
     return null;
   }
@@ -37,7 +46,7 @@ export function ZudBottomSheet({
     <Portal>
       <BottomSheet
         {...SHEET_DEFAULTS}
-        ref={ref as Ref<BottomSheet>}
+        ref={sheet}
         enablePanDownToClose={enablePanDownToClose}
         handleComponent={showHandle ? SheetHandle : null}
         backdropComponent={SHEET_BACKDROPS[backDropPressBehavior]}
@@ -55,7 +64,9 @@ export function ZudBottomSheet({
         }}
       >
         <BottomSheetView testID={TEST_IDS.ZudBottomSheet_BottomSheetView_Children} style={{ minHeight: 100 }}>
-          <ZudBottomSheetChildInputHandler>{children}</ZudBottomSheetChildInputHandler>
+          <ZudBottomSheetChildInputHandler>
+            <FocusTrap onEscape={closeAsBackdrop}>{children}</FocusTrap>
+          </ZudBottomSheetChildInputHandler>
         </BottomSheetView>
       </BottomSheet>
     </Portal>

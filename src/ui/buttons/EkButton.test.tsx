@@ -14,8 +14,8 @@ import { MatButton } from './MatButton';
 jest.mock('@/sdk/share', () => ({ share: jest.fn() }));
 
 test.each<[string, Partial<EkButtonProps>, object]>([
-  ['filled in the accent', {}, { backgroundColor: '#c14445', label: '#ffffff' }],
-  ['readable on white', { color: '#FFF' }, { backgroundColor: '#FFF', label: '#000000' }],
+  ['filled in the accent', {}, { backgroundColor: '#c14445', label: '#FFF' }],
+  ['readable on white', { color: '#FFF' }, { backgroundColor: '#FFF', label: '#000' }],
   ['grey when disabled, whatever its colour', { color: '#FFF', disabled: true }, { backgroundColor: '#d3d3d3' }],
   ['outlined in its colour', { mode: 'outlined', color: '#123456' }, { borderColor: '#123456', label: '#123456' }],
   ['as round as the theme says', { style: { borderRadius: 1 } }, { borderRadius: 48 }],

@@ -1,59 +1,118 @@
-import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from 'react-native-paper';
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Surface, TouchableRipple } from 'react-native-paper';
+import { getReadableTextColor, normalizeHexString, transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { EkText } from '@/ui/text/EkText';
 import { useSinglePress } from './useSinglePress';
 
 export type EkButtonMode = 'contained' | 'outlined' | 'text';
 
-export type EkButtonProps = Omit<ComponentProps<typeof Button>, 'mode' | 'style'> & {
+export type EkButtonProps = PropsWithChildren<{
   mode?: EkButtonMode;
   /** Of the area of a contained button, of the outline and the label of an outlined one. By default the accent. */
   color?: string;
+  textColor?: string;
+  icon?: string;
+  /** While a promise that it returns is pending, further presses are refused. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  /** Shows a spinner; only `disabled` refuses presses. */
+  loading?: boolean;
+  compact?: boolean;
+  uppercase?: boolean;
   style?: StyleProp<ViewStyle>;
-};
+  contentStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+}>;
 
 /** The button of the older screens. */
 export function EkButton({
   mode = 'contained',
   color,
+  textColor,
+  icon,
+  onPress,
   disabled = false,
   loading = false,
   compact = true,
   uppercase = true,
   style,
+  contentStyle,
+  labelStyle,
+  accessibilityLabel,
   testID = TEST_IDS.EkButton_Button,
-  onPress,
-  ...button
+  children,
 }: EkButtonProps) {
-  const { colors, buttonBorderRadius } = useZudTheme();
-  const ownColor = color ?? colors.accent;
+  const { colors, buttonBorderRadius: borderRadius } = useZudTheme();
   const press = useSinglePress(onPress);
+  const ownColor = color ?? colors.accent;
 
-  const look: Record<EkButtonMode, ViewStyle> = {
-    contained: { backgroundColor: disabled ? colors.disabled : ownColor },
+  const look: Record<EkButtonMode, ViewStyle & { label: string }> = {
+    contained: {
+      label: colors[getReadableTextColor(normalizeHexString(ownColor))],
+      backgroundColor: disabled ? colors.disabled : ownColor,
+      elevation: disabled ? 0 : 2,
+    },
     outlined: {
+      label: color ?? colors[getReadableColorKey(colors, 'accent')],
       backgroundColor: disabled ? colors.background : loading ? colors.accentLoading : colors.surface,
       borderColor: loading ? colors.accentLoading : ownColor,
+      borderWidth: 1,
     },
-    text: {},
+    text: { label: colors.primary, backgroundColor: 'transparent' },
   };
+  const { label, ...area } = look[mode];
+  const labelColor = disabled ? transparentize(colors.black, 0.32) : (textColor ?? label);
 
   return (
-    <Button
-      mode={mode}
-      // The button chooses a readable label colour for its own colour.
-      buttonColor={mode === 'contained' ? ownColor : undefined}
-      textColor={mode === 'outlined' ? ownColor : undefined}
-      contentStyle={{ paddingVertical: 2 }}
-      {...button}
-      disabled={disabled}
-      loading={loading}
-      compact={compact}
-      uppercase={uppercase}
-      testID={testID}
-      onPress={onPress && press}
-      style={[look[mode], disabled && { elevation: 0 }, style, { borderRadius: buttonBorderRadius }]}
-    />
+    <Surface style={[{ elevation: 0 }, area, style, { borderRadius }]}>
+      <TouchableRipple
+        testID={testID}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        aria-busy={loading}
+        disabled={disabled}
+        onPress={onPress && press}
+        rippleColor={transparentize(labelColor, 0.12)}
+        borderless
+        style={{ flexGrow: 1, justifyContent: 'center', borderRadius }}
+      >
+        <View
+          style={[
+            {
+              flexDirection: 'row',
+              alignItems: 'center',
+              justifyContent: 'center',
+              gap: 4,
+              minHeight: 40,
+              paddingVertical: 8,
+              paddingHorizontal: compact ? 8 : 16,
+            },
+            contentStyle,
+          ]}
+        >
+          {(loading || icon) && <Icon name={icon ?? ''} loading={loading} size={16} iconColor={labelColor} />}
+          <EkText.Bold
+            style={[
+              {
+                flexShrink: 1,
+                textAlign: 'center',
+                letterSpacing: 1,
+                textTransform: uppercase ? 'uppercase' : 'none',
+                color: labelColor,
+              },
+              labelStyle,
+            ]}
+          >
+            {children}
+          </EkText.Bold>
+        </View>
+      </TouchableRipple>
+    </Surface>
   );
 }

@@ -1,20 +1,24 @@
 import type { ComponentProps } from 'react';
 import { IconButton } from 'react-native-paper';
 import { useZudTheme } from '@/core';
+import { Icon } from '@/ui/icons/Icon';
 import { toIconLabel } from '@/ui/icons/toIconLabel';
 import { useSinglePress } from './useSinglePress';
 
 export type EkIconButtonProps = Omit<ComponentProps<typeof IconButton>, 'icon' | 'ref'> & { icon: string };
 
-export function EkIconButton({ onPress, ...props }: EkIconButtonProps) {
+export function EkIconButton({ icon, loading = false, onPress, ...props }: EkIconButtonProps) {
   const { colors } = useZudTheme();
   const press = useSinglePress(onPress);
   return (
     <IconButton
       iconColor={colors.primaryLight}
-      accessibilityLabel={toIconLabel(props.icon)}
+      accessibilityLabel={toIconLabel(icon)}
+      aria-busy={loading}
       onPress={onPress && press}
       {...props}
+      // The platform's own image and spinner have no name for screen readers.
+      icon={({ size, color }) => <Icon name={icon} loading={loading} size={size} iconColor={color} />}
     />
   );
 }

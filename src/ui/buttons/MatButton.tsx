@@ -2,8 +2,10 @@ import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator, TouchableRipple } from 'react-native-paper';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { getReadableTextColor, normalizeHexString } from '@/common';
+import { TEST_IDS, useZudTheme, type ZudColorKey, type ZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { transparentAccent, transparentPrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
 import { useSinglePress } from './useSinglePress';
@@ -54,13 +56,18 @@ export function MatButton({
   ...touchable
 }: MatButtonProps) {
   const theme = useZudTheme();
+  const { colors } = theme;
   const [isPressed, setIsPressed] = useState(false);
   const press = useSinglePress(onPress);
   const transition = useShadowTransition();
 
   const isContained = variant === 'contained';
-  const baseColor = disabled ? theme.colors.grayMedium2 : COLORS[color].getBase(theme);
-  const labelColor = isContained ? theme.colors.white : baseColor;
+  const { base } = COLORS[color];
+  const baseColor = disabled ? colors.grayMedium2 : colors[base];
+  const labelKey = isContained
+    ? getReadableTextColor(normalizeHexString(colors[base]))
+    : getReadableColorKey(colors, base);
+  const labelColor = disabled ? colors[isContained ? 'white' : 'grayMedium2'] : colors[labelKey];
   const rippleColor = isContained ? COLORS[color].getContainedRipple(theme) : COLORS[color].getRipple(theme);
   const elevation = !isContained || disabled ? 0 : isPressed ? 10 : 3;
 
@@ -112,6 +119,7 @@ export function MatButton({
           {loading ? (
             <ActivityIndicator
               testID={TEST_IDS.MatButton_ActivityIndicator}
+              accessibilityLabel="Loading"
               size={16}
               color={labelColor}
               style={{ marginRight: 12 }}
@@ -153,21 +161,21 @@ export function MatButton({
   );
 }
 
-type ColorLook = Record<'getBase' | 'getRipple' | 'getContainedRipple', (theme: ZudTheme) => string>;
+type ColorLook = { base: ZudColorKey } & Record<'getRipple' | 'getContainedRipple', (theme: ZudTheme) => string>;
 
 const COLORS = {
   neutral: {
-    getBase: ({ colors }) => colors.black,
+    base: 'black',
     getRipple: ({ colors }) => colors.grayMedium,
     getContainedRipple: ({ colors }) => colors.grayLight,
   },
   primary: {
-    getBase: ({ colors }) => colors.primary,
+    base: 'primary',
     getRipple: transparentPrimary,
     getContainedRipple: ({ colors }) => colors.primaryLight2,
   },
   accent: {
-    getBase: ({ colors }) => colors.accent,
+    base: 'accent',
     getRipple: transparentAccent,
     getContainedRipple: ({ colors }) => colors.accentLight,
   },

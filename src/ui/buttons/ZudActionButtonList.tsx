@@ -1,6 +1,7 @@
 import { TEST_IDS } from '@/core';
 import type { ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { useButtonShare } from './useButtonShare';
 import type { ZudAction } from './ZudAction';
 import { ZudActionButton } from './ZudActionButton';
 
@@ -16,11 +17,15 @@ export function ZudActionButtonList({
   accessibilityLabel,
   ...cell
 }: ZudActionButtonListProps) {
+  const share = useButtonShare();
+  const isRow = flexDirection === 'row';
+
   return (
     <ZudContainer
       testID={TEST_IDS.ZudActionButtonList_ZudContainer_Ancestor}
       accessibilityLabel={accessibilityLabel}
       flexDirection={flexDirection}
+      flexWrap={isRow ? 'wrap' : undefined}
       fullWidth
       gap={4}
     >
@@ -30,7 +35,7 @@ export function ZudActionButtonList({
           <ZudContainer
             key={action.label}
             testID={TEST_IDS.ZudActionButtonList_ZudContainer_Parent}
-            flex={flexDirection === 'row' ? 1 : undefined}
+            {...(isRow && share)}
             {...cell}
           >
             <ZudActionButton {...action} />

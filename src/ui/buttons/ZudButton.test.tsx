@@ -17,6 +17,11 @@ test.each<[string, ZudButtonProps, ReturnType<typeof look>]>([
   ['a filled button', {}, { backgroundColor: '#c14445', borderColor: '#c14445', label: '#FFF' }],
   ['a disabled one', { disabled: true }, { backgroundColor: '#e0a2a2', borderColor: '#e0a2a2', label: '#ffffff' }],
   [
+    'a button filled in a light colour',
+    { colorType: 'success' },
+    { backgroundColor: '#2CDA94', borderColor: '#2CDA94', label: '#000' },
+  ],
+  [
     'an outlined button',
     { buttonType: 'outlined', colorType: 'info' },
     { backgroundColor: '#FFF', borderColor: '#DEE3EE', label: '#0283bf' },

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TEST_IDS } from '@/core';
+import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import type { ZudColorType } from '@/ui/layout/getZudFontColor';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
@@ -48,6 +48,7 @@ export function ZudButtonBase({
   accessibilityLabel = label,
   testID = TEST_IDS.ZudButtonBase_Pressable,
 }: ZudButtonProps) {
+  const { colors } = useZudTheme();
   const styles = useGetButtonStyles(size, colorType, buttonType, disabled);
   const { Label, iconSize } = getButtonSize(size);
   const icon = { size: iconSize, iconColor: styles.icon.color };
@@ -80,7 +81,7 @@ export function ZudButtonBase({
             <Label
               disabled={disabled}
               textTransform={textTransform}
-              color={getButtonLabelColor(buttonType, colorType)}
+              color={getButtonLabelColor(colors, buttonType, colorType)}
               align="center"
               fontWeight={fontWeight}
               style={{ flexShrink: 1 }}

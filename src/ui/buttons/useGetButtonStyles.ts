@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import { darken, lighten, transparentize } from '@/common';
+import { darken, getReadableTextColor, lighten, transparentize } from '@/common';
 import { useZudTheme, type ZudColorKey, type ZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { getZudColorKey, getZudFontColor, type ZudColorType } from '@/ui/layout/getZudFontColor';
 import { LIGHTEN_DISABLED_VALUE } from '@/ui/text/ZudTextBase';
 import { getButtonSize, type ZudButtonSize } from './buttonSizes';
@@ -17,7 +18,7 @@ export function useGetButtonStyles(
   const { colors, buttonBorderRadius } = useZudTheme();
   const { horizontal, vertical } = getButtonSize(size);
   const look = getButtonType(buttonType).getColors(colors, colorType);
-  const labelColor = colors[getButtonLabelColor(buttonType, colorType)];
+  const labelColor = colors[getButtonLabelColor(colors, buttonType, colorType)];
 
   return {
     borderRadius: { borderRadius: buttonBorderRadius },
@@ -39,8 +40,12 @@ export function useGetButtonStyles(
 }
 
 /** The theme colour of a button's label and icons. */
-export function getButtonLabelColor(buttonType: ZudButtonType, colorType: ZudColorType): ZudColorKey {
-  return getButtonType(buttonType).getLabelColor(colorType);
+export function getButtonLabelColor(
+  colors: ZudTheme['colors'],
+  buttonType: ZudButtonType,
+  colorType: ZudColorType,
+): ZudColorKey {
+  return getButtonType(buttonType).getLabelColor(colors, colorType);
 }
 
 function getButtonType(buttonType: ZudButtonType) {
@@ -51,7 +56,7 @@ function getButtonType(buttonType: ZudButtonType) {
 }
 
 type ButtonTypeLook = {
-  getLabelColor: (colorType: ZudColorType) => ZudColorKey;
+  getLabelColor: (colors: ZudTheme['colors'], colorType: ZudColorType) => ZudColorKey;
   getColors: (
     colors: ZudTheme['colors'],
     colorType: ZudColorType,
@@ -60,7 +65,7 @@ type ButtonTypeLook = {
 
 const BUTTON_TYPES = {
   filled: {
-    getLabelColor: () => 'white',
+    getLabelColor: (colors, colorType) => getReadableTextColor(colors[getZudColorKey(colorType, 'medium')]),
     getColors: (colors, colorType) => {
       const background = colors[getZudColorKey(colorType, 'medium')];
       const disabled = lighten(background, LIGHTEN_DISABLED_VALUE);
@@ -74,7 +79,7 @@ const BUTTON_TYPES = {
     },
   },
   outlined: {
-    getLabelColor: colorType => getZudFontColor(colorType, 'dark'),
+    getLabelColor: (colors, colorType) => getReadableColorKey(colors, getZudFontColor(colorType, 'dark')),
     getColors: ({ white, borderGray }) => ({
       background: white,
       pressed: darken(white, 0.1),
@@ -84,7 +89,9 @@ const BUTTON_TYPES = {
     }),
   },
   text: {
-    getLabelColor: colorType => getZudFontColor(colorType, 'dark'),
+    // White ones stand on dark pictures.
+    getLabelColor: (colors, colorType) =>
+      colorType === 'white' ? 'white' : getReadableColorKey(colors, getZudFontColor(colorType, 'dark')),
     getColors: ({ black, transparentBlack }) => ({
       background: transparentize(black, 0),
       pressed: transparentize(black, 0.1),

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useZudTheme } from '@/core';
 import { openAppSettings } from '@/sdk/app-settings';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
@@ -17,7 +17,7 @@ type CameraPermissionPanelProps = {
 export function CameraPermissionPanel({ loading = false, onTryAgain, style }: CameraPermissionPanelProps) {
   const { colors } = useZudTheme();
   return (
-    <View style={[styles.panel, style]}>
+    <ScrollView style={[styles.panel, style]} contentContainerStyle={styles.content}>
       {loading ? (
         <ActivityIndicator accessibilityLabel="Loading" color={colors.primary} />
       ) : (
@@ -35,7 +35,7 @@ export function CameraPermissionPanel({ loading = false, onTryAgain, style }: Ca
           </View>
         </>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -43,6 +43,10 @@ const styles = StyleSheet.create({
   panel: {
     width: '100%',
     height: '100%',
+  },
+  // With large text it is higher than its place.
+  content: {
+    flexGrow: 1,
     paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',

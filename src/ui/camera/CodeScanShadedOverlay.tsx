@@ -37,12 +37,12 @@ export function CodeScanShadedOverlay({ header, body, actions }: CodeScanShadedO
       <View pointerEvents="box-none" style={styles.content}>
         <View style={{ gap: 10 }}>
           {header ? (
-            <ZudText.H5 color="white" align="center" accessibilityRole="header">
+            <ZudText.H5 color="white" align="center" accessibilityRole="header" maxFontSizeMultiplier={1.25}>
               {header}
             </ZudText.H5>
           ) : null}
           {body ? (
-            <ZudText.BodyMd color="white" align="center">
+            <ZudText.BodyMd color="white" align="center" maxFontSizeMultiplier={1.25}>
               {body}
             </ZudText.BodyMd>
           ) : null}

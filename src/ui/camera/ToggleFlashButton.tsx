@@ -8,7 +8,7 @@ type ToggleFlashButtonProps = { action: () => void; disabled?: boolean; flashOn:
 export function ToggleFlashButton({ action, disabled, flashOn }: ToggleFlashButtonProps) {
   const { colors } = useZudTheme();
   return (
-    <View testID={TEST_IDS.ToggleFlashButton_View} style={{ position: 'absolute', top: 20, right: 20 }}>
+    <View testID={TEST_IDS.ToggleFlashButton_View} style={{ position: 'absolute', top: 14, right: 14 }}>
       <Pressable
         testID={TEST_IDS.ToggleFlashButton_TouchableOpacity}
         role="switch"
@@ -17,7 +17,13 @@ export function ToggleFlashButton({ action, disabled, flashOn }: ToggleFlashButt
         disabled={disabled}
         onPress={action}
         hitSlop={10}
-        style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
+        style={({ pressed }) => ({
+          padding: 6,
+          borderRadius: 21,
+          // Also before a white car the icon has to be seen.
+          backgroundColor: 'rgba(0, 0, 0, 0.4)',
+          opacity: pressed || disabled ? 0.5 : 1,
+        })}
       >
         <Icon name="flash" size={30} iconColor={flashOn ? '#ECC808' : colors.white} />
       </Pressable>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { MonetaryValue } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 import { getResponsiveFontSize } from './getResponsiveFontSize';
 
@@ -8,7 +9,10 @@ type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: Monetar
 
 /** An amount in large figures, between a raised sign and raised cents. */
 export function SummaryBalance({ balance }: SummaryBalanceProps) {
-  const { accent } = useZudTheme().colors;
+  const { colors } = useZudTheme();
+  const color = colors[getReadableColorKey(colors, 'accent')];
+  // They fill the card as they are.
+  const figure = { allowFontScaling: false, style: { color } };
   const sign = balance.type === 'Debit' ? '-$' : '$';
   const amount = MonetaryValue.getDollars(balance.value).toFixed(2);
   const size = Math.min(getResponsiveFontSize(getBaseSize(amount)), LARGEST_SIZE);
@@ -20,13 +24,13 @@ export function SummaryBalance({ balance }: SummaryBalanceProps) {
       accessibilityLabel={sign + amount}
       style={{ flexDirection: 'row', alignItems: 'flex-start' }}
     >
-      <EkText testID={TEST_IDS.SummaryBalance_EkText_Debit} size={size / 2} style={{ color: accent }}>
+      <EkText {...figure} testID={TEST_IDS.SummaryBalance_EkText_Debit} size={size / 2}>
         {sign}
       </EkText>
-      <EkText size={size} style={{ color: accent, fontWeight: '700', lineHeight: size * 1.12 }}>
+      <EkText {...figure} size={size} style={{ color, fontWeight: '700', lineHeight: size * 1.12 }}>
         {amount.slice(0, -3)}
       </EkText>
-      <EkText testID={TEST_IDS.SummaryBalance_EkText_BalanceDec} size={size / 2} style={{ color: accent }}>
+      <EkText {...figure} testID={TEST_IDS.SummaryBalance_EkText_BalanceDec} size={size / 2}>
         {amount.slice(-3)}
       </EkText>
     </View>

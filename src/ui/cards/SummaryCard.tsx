@@ -32,7 +32,7 @@ export function SummaryCard({ title, imageSource, justifyContent = 'space-evenly
         <EkText.Bold
           testID={TEST_IDS.SummaryCard_EkText_TitleDyn}
           accessibilityRole="header"
-          style={{ color: colors.primaryLight2, textAlign: 'center', textTransform: 'uppercase' }}
+          style={{ color: colors.primary, textAlign: 'center', textTransform: 'uppercase' }}
         >
           {title}
         </EkText.Bold>

@@ -1,4 +1,5 @@
-import { TEST_IDS, type ZudColorKey } from '@/core';
+import { getReadableTextColor } from '@/common';
+import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
@@ -7,6 +8,7 @@ import { ZudCard, type ZudCardProps } from './ZudCard';
 type ZudCardWithHeaderProps = ZudCardProps & {
   /** Without it there is no band. */
   headerText?: string;
+  /** By default white or black, whichever reads on the band. */
   headerTextColor?: ZudColorKey;
   headerBackgroundColor?: ZudColorKey;
 };
@@ -14,10 +16,11 @@ type ZudCardWithHeaderProps = ZudCardProps & {
 export function ZudCardWithHeader({
   children,
   headerText,
-  headerTextColor = 'white',
+  headerTextColor,
   headerBackgroundColor = 'primaryDark',
   ...card
 }: ZudCardWithHeaderProps) {
+  const { colors } = useZudTheme();
   const { isTablet } = useGetDeviceType();
   return (
     <ZudCard {...card}>
@@ -28,7 +31,9 @@ export function ZudCardWithHeader({
           paddingHorizontal={6}
           paddingVertical={isTablet ? 4 : 2}
         >
-          <ZudText.BodyMd color={headerTextColor}>{headerText}</ZudText.BodyMd>
+          <ZudText.BodyMd color={headerTextColor ?? getReadableTextColor(colors[headerBackgroundColor])}>
+            {headerText}
+          </ZudText.BodyMd>
         </ZudContainer>
       ) : null}
       {children}

@@ -51,11 +51,11 @@ export function ZudCardWithHeaderAndFooter({
           <ZudContainer flexDirection="row" alignItems="center" padding={4}>
             {iconProps && <ZudTileIcon {...iconProps} backgroundColor="primary" iconColor="white" />}
             <ZudContainer flex={1} paddingLeft={3}>
-              <ZudText.BodyMd color="black" numberOfLines={1}>
+              <ZudText.BodyMd color="black" numberOfLines={2}>
                 {mainText}
               </ZudText.BodyMd>
               {subTexts.map(text => (
-                <ZudText.BodySm key={text} color="gray" numberOfLines={1}>
+                <ZudText.BodySm key={text} color="grayDark" numberOfLines={2}>
                   {text}
                 </ZudText.BodySm>
               ))}
@@ -81,7 +81,7 @@ export function ZudCardWithHeaderAndFooter({
   );
 }
 
-function FooterLine({ text, color = 'gray' }: FooterText) {
+function FooterLine({ text, color = 'grayDark' }: FooterText) {
   return (
     <ZudText.BodySm color={color} style={{ flexShrink: 1 }}>
       {text}

@@ -1,7 +1,8 @@
 import { Pressable, View } from 'react-native';
-import { TEST_IDS, type ZudColorKey } from '@/core';
+import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
 import { useSinglePress } from '@/ui/buttons/useSinglePress';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { getZudFontColor, type ZudColorType } from '@/ui/layout/getZudFontColor';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
@@ -18,7 +19,8 @@ type ZudNoteCardProps = {
 type CallToAction = { message: string; action: () => unknown };
 
 export function ZudNoteCard({ body, header, icon, colorType = 'white', callToAction }: ZudNoteCardProps) {
-  const color = colorType === 'white' ? 'black' : getZudFontColor(colorType, 'dark');
+  const { colors } = useZudTheme();
+  const color = getReadableColorKey(colors, getZudFontColor(colorType, 'dark'));
   return (
     <ZudCard colorType={colorType} padding={4} gap={4}>
       <ZudContainer flexDirection="row" alignItems="flex-start" gap={2}>

@@ -66,7 +66,7 @@ export function CounterInput({
       returnKeyType="done"
       selectTextOnFocus
       allowFontScaling={false}
-      style={[useCounterInputStyles(), { color: showError ? colors.error : colors.black }]}
+      style={[useCounterInputStyles(), { color: disabled ? colors.info : showError ? colors.error : colors.black }]}
     />
   );
 }

@@ -28,7 +28,7 @@ export function CounterValue({
     // Only makes the field easier to hit: screen readers find the field itself.
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => input.current?.focus()}
       style={{ width: 56, maxWidth: '100%', flexShrink: 1 }}
     >

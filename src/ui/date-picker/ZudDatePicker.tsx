@@ -39,6 +39,7 @@ export function ZudDatePicker({
     <ZudInputLayout
       hasValue={Boolean(value)}
       isFocused={isOpen}
+      disabled={disabled}
       iconRight={{ ...iconRight, onPress: undefined }}
       onPressBox={open}
       {...layout}

@@ -5,7 +5,7 @@ import { TEST_IDS, useZudTheme } from '@/core';
 import { SheetTextInput } from '@/ui/bottom-sheet/SheetTextInput';
 import { Icon } from '@/ui/icons/Icon';
 import { EkText } from '@/ui/text/EkText';
-import { toInputGlyph } from './toInputGlyph';
+import { DECORATION, toInputGlyph } from './toInputGlyph';
 import { type FormFieldProps, useFormField } from './useFormField';
 import { type FormatValue, getKeyboardType } from './ZudTextInput';
 
@@ -87,12 +87,15 @@ export function EkFormTextInput({
         numberOfLines={numberOfLines}
         lineBreakModeIOS={Platform.OS === 'ios' ? 'tail' : undefined}
         disabled={frame.disabled}
+        aria-disabled={frame.disabled}
+        // The label on the frame has no room to grow further.
+        maxFontSizeMultiplier={1.25}
         left={
           icon && (
             <TextInput.Icon
               icon={toInputGlyph(icon)}
               color={iconColor}
-              accessibilityLabel={name}
+              {...DECORATION}
               testID={TEST_IDS.FormTextInput_TextInputIcon}
             />
           )

@@ -8,6 +8,7 @@ export type EkInputLayOutProps = PropsWithChildren<{
   /** While there is one, the label stands on the frame; else it stands in it, like a placeholder. */
   value?: unknown;
   isError?: boolean;
+  isFocused?: boolean;
   required?: boolean;
   inputHeight?: number;
   inputHeightOffset?: number;
@@ -20,6 +21,7 @@ export function EkInputLayOut({
   label,
   value,
   isError = false,
+  isFocused = false,
   required = false,
   inputHeight = 48,
   inputHeightOffset = -2,
@@ -47,7 +49,7 @@ export function EkInputLayOut({
             backgroundColor: colors.surface,
           },
           borderStyle,
-          { borderColor: isError ? colors.error : 'rgba(0, 0, 0, 0.54)' },
+          { borderColor: isError ? colors.error : isFocused ? colors.primary : 'rgba(0, 0, 0, 0.54)' },
         ]}
       >
         {children}

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator, Switch } from 'react-native-paper';
-import { TEST_IDS } from '@/core';
+import { TEST_IDS, useZudTheme } from '@/core';
 import { EkText } from '@/ui/text/EkText';
 
 export type EkSwitchProps = {
@@ -25,6 +25,7 @@ export function EkSwitch({
   disabled = false,
   loading = false,
 }: EkSwitchProps) {
+  const { colors } = useZudTheme();
   const isLocked = disabled || loading;
 
   return (
@@ -37,7 +38,7 @@ export function EkSwitch({
     >
       <EkText
         testID={TEST_IDS.Switch_EkText_Label}
-        style={[{ flexShrink: 1 }, labelStyle]}
+        style={[{ flexShrink: 1 }, disabled && { color: colors.gray }, labelStyle]}
         // The switch beside it says the label too.
         aria-hidden
         onPress={isLocked ? undefined : () => onChange?.(!value)}
@@ -46,7 +47,12 @@ export function EkSwitch({
       </EkText>
       <View testID={TEST_IDS.Switch_View_Container} style={{ flexDirection: 'row', alignItems: 'center' }}>
         {loading && (
-          <ActivityIndicator testID={TEST_IDS.Switch_ActivityIndicator} size={15} style={{ marginRight: 8 }} />
+          <ActivityIndicator
+            testID={TEST_IDS.Switch_ActivityIndicator}
+            accessibilityLabel="Loading"
+            size={15}
+            style={{ marginRight: 8 }}
+          />
         )}
         <Switch
           testID={TEST_IDS.Switch}

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type FieldError, get, useFormState } from 'react-hook-form';
-import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { DevLogger, TEST_IDS } from '@/core';
@@ -37,20 +37,25 @@ function ValidationLine({ name, style }: { name: string; style?: StyleProp<TextS
   const [shownMessage, setShownMessage] = useState(message);
   if (message && message !== shownMessage) setShownMessage(message);
 
+  const [textHeight, setTextHeight] = useState(LINE_HEIGHT * fontScale);
   const height = useSharedValue(0);
   const opacity = useSharedValue(0);
   useEffect(() => {
-    height.set(
-      withTiming(message ? LINE_HEIGHT * fontScale : 0, { duration: 200, easing: Easing.inOut(Easing.cubic) }),
-    );
+    height.set(withTiming(message ? textHeight : 0, { duration: 200, easing: Easing.inOut(Easing.cubic) }));
     opacity.set(withTiming(message ? 1 : 0, { duration: 200, easing: Easing.linear }));
-  }, [message, fontScale, height, opacity]);
+  }, [message, textHeight, height, opacity]);
 
   return (
     <Animated.View style={{ overflow: 'hidden', height, opacity }} aria-hidden={!message}>
-      <HelperText type="error" style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
-        {shownMessage}
-      </HelperText>
+      {/* Outside the flow, where the closing line doesn't press it together. */}
+      <View
+        style={{ position: 'absolute', left: 0, right: 0 }}
+        onLayout={event => setTextHeight(event.nativeEvent.layout.height)}
+      >
+        <HelperText type="error" style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
+          {shownMessage}
+        </HelperText>
+      </View>
     </Animated.View>
   );
 }

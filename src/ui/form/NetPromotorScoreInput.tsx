@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { EConfigurableText } from '@/common';
+import { EConfigurableText, getReadableTextColor } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { ZudText } from '@/ui/text/ZudText';
 
@@ -42,7 +42,7 @@ export function NetPromotorScoreInput({ value, onChange }: NetPromotorScoreInput
                   },
                 ]}
               >
-                <ZudText.H3_Old color="white" maxFontSizeMultiplier={1.2}>
+                <ZudText.H3_Old color={getReadableTextColor(colors.primary)} maxFontSizeMultiplier={1.2}>
                   {score}
                 </ZudText.H3_Old>
               </Pressable>

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { ZudContainer, type ZudContainerProps } from '@/ui/layout/ZudContainer';
 import { EkText } from '@/ui/text/EkText';
 import type { ChoiceItem } from './Checkboxes';
@@ -18,6 +19,7 @@ export function RadioButtonPicker<Value extends ChoiceItem['value']>({
   ...layout
 }: RadioButtonPickerProps<Value>) {
   const { colors } = useZudTheme();
+  const chosenColor = colors[getReadableColorKey(colors, 'accent')];
 
   return (
     <ZudContainer accessibilityRole="radiogroup" {...layout}>
@@ -35,14 +37,14 @@ export function RadioButtonPicker<Value extends ChoiceItem['value']>({
           >
             <Icon
               name={isChosen ? 'radiobox-marked' : 'radiobox-blank'}
-              iconColor={isChosen ? colors.accent : colors.gray}
+              iconColor={isChosen ? chosenColor : colors.gray}
               style={{ padding: 6 }}
               testID={TEST_IDS.RadioButtonPicker_RadioButtonAndroid}
             />
             <EkText
               size={16}
               testID={TEST_IDS.RadioButtonPicker_EkText_OptionLabel}
-              style={[{ padding: 5, flexShrink: 1 }, isChosen && { fontWeight: 'bold', color: colors.accent }]}
+              style={[{ padding: 5, flexShrink: 1 }, isChosen && { fontWeight: 'bold', color: chosenColor }]}
             >
               {label}
             </EkText>

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useZudTheme } from '@/core';
 import { ListPicker, type ListPickerHandle } from '@/sdk/list-picker';
@@ -36,10 +36,13 @@ export function Select({
   onValueChange,
 }: SelectProps) {
   const { colors, fonts } = useZudTheme();
+  const [isOpen, setIsOpen] = useState(false);
   const { value, onChange, frame } = useFormField(
     { name, rules, defaultValue, watchDefaultValue: false },
     defaultValue ?? null,
   );
+
+  const isDisabled = disabled ?? frame.disabled;
 
   return (
     <>
@@ -49,6 +52,7 @@ export function Select({
         label={label}
         value={value}
         isError={frame.isError}
+        isFocused={isOpen}
         required={frame.required}
       >
         {showIcon && (
@@ -59,6 +63,8 @@ export function Select({
         <ListPicker
           ref={ref}
           accessibilityLabel={label}
+          onOpen={() => setIsOpen(true)}
+          onClose={() => setIsOpen(false)}
           items={[{ label: 'Select an item...', value: null }, ...items]}
           value={value ?? null}
           onChange={chosen => {
@@ -66,8 +72,8 @@ export function Select({
             onValueChange?.(chosen);
           }}
           onDone={onInputSubmit}
-          disabled={disabled ?? frame.disabled}
-          style={{ ...fonts.regular, ...styles.text, color: colors.text }}
+          disabled={isDisabled}
+          style={{ ...fonts.regular, ...styles.text, color: isDisabled ? colors.gray : colors.text }}
         />
       </EkInputLayOut>
       <FieldErrorLine message={frame.helperText} />

@@ -29,7 +29,7 @@ export function VerificationItem({ description, regex, value }: PasswordRule & P
   const { colors } = useZudTheme();
   // Not `test`: it goes on from the last match when the expression is global.
   const passes = (value ?? '').search(regex) >= 0;
-  const color = passes ? colors.success : colors.error;
+  const color = passes ? colors.successDark : colors.error;
 
   return (
     <View

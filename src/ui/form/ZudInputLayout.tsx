@@ -21,6 +21,7 @@ export type ZudInputLayoutProps = {
   isError?: boolean;
   helperText?: string;
   isFocused?: boolean;
+  disabled?: boolean;
   numberOfLines?: number;
   hideBorder?: boolean;
   iconLeft?: ZudInputIcon;
@@ -39,6 +40,7 @@ export function ZudInputLayout({
   isError = false,
   helperText,
   isFocused = false,
+  disabled = false,
   numberOfLines = 1,
   hideBorder = false,
   iconLeft,
@@ -57,7 +59,7 @@ export function ZudInputLayout({
         <ZudText.BodySm color={isError ? 'error' : 'primaryDark'}>{required ? `${label}*` : label}</ZudText.BodySm>,
       )}
       <ZudContainer
-        backgroundColor="white"
+        backgroundColor={disabled ? 'gray300' : 'white'}
         borderRadius="sm"
         borderWidth={hideBorder ? 0 : 1}
         borderColor={isError ? 'error' : focusColor}

@@ -67,6 +67,7 @@ export function ZudTextInput({
     <ZudInputLayout
       hasValue={Boolean(text)}
       isFocused={isFocused}
+      disabled={disabled}
       numberOfLines={numberOfLines}
       label={label}
       placeholder={placeholder}

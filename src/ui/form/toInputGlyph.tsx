@@ -4,3 +4,6 @@ import { Icon } from '@/ui/icons/Icon';
 export function toInputGlyph(name: string) {
   return ({ size, color }: { size: number; color: string }) => <Icon name={name} size={size} iconColor={color} />;
 }
+
+/** For a `TextInput.Icon` that does nothing: by itself it is one more button on the way through the form. */
+export const DECORATION = { 'aria-hidden': true, tabIndex: -1 } as const;

@@ -1,3 +1,4 @@
+import { useButtonShare } from '@/ui/buttons/useButtonShare';
 import { ZudContainer, type ZudContainerProps } from '@/ui/layout/ZudContainer';
 import { ZudSelectableButton, type ZudSelectableButtonProps } from './ZudSelectableButton';
 
@@ -14,18 +15,31 @@ export function ZudSelectableButtonList<Value>({
   selectedValue,
   onSelectButton,
   wideButtons,
+  flexDirection = 'row',
   ...container
 }: ZudSelectableButtonListProps<Value>) {
+  const share = useButtonShare();
+  const place = flexDirection === 'row' ? wideButtons !== false && share : { fullWidth: true };
+
   return (
-    <ZudContainer flex={1} flexDirection="row" gap={4} alignItems="center" fullWidth {...container}>
+    <ZudContainer
+      flex={1}
+      flexDirection={flexDirection}
+      flexWrap={flexDirection === 'row' ? 'wrap' : undefined}
+      gap={4}
+      alignItems="center"
+      fullWidth
+      {...container}
+    >
       {buttons.map(({ value, getKey, ...button }) => (
-        <ZudSelectableButton
-          key={getKey()}
-          isSelected={value === selectedValue}
-          onPress={() => onSelectButton(value)}
-          isWide={wideButtons}
-          {...button}
-        />
+        <ZudContainer key={getKey()} {...place}>
+          <ZudSelectableButton
+            isSelected={value === selectedValue}
+            onPress={() => onSelectButton(value)}
+            isWide={wideButtons}
+            {...button}
+          />
+        </ZudContainer>
       ))}
     </ZudContainer>
   );

@@ -1,13 +1,20 @@
+import { getReadableTextColor } from '@/common';
 import { useZudTheme } from '@/core';
 import { EkText, type EkTextProps } from '@/ui/text/EkText';
 
 export function EkTextBanner({ style, ...props }: EkTextProps) {
-  const { colors } = useZudTheme();
+  const { primary } = useZudTheme().colors;
   return (
     <EkText
       {...props}
       style={[
-        { width: '100%', padding: 14, textAlign: 'center', color: 'white', backgroundColor: colors.primaryLight },
+        {
+          width: '100%',
+          padding: 14,
+          textAlign: 'center',
+          color: getReadableTextColor(primary),
+          backgroundColor: primary,
+        },
         style,
       ]}
     />

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Modal, Portal } from 'react-native-paper';
 import { TEST_IDS } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { useZudContainerStyles, type ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
+import { ZudModalContainerPopup } from '@/ui/modal/ZudModalContainerPopup';
 
 type ZudExpandableProps = PropsWithChildren<ZudContainerStyleProps & { accessibilityLabel?: string }>;
 
@@ -36,21 +36,19 @@ export function ZudExpandable({ children, accessibilityLabel, ...layout }: ZudEx
           <Icon name="arrow-expand" iconColor="white" size={20} />
         </View>
       </Pressable>
-      <Portal>
-        <Modal visible={isOpen} onDismiss={close} contentContainerStyle={styles.panel}>
-          <View style={[enlarged, styles.clip]}>
-            {children}
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Collapse Expanded Thumbnail"
-              onPress={close}
-              style={[styles.badge, styles.corner]}
-            >
-              <Icon name="arrow-collapse" iconColor="white" size={40} />
-            </Pressable>
-          </View>
-        </Modal>
-      </Portal>
+      <ZudModalContainerPopup visible={isOpen} onDismiss={close}>
+        <View style={[enlarged, styles.clip]}>
+          {children}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Collapse Expanded Thumbnail"
+            onPress={close}
+            style={[styles.badge, styles.corner]}
+          >
+            <Icon name="arrow-collapse" iconColor="white" size={40} />
+          </Pressable>
+        </View>
+      </ZudModalContainerPopup>
     </>
   );
 }
@@ -61,6 +59,5 @@ const MARGINS = 100;
 const styles = StyleSheet.create({
   badge: { padding: 4, borderRadius: getBorderRadius('sm'), backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   corner: { position: 'absolute', top: 10, right: 10 },
-  panel: { alignSelf: 'center' },
   clip: { borderRadius: getBorderRadius('md'), overflow: 'hidden' },
 });

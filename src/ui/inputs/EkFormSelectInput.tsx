@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
@@ -27,6 +28,7 @@ export function EkFormSelectInput({
   handleChange,
 }: EkFormSelectInputProps) {
   const { colors, fonts } = useZudTheme();
+  const [isOpen, setIsOpen] = useState(false);
   const { value, onChange, frame } = useFormField(
     { name, rules, defaultValue, watchDefaultValue: false },
     defaultValue ?? null,
@@ -41,12 +43,15 @@ export function EkFormSelectInput({
         required={frame.required}
         value={value}
         isError={frame.isError}
+        isFocused={isOpen}
       >
         <View style={styles.icon}>
           <Icon name={icon} size={25} iconColor={iconColor} />
         </View>
         <ListPicker
           accessibilityLabel={label}
+          onOpen={() => setIsOpen(true)}
+          onClose={() => setIsOpen(false)}
           items={[{ label: '', value: null, color: colors.gray }, ...items]}
           value={value ?? null}
           onChange={chosen => {
@@ -54,7 +59,7 @@ export function EkFormSelectInput({
             handleChange?.(chosen);
           }}
           disabled={frame.disabled}
-          style={{ ...fonts.regular, ...styles.text }}
+          style={{ ...fonts.regular, ...styles.text, color: frame.disabled ? colors.gray : colors.text }}
         />
       </EkInputLayOut>
       {frame.isError && (
@@ -70,5 +75,5 @@ export function EkFormSelectInput({
 
 const styles = StyleSheet.create({
   icon: { position: 'absolute', right: 8, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
-  text: { fontSize: 16, height: 42, lineHeight: 42, color: 'black', paddingLeft: 12, paddingRight: 40 },
+  text: { fontSize: 16, height: 42, lineHeight: 42, paddingLeft: 12, paddingRight: 40 },
 });

@@ -2,6 +2,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { transparentize } from '@/common';
 import { useZudTheme } from '@/core';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 
@@ -28,7 +29,8 @@ export function ZudCheckbox({
   testID,
   accessibilityLabel = label,
 }: ZudCheckboxProps) {
-  const rippleColor = transparentize(useZudTheme().colors.primary, 0.1);
+  const { colors } = useZudTheme();
+  const rippleColor = transparentize(colors.primary, 0.1);
 
   return (
     <ZudContainer borderRadius="sm" overflow="hidden">
@@ -47,7 +49,7 @@ export function ZudCheckbox({
         <ZudContainer flexDirection="row" alignItems="center" padding={padding} gap={4}>
           <ZudIcon
             icon={isSelected ? 'checkbox-marked' : 'checkbox-blank-outline'}
-            color={isSelected ? 'accent' : 'info'}
+            color={isSelected ? getReadableColorKey(colors, 'accent') : 'info'}
             size="xs"
           />
           <ZudContainer flexDirection="row" alignItems="center" gap={2} flexShrink={1}>

@@ -1,7 +1,9 @@
 import { TextInput } from 'react-native-paper';
 import { useZudTheme } from '@/core';
 import { EkFormTextInput, type EkFormTextInputProps } from '@/ui/form/EkFormTextInput';
-import { toInputGlyph } from '@/ui/form/toInputGlyph';
+import { DECORATION, toInputGlyph } from '@/ui/form/toInputGlyph';
+import { toIconLabel } from '@/ui/icons/toIconLabel';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 
 export type ZudFormTextInputOldProps = Omit<EkFormTextInputProps, 'icon' | 'iconColor' | 'customRight'> & {
   iconLeft?: SideIcon;
@@ -17,9 +19,10 @@ export function ZudFormTextInputOld({ iconLeft, iconRight, ...props }: ZudFormTe
     icon && (
       <TextInput.Icon
         icon={toInputGlyph(icon.name)}
-        color={icon.color ?? colors.accent}
-        onPress={icon.onPress}
-        accessibilityLabel={icon.accessibilityLabel ?? icon.name}
+        color={icon.color ?? colors[getReadableColorKey(colors, 'accent')]}
+        {...(icon.onPress
+          ? { onPress: icon.onPress, accessibilityLabel: icon.accessibilityLabel ?? toIconLabel(icon.name) }
+          : DECORATION)}
       />
     );
 

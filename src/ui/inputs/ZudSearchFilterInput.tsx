@@ -79,7 +79,9 @@ function Filtered<Option>({ filter, modalHeader, children }: FilteredProps<Optio
       <ZudContainer flexDirection="row" flexWrap="wrap" gap={2}>
         {applied.map(option => (
           <ZudPill key={getOptionKey(option)} colorType="white" shade="medium" size="sm" rounded>
-            <ZudText.BodySm color="primary">{getOptionLabel(option)}</ZudText.BodySm>
+            <ZudText.BodySm color="primary" style={{ flexShrink: 1 }}>
+              {getOptionLabel(option)}
+            </ZudText.BodySm>
             <ZudIconButton
               icon="close"
               accessibilityLabel={`Remove ${getOptionLabel(option)}`}

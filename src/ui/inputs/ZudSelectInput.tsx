@@ -42,6 +42,7 @@ export function ZudSelectInput<Value extends ChoiceItem['value']>({
     <ZudInputLayout
       hasValue={items.some(item => item.value === value)}
       isFocused={isOpen}
+      disabled={disabled}
       iconRight={iconRight}
       onPressBox={() => picker.current?.open()}
       {...layout}

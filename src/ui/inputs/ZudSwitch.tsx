@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { transparentize } from '@/common';
-import { useZudTheme } from '@/core';
+import { getReadableTextColor, transparentize } from '@/common';
+import { useZudTheme, type ZudColorKey } from '@/core';
 import { useSinglePress } from '@/ui/buttons/useSinglePress';
 import { Icon } from '@/ui/icons/Icon';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
@@ -77,7 +77,7 @@ export function ZudSwitch({
       ]}
     >
       <Animated.View style={[segment, isOn && raised, leftFill]}>
-        <SegmentContent label={leftLabel} icon={leftIcon} color={isOn ? 'white' : 'info'} />
+        <SegmentContent label={leftLabel} icon={leftIcon} color={isOn ? getReadableTextColor(onColor) : 'info'} />
       </Animated.View>
       <Animated.View style={[segment, !isOn && raised, rightFill]}>
         <SegmentContent label={rightLabel} icon={rightIcon} color="info" />
@@ -86,7 +86,7 @@ export function ZudSwitch({
   );
 }
 
-function SegmentContent({ label, icon, color }: { label?: string; icon?: string; color: 'white' | 'info' }) {
+function SegmentContent({ label, icon, color }: { label?: string; icon?: string; color: ZudColorKey }) {
   const { colors } = useZudTheme();
   const { isTablet } = useGetDeviceType();
   const Label = isTablet ? ZudText.H2_Old : ZudText.H5_Old;
@@ -94,7 +94,13 @@ function SegmentContent({ label, icon, color }: { label?: string; icon?: string;
     <>
       {icon && <Icon name={icon} size={isTablet ? 32 : 20} iconColor={colors[color]} />}
       {label && (
-        <Label color={color} numberOfLines={1} maxFontSizeMultiplier={1.5} style={{ flexShrink: 1 }}>
+        <Label
+          color={color}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.5}
+          style={{ flexShrink: 1 }}
+        >
           {label}
         </Label>
       )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
 import { useFormField } from '@/ui/form/useFormField';
 import { ZudHelperText } from '@/ui/form/ZudHelperText';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
@@ -43,9 +44,12 @@ export function ZudFormKeypad({ name, nodeLength, onSubmit }: ZudFormKeypadProps
   };
 
   return (
-    <ZudContainer alignItems="center" gap={frame.helperText ? 3 : 6}>
+    <ZudContainer alignItems="center">
       <ZudPinStatusIndicators totalNodes={nodeLength} filledNodes={value?.length ?? 0} />
-      {frame.helperText && <ZudHelperText message={frame.helperText} type="error" />}
+      {/* Keeps its place without a message, so that the keys never move away from a finger. */}
+      <View style={{ minHeight: 44, justifyContent: 'center' }}>
+        {frame.helperText && <ZudHelperText message={frame.helperText} type="error" />}
+      </View>
       <ZudNumericKeypad
         onNumberPress={pressDigit}
         onBackspacePress={() => onChange(getPin().slice(0, -1))}

@@ -1,10 +1,12 @@
-import type { ZudColorKey } from '@/core';
+import { getReadableTextColor } from '@/common';
+import { useZudTheme, type ZudColorKey } from '@/core';
 import { ZudText } from '@/ui/text/ZudText';
 import { ZudContainer } from './ZudContainer';
 
 type ZudColoredHeaderProps = { backgroundColor: ZudColorKey; headerText?: string; bodyText?: string };
 
 export function ZudColoredHeader({ backgroundColor, headerText, bodyText }: ZudColoredHeaderProps) {
+  const textColor = getReadableTextColor(useZudTheme().colors[backgroundColor]);
   return (
     <ZudContainer
       fullWidth
@@ -15,10 +17,10 @@ export function ZudColoredHeader({ backgroundColor, headerText, bodyText }: ZudC
       paddingVertical={6}
       gap={2}
     >
-      <ZudText.BodyXl fontWeight="bold" color="white" accessibilityRole="header">
+      <ZudText.BodyXl fontWeight="bold" color={textColor} accessibilityRole="header">
         {headerText}
       </ZudText.BodyXl>
-      <ZudText.BodyMd color="white">{bodyText}</ZudText.BodyMd>
+      <ZudText.BodyMd color={textColor}>{bodyText}</ZudText.BodyMd>
     </ZudContainer>
   );
 }

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchableAccent } from '@/ui/primitives/EkTouchables';
 
@@ -24,7 +25,7 @@ export function EkListCard({ onCardPress, style, children }: EkListCardProps) {
       >
         {children}
         {/* Keeps its place in rows that can't be pressed, so that all line up. */}
-        <EkChevronRight color={onCardPress ? colors.accent : 'transparent'} />
+        <EkChevronRight color={onCardPress ? colors[getReadableColorKey(colors, 'accent')] : 'transparent'} />
       </View>
     </EkTouchableAccent>
   );

@@ -1,7 +1,15 @@
 import type { PropsWithChildren, Ref } from 'react';
-import { type LayoutChangeEvent, ScrollView, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  PixelRatio,
+  ScrollView,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
@@ -11,6 +19,10 @@ import { ZudModalContainerPopup } from './ZudModalContainerPopup';
 /** How wide a modal's box is: this share of the window, in percent, but no more than so many points. */
 export const MODAL_WITH_PERCENT_NUMBER = 85;
 export const MODAL_MAX_WIDTH = 500;
+
+/** In whole pixels, so that pages of this width line up with the box. */
+export const getModalWidth = (windowWidth: number) =>
+  PixelRatio.roundToNearestPixel(Math.min((windowWidth * MODAL_WITH_PERCENT_NUMBER) / 100, MODAL_MAX_WIDTH));
 
 export type EkModalProps = PropsWithChildren<{
   /** The box. */
@@ -41,8 +53,9 @@ export function EkModal({
   children,
 }: EkModalProps) {
   const { colors } = useZudTheme();
-  const { height } = useGetDeviceType();
+  const { width, height } = useGetDeviceType();
   const insets = useSafeAreaInsets();
+  const buttonColor = closeButtonProps?.iconColor ?? colors.accent;
 
   return (
     <ZudModalContainerPopup testID={TEST_IDS.EkModal_Modal} visible={visible} onDismiss={onDismiss}>
@@ -55,7 +68,7 @@ export function EkModal({
           {
             backgroundColor: 'white',
             padding: 25,
-            width: `${MODAL_WITH_PERCENT_NUMBER}%`,
+            width: getModalWidth(width),
             maxWidth: MODAL_MAX_WIDTH,
             maxHeight: height - insets.top - insets.bottom - 32,
             borderRadius: 5,
@@ -69,7 +82,7 @@ export function EkModal({
             testID={TEST_IDS.EkModal_IconButton}
             name="close"
             size={18}
-            iconColor="white"
+            iconColor={getReadableTextColor(buttonColor)}
             accessibilityLabel="Close"
             onPress={onClose}
             style={{
@@ -79,7 +92,7 @@ export function EkModal({
               padding: 8,
               zIndex: 500,
               elevation: 10,
-              backgroundColor: closeButtonProps?.iconColor ?? colors.accent,
+              backgroundColor: buttonColor,
             }}
           />
         )}

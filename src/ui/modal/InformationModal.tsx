@@ -19,7 +19,7 @@ export function InformationModal({ visible, image, titleText, bodyText, onClose,
   if (isClosed && !visible) {
     setIsClosed(false);
   }
-  const title = { textAlign: 'center', color: colors.primaryLight } as const;
+  const title = { textAlign: 'center', color: colors.primary } as const;
 
   return (
     <EkModal
@@ -39,7 +39,7 @@ export function InformationModal({ visible, image, titleText, bodyText, onClose,
         )}
         <View
           testID={TEST_IDS.InformationModal_View_ImgContainer}
-          style={{ flexDirection: 'row', justifyContent: 'center', marginVertical: 10, marginHorizontal: 20 }}
+          style={{ width: '100%', marginVertical: 10, paddingHorizontal: 20 }}
         >
           {image && (
             <Image

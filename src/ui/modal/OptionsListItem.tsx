@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchablePrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
@@ -45,7 +46,9 @@ export function OptionsListItem(props: OptionsListItemProps) {
         <EkText testID={TEST_IDS.OptionsListItem_EkText} style={styles.label}>
           {label}
         </EkText>
-        {additionalContent && <View style={{ marginLeft: 'auto', marginRight: 20 }}>{additionalContent}</View>}
+        {additionalContent && (
+          <View style={{ flexShrink: 1, marginLeft: 'auto', marginRight: 20 }}>{additionalContent}</View>
+        )}
         <RightIcon option={option} active={active} />
       </View>
     </EkTouchablePrimary>
@@ -58,6 +61,6 @@ function RightIcon({ option, active }: { option: OptionsListOption; active: bool
   return 'iconRight' in option ? (
     <OptionsListItemIcon icon={option.iconRight} active={active} style={[atTheEdge, { marginRight: 10 }]} />
   ) : (
-    <EkChevronRight style={atTheEdge} color={active ? colors.accent : colors.gray} />
+    <EkChevronRight style={atTheEdge} color={colors[active ? getReadableColorKey(colors, 'accent') : 'gray']} />
   );
 }

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 
 type OptionsListItemIconProps = { icon?: string | null; active?: boolean; style?: StyleProp<TextStyle> };
 
@@ -11,7 +12,7 @@ export function OptionsListItemIcon({ icon, active = true, style }: OptionsListI
       testID={TEST_IDS.OptionsListItemIcon_MaterialCommunityIcons}
       name={icon}
       size={22}
-      iconColor={active ? colors.accent : colors.gray}
+      iconColor={colors[active ? getReadableColorKey(colors, 'accent') : 'gray']}
       style={style}
     />
   ) : null;

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactElement, useRef } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { ScrollView as SheetScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useZudTheme } from '@/core';
@@ -84,6 +84,7 @@ function ModalBox(modal: PresentationProps) {
     <ZudModalContainerPopup visible={modal.visible} onDismiss={modal.onDismiss}>
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'position' : 'padding'}
+        pointerEvents="box-none"
         style={{ width: '100%', alignItems: 'center' }}
       >
         <View
@@ -138,8 +139,16 @@ function ModalContent({
   const { colors } = useZudTheme();
   const { height: windowHeight } = useGetDeviceType();
   const insets = useSafeAreaInsets();
+  // Large texts may leave the body no room between the header and the actions, which then scroll with it.
+  const hasLargeText = useWindowDimensions().fontScale >= LARGE_TEXT;
   const hasActions = Boolean(actionsConfig.actions?.length || actionsConfig.actionRows?.length);
-  const surroundings = { windowHeight, hasHeader: Boolean(header), hasActions };
+  const actions = hasActions && (
+    <>
+      {children && <ZudDivider />}
+      <ModalActions {...actionsConfig} disabled={!visible} />
+    </>
+  );
+  const surroundings = { windowHeight, hasHeader: Boolean(header), hasActions: hasActions && !hasLargeText };
 
   return (
     <FormComponent>
@@ -164,19 +173,20 @@ function ModalContent({
               minHeight: minHeight && getModalBodyHeight(minHeight, surroundings),
               maxHeight: getModalBodyHeight(maxHeight, surroundings),
             }}
-            contentContainerStyle={{ padding: getSpacing(padding), gap: getSpacing(gap) }}
             keyboardShouldPersistTaps="handled"
             alwaysBounceVertical={false}
           >
-            {children}
+            <View style={{ padding: getSpacing(padding), gap: getSpacing(gap) }}>{children}</View>
+            {hasLargeText && actions}
           </ScrollContainer>
         )}
-        {children && hasActions && <ZudDivider />}
-        {hasActions && <ModalActions {...actionsConfig} disabled={!visible} />}
+        {!(hasLargeText && children) && actions}
       </View>
     </FormComponent>
   );
 }
+
+const LARGE_TEXT = 1.5;
 
 function ModalActions({ actions = [], actionRows, flexDirection, disabled }: ZudActionsConfig & { disabled: boolean }) {
   const { isTablet } = useGetDeviceType();

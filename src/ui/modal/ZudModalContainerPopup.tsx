@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
+import { FocusTrap } from './FocusTrap';
 
 type ZudModalContainerPopupProps = PropsWithChildren<{
   visible: boolean;
@@ -20,7 +22,11 @@ export function ZudModalContainerPopup({ visible, onDismiss, testID, children }:
         // The content has a box of its own; this one spans the screen and would throw a shadow across it.
         contentContainerStyle={{ alignItems: 'center', overflow: 'hidden', elevation: 0 }}
       >
-        {children}
+        {/* It also keeps taps left and right of the content from the backdrop. */}
+        <Pressable accessible={false} focusable={false} onPress={onDismiss} style={StyleSheet.absoluteFill} />
+        <FocusTrap isActive={visible} onEscape={onDismiss}>
+          {children}
+        </FocusTrap>
       </Modal>
     </Portal>
   );

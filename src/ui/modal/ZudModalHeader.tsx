@@ -26,7 +26,7 @@ export function ZudModalHeader({ titleText, onClose, onGoBack }: ZudModalHeaderP
         <ZudSpacer width={32} />
       )}
       <View style={{ flex: 1 }}>
-        <ZudText.BodyMd fontWeight="bold" color="text" align="center" role="heading">
+        <ZudText.BodyMd fontWeight="bold" color="text" align="center" role="heading" maxFontSizeMultiplier={1.5}>
           {titleText}
         </ZudText.BodyMd>
       </View>

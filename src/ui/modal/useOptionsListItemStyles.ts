@@ -16,7 +16,7 @@ export function useOptionsListItemStyles({ option, lastItem, pressableStyle, lab
     option.pressableStyle,
   ];
   const label: StyleProp<TextStyle> = [
-    { flexShrink: 1, fontWeight: '600', color: option.active === false ? colors.gray : colors.primaryLight },
+    { flexShrink: 1, fontWeight: '600', color: option.active === false ? colors.gray : colors.primary },
     labelStyle,
     option.labelStyle,
   ];

@@ -18,6 +18,7 @@ export function getEkDefaultScreenOptions(theme: ZudTheme, backgroundColor?: str
     headerBackButtonDisplayMode: 'minimal',
     headerStyle: { backgroundColor: backgroundColor ?? theme.colors.primary },
     headerTintColor: tintColor ?? 'white',
+    headerTitleStyle: theme.fonts.regular,
     headerLeft: getNavigationDefaultHeaderLeft(tintColor),
   } as const;
 }

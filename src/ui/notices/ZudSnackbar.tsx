@@ -54,6 +54,6 @@ export function ZudSnackbar({ type, label, icon, onIconPress, visible, onDismiss
 
 const TEXT_COLORS = {
   success: 'successDark',
-  error: 'error',
+  error: 'errorDark',
   warning: 'warningDark',
 } satisfies Record<string, ZudColorKey>;

@@ -1,11 +1,11 @@
 import { Pressable } from 'react-native';
+import { getReadableTextColor } from '@/common';
 import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import { useSinglePress } from '@/ui/buttons/useSinglePress';
-import { ZudIcon } from '@/ui/icons/ZudIcon';
-import { ZudLoadingIndicator } from '@/ui/images/ZudLoadingIndicator';
+import { Icon } from '@/ui/icons/Icon';
+import { useZudIconSize } from '@/ui/icons/ZudIcon';
 import type { ZudColorType, ZudShade } from '@/ui/layout/getZudFontColor';
 import { usePositionStyles, type ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
-import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 
 type ZudStickyNoteProps = {
@@ -32,6 +32,9 @@ export function ZudStickyNote({
   loading = false,
 }: ZudStickyNoteProps) {
   const getColor = useGetZudColor();
+  const background = getColor(colorType, shade);
+  const textColor = getReadableTextColor(background);
+  const iconSize = useZudIconSize('sm');
   const position = usePositionStyles(positionConfig);
   const press = useSinglePress(onPress);
 
@@ -50,21 +53,15 @@ export function ZudStickyNote({
           paddingVertical: 8,
           borderBottomLeftRadius: 16,
           borderBottomRightRadius: 16,
-          backgroundColor: getColor(colorType, shade),
+          backgroundColor: background,
           opacity: pressed || disabled ? 0.5 : 1,
           zIndex: 1000,
         },
         position,
       ]}
     >
-      {loading ? (
-        <ZudContainer>
-          <ZudLoadingIndicator size="sm" colorType="white" />
-        </ZudContainer>
-      ) : (
-        icon && <ZudIcon icon={icon} size="sm" color="white" />
-      )}
-      <ZudText.BodySm fontWeight="bold" color="white" style={{ flexShrink: 1 }}>
+      {(loading || icon) && <Icon name={icon ?? ''} loading={loading} size={iconSize} iconColor={textColor} />}
+      <ZudText.BodySm fontWeight="bold" color={textColor} style={{ flexShrink: 1 }}>
         {text}
       </ZudText.BodySm>
     </Pressable>

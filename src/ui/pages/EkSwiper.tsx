@@ -4,7 +4,7 @@ import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
 import { useToRef } from '@/ui/form/useToRef';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
-import { MODAL_MAX_WIDTH, MODAL_WITH_PERCENT_NUMBER } from '@/ui/modal/EkModal';
+import { getModalWidth } from '@/ui/modal/EkModal';
 
 type EkSwiperProps<Item> = {
   items: readonly Item[];
@@ -18,9 +18,7 @@ export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperPr
   const { colors } = useZudTheme();
   const window = useGetDeviceType();
   const isNarrow = window.width < 340;
-  const pageWidth = isModal
-    ? Math.min((window.width * MODAL_WITH_PERCENT_NUMBER) / 100, MODAL_MAX_WIDTH)
-    : window.width;
+  const pageWidth = isModal ? getModalWidth(window.width) : window.width;
 
   const pages = useRef<ScrollView>(null);
   const [active, setActive] = useState(0);
@@ -78,14 +76,19 @@ export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperPr
           isHidden={active === 0}
           onPress={() => moveTo(active - 1)}
         />
-        <View accessible accessibilityLabel={`Page ${active + 1} of ${items.length}`} style={styles.dots}>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`Page ${active + 1} of ${items.length}`}
+          style={styles.dots}
+        >
           {items.map((_, index) => (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot stands for a place
               key={index}
               style={[
                 styles.dot,
-                { marginHorizontal: isNarrow ? 5 : 9, backgroundColor: colors.primaryLight },
+                { marginHorizontal: isNarrow ? 5 : 9, backgroundColor: colors.primary },
                 index !== active && { backgroundColor: colors.grayMedium, opacity: 0.9, transform: [{ scale: 0.75 }] },
               ]}
             />

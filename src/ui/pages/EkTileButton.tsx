@@ -39,14 +39,20 @@ export function EkTileButton({
   const rounding = ROUNDINGS[borderRadiusType] ?? ROUNDINGS.bottom;
 
   return (
-    <EkCard style={[{ borderRadius: 0, backgroundColor: colors.surface }, rounding, style]}>
+    <EkCard
+      style={[
+        { borderRadius: 0, backgroundColor: colors.surface, opacity: touchable.disabled ? 0.5 : 1 },
+        rounding,
+        style,
+      ]}
+    >
       <Touchable accessibilityLabel={label} borderless {...touchable} style={rounding}>
         {imgUrl ? (
           <EkAutoScaledImage source={{ uri: imgUrl }} width={imgWidth} height={imgHeight} style={rounding} />
         ) : label ? (
           <EkText.Bold
             size={18}
-            style={{ padding: 16, textAlign: 'center', letterSpacing: 0.8, color: colors.primaryLight }}
+            style={{ padding: 16, textAlign: 'center', letterSpacing: 0.8, color: colors.primary }}
           >
             {label}
           </EkText.Bold>

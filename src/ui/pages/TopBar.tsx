@@ -16,7 +16,8 @@ export function TopBar({ headerLeft, center, headerRight, onPress, backgroundCol
   const { colors } = useZudTheme();
   const bar: ViewStyle = {
     width: '100%',
-    height,
+    // Large text needs more.
+    minHeight: height,
     paddingHorizontal: 15,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { EkText } from '@/ui/text/EkText';
 
@@ -12,15 +13,16 @@ type EkPillProps = PropsWithChildren<{
 
 export function EkPill({ children, backgroundColor, rounded = false, style, textStyle }: EkPillProps) {
   const { colors } = useZudTheme();
+  const fill = backgroundColor ?? colors.primary;
   return (
     <View
       testID={TEST_IDS.Pill_View_Ancestor}
-      style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: backgroundColor ?? colors.primaryLight }, style]}
+      style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: fill }, style]}
     >
       <EkText
         testID={TEST_IDS.Pill_EkText_Children}
         style={[
-          { fontSize: 9, color: colors.white, paddingVertical: 3, paddingHorizontal: 6, marginTop: 1 },
+          { fontSize: 9, color: getReadableTextColor(fill), paddingVertical: 3, paddingHorizontal: 6, marginTop: 1 },
           textStyle,
         ]}
       >

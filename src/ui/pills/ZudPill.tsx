@@ -16,6 +16,7 @@ export type ZudPillProps = PropsWithChildren<
     /** Makes pills of one width, whatever they say. */
     width?: 'md';
     onClick?: () => unknown;
+    accessibilityLabel?: string;
     testID?: string;
   }
 >;
@@ -28,6 +29,7 @@ export function ZudPill({
   rounded = false,
   width,
   onClick,
+  accessibilityLabel,
   testID,
   ...position
 }: ZudPillProps) {
@@ -53,11 +55,15 @@ export function ZudPill({
   };
 
   return (
-    <View testID={testID} style={[{ alignItems: 'flex-start', justifyContent: 'center' }, usePositionStyles(position)]}>
+    <View
+      testID={testID}
+      style={[{ alignItems: 'flex-start', justifyContent: 'center', maxWidth: '100%' }, usePositionStyles(position)]}
+    >
       {onClick ? (
         <Pressable
           testID={TEST_IDS.ZudPill_Pressable_Children}
           accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
           onPress={press}
           hitSlop={10}
           style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}

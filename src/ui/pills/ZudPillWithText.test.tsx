@@ -4,10 +4,12 @@ import { renderWithTheme } from '@/../test/renderWithTheme';
 import { ZudPillWithText } from './ZudPillWithText';
 
 test.each([
-  ['medium', 'warning', '#FFF'],
-  ['light', 'accent', '#FFF'],
+  ['medium', 'error', '#FFF'],
+  ['medium', 'warning', '#000'],
+  ['light', 'accent', '#000'],
   ['light', 'info-blue', '#1565C0'],
   ['none', 'info', '#0283bf'],
+  ['none', 'success', '#006039'],
   ['none', 'white', '#FFF'],
 ] as const)('the text of a pill of shade %s in %s is %s', (shade, colorType, color) => {
   renderWithTheme(<ZudPillWithText text="ACTIVE" shade={shade} colorType={colorType} size="md" />);

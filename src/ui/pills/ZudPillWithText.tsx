@@ -1,6 +1,9 @@
-import { useZudTheme, type ZudColorKey } from '@/core';
+import { getReadableTextColor } from '@/common';
+import { useZudTheme, type ZudColorKey, type ZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getZudFontColor, type ZudColorType } from '@/ui/layout/getZudFontColor';
+import { toIconLabel } from '@/ui/icons/toIconLabel';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { getZudColorKey, getZudFontColor, type ZudColorType } from '@/ui/layout/getZudFontColor';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { ZudText } from '@/ui/text/ZudText';
 import { ZudPill, type ZudPillProps } from './ZudPill';
@@ -15,7 +18,7 @@ export type ZudPillWithTextProps = Omit<ZudPillProps, 'children'> & {
 
 export function ZudPillWithText({ text, iconLeft, iconRight, iconSize = 'md', ...pill }: ZudPillWithTextProps) {
   const { colors } = useZudTheme();
-  const color = getTextColor(pill.shade, pill.colorType);
+  const color = getTextColor(colors, pill.shade, pill.colorType);
   const icon = { size: ICON_SIZES[iconSize] ?? ICON_SIZES.md, iconColor: colors[color] };
   const Label = LABELS[pill.size];
   if (!Label) {
@@ -23,7 +26,7 @@ export function ZudPillWithText({ text, iconLeft, iconRight, iconSize = 'md', ..
   }
 
   return (
-    <ZudPill {...pill}>
+    <ZudPill accessibilityLabel={text || toIconLabel(iconLeft ?? iconRight ?? '')} {...pill}>
       {iconLeft && <Icon name={iconLeft} {...icon} />}
       {iconLeft && <ZudSpacer width={5} />}
       <Label fontWeight="bold" color={color} style={{ flexShrink: 1 }}>
@@ -35,15 +38,18 @@ export function ZudPillWithText({ text, iconLeft, iconRight, iconSize = 'md', ..
   );
 }
 
-function getTextColor(shade: ZudPillProps['shade'], colorType: ZudColorType): ZudColorKey {
+function getTextColor(colors: ZudTheme['colors'], shade: ZudPillProps['shade'], colorType: ZudColorType): ZudColorKey {
   switch (shade) {
     case 'dark':
     case 'medium':
-      return 'white';
+      return getReadableTextColor(colors[getZudColorKey(colorType, shade)]);
     case 'light':
-      return ON_LIGHT[colorType] ?? 'white';
+      return ON_LIGHT[colorType] ?? getReadableTextColor(colors[getZudColorKey(colorType, shade)]);
     case 'none':
-      return getZudFontColor(colorType, 'medium');
+      // White outlines are for dark pictures.
+      return colorType === 'white'
+        ? 'white'
+        : getReadableColorKey(colors, getZudFontColor(colorType, 'medium'), getZudFontColor(colorType, 'dark'));
     default:
       throw new Error('Shade not handled');
   }

@@ -1,15 +1,15 @@
-import { IconButton } from 'react-native-paper';
+import { Icon } from '@/ui/icons/Icon';
 
 /** Floats in the upper left corner of screens without a navigation header. */
 export function EkBackButton({ backAction, topOffset = 25 }: { backAction: () => void; topOffset?: number }) {
   return (
-    <IconButton
-      icon="arrow-left"
+    <Icon
+      name="arrow-left"
       accessibilityLabel="Back"
       size={27}
       iconColor="black"
       onPress={() => backAction()}
-      style={{ position: 'absolute', left: 20, top: topOffset, margin: 0, zIndex: 500 }}
+      style={{ position: 'absolute', left: 20, top: topOffset, padding: 8, zIndex: 500 }}
     />
   );
 }

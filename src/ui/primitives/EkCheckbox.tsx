@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 
 type EkCheckboxProps = {
@@ -14,7 +15,7 @@ type EkCheckboxProps = {
 
 export function EkCheckbox({ value = false, label, onChange, style, disabled = false }: EkCheckboxProps) {
   const { colors } = useZudTheme();
-  const boxColor = value ? colors.accent : transparentize(colors.black, 0.54);
+  const boxColor = value ? colors[getReadableColorKey(colors, 'accent')] : transparentize(colors.black, 0.54);
 
   return (
     <Pressable

@@ -1,7 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 import { EkTouchablePrimary } from './EkTouchables';
 
@@ -28,7 +30,8 @@ export function EkChip({
 }: EkChipProps) {
   const { colors } = useZudTheme();
   const typeColor = type === 'primary' ? colors.primaryLight : colors.accent;
-  const color = selectedColor ?? (selected ? colors.white : typeColor);
+  const ownColor = type === 'primary' ? typeColor : colors[getReadableColorKey(colors, 'accent')];
+  const color = selectedColor ?? (selected ? colors[getReadableTextColor(typeColor)] : ownColor);
   const shownIcon = icon ?? (selected ? 'check' : undefined);
 
   return (

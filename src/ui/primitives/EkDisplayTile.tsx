@@ -18,7 +18,11 @@ export function EkDisplayTile({ mode, content, style }: EkDisplayTileProps) {
         style={{ height: '100%', alignItems: 'center', justifyContent: 'center' }}
       >
         {mode === 'Text' && (
-          <EkText.Bold testID={TEST_IDS.DisplayTile_EkTextBold} style={{ textAlign: 'center', padding: 2 }}>
+          <EkText.Bold
+            testID={TEST_IDS.DisplayTile_EkTextBold}
+            maxFontSizeMultiplier={1.25}
+            style={{ textAlign: 'center', padding: 2 }}
+          >
             {content}
           </EkText.Bold>
         )}

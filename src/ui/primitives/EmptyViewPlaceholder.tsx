@@ -23,8 +23,6 @@ export function EmptyViewPlaceholder({ brandImage, title, message, style, childr
       style={[
         {
           flexGrow: 1,
-          flexShrink: 1,
-          flexBasis: '100%',
           width: '100%',
           alignItems: 'center',
           justifyContent: 'center',

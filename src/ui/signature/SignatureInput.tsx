@@ -48,7 +48,7 @@ export function SignatureInput({
   };
 
   // Side by side, unless the words are too long for that.
-  const place: ViewStyle = { flexGrow: 1, minWidth: onCancel ? '30%' : '48%' };
+  const place: ViewStyle = { flexGrow: 1, minWidth: onCancel ? '30%' : '48%', maxWidth: '100%' };
 
   return (
     <View testID={TEST_IDS.SignatureInput_View_Ancestor} style={{ width: '100%', gap: 10 }}>

@@ -1,7 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Badge, TouchableRipple } from 'react-native-paper';
-import { transparentize } from '@/common';
+import { getReadableTextColor, transparentize } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudColorKey, type ZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { transparentAccent, transparentPrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
 
@@ -49,7 +50,13 @@ export function Tab<Value>({
       underlayColor={look.pressed}
       onPress={() => onChange?.(value as Value)}
       style={[
-        { width: `${100 / tabCount}%`, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+        {
+          width: `${100 / tabCount}%`,
+          minHeight: 48,
+          paddingHorizontal: 4,
+          alignItems: 'center',
+          justifyContent: 'center',
+        },
         containerStyle,
       ]}
     >
@@ -59,6 +66,8 @@ export function Tab<Value>({
       >
         <EkText.Medium
           testID={TEST_IDS.Tab_EkTextMedium_Label}
+          numberOfLines={1}
+          adjustsFontSizeToFit
           style={[
             {
               flexShrink: 1,
@@ -74,7 +83,11 @@ export function Tab<Value>({
           {label}
         </EkText.Medium>
         {badgeContent ? (
-          <Badge testID={TEST_IDS.Tab_Badge_Content} size={18} style={{ alignSelf: 'center', marginLeft: 5 }}>
+          <Badge
+            testID={TEST_IDS.Tab_Badge_Content}
+            size={18}
+            style={{ alignSelf: 'center', marginLeft: 5, backgroundColor: look.selected, color: look.background }}
+          >
             {badgeContent}
           </Badge>
         ) : null}
@@ -86,18 +99,21 @@ export function Tab<Value>({
 function getTabColors(theme: ZudTheme, color: ZudColorKey, inverse: boolean) {
   const { colors } = theme;
   if (inverse) {
+    const text = colors[getReadableTextColor(colors[color])];
     return {
-      selected: colors.white,
-      other: transparentize(colors.white, 0.4),
-      pressed: transparentize(colors.white, 0.1),
+      background: colors[color],
+      selected: text,
+      other: transparentize(text, 0.8),
+      pressed: transparentize(text, 0.1),
     };
   }
   if (color !== 'primary' && color !== 'accent') {
     throw new Error(`Color '${color}' is unimplemented`);
   }
   return {
-    selected: colors[color],
-    other: colors.gray,
+    background: colors.white,
+    selected: colors[getReadableColorKey(colors, color)],
+    other: colors.grayDark,
     pressed: color === 'primary' ? transparentPrimary(theme) : transparentAccent(theme),
   };
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Surface } from 'react-native-paper';
+import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
 import { cloneTabs } from './cloneTabs';
 import type { TabProps } from './Tab';
@@ -49,7 +50,7 @@ export function Tabs<Value>({
       <TabIndicator
         index={Math.max(values.lastIndexOf(selectedValue), 0)}
         count={tabs.length}
-        color={selectedColor ?? (inverse ? colors.white : colors[color])}
+        color={selectedColor ?? colors[inverse ? getReadableTextColor(colors[color]) : color]}
       />
     </Surface>
   );

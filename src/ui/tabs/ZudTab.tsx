@@ -3,6 +3,7 @@ import { type DimensionValue, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { transparentize } from '@/common';
 import { useZudTheme, type ZudColorKey } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
@@ -57,7 +58,7 @@ export function ZudTab<Value>({
           <ZudText.BodyMd
             fontWeight="bold"
             align="center"
-            color={selected ? selectedColor : 'gray500'}
+            color={selected ? getReadableColorKey(colors, selectedColor) : 'gray700'}
             numberOfLines={1}
             adjustsFontSizeToFit
           >

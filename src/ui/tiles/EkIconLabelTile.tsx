@@ -66,7 +66,7 @@ export function EkIconLabelTile({
               size={fontSize}
               style={[
                 { textTransform: uppercase ? 'uppercase' : 'none' },
-                isRow ? { flex: 1 } : { textAlign: 'center' },
+                isRow ? { flex: 1 } : { maxWidth: '100%', textAlign: 'center' },
                 labelStyle,
               ]}
             >

@@ -1,27 +1,25 @@
-import type { ZudColorKey } from '@/core';
+import { getReadableTextColor } from '@/common';
+import { useZudTheme } from '@/core';
 import { ZudTileLabel } from './ZudTileLabel';
 import { ZudTilePressable } from './ZudTilePressable';
 
 type ZudTileButtonProps = {
   label: string;
-  mode?: keyof typeof MODES;
+  /** The colour of the tile. */
+  mode?: 'accent' | 'primary' | 'white';
   onPress?: () => unknown;
   disabled?: boolean;
 };
 
 export function ZudTileButton({ label, mode = 'white', onPress, disabled }: ZudTileButtonProps) {
-  const { backgroundColor, color } = MODES[mode] ?? MODES.white;
+  const { colors } = useZudTheme();
   return (
-    <ZudTilePressable action={onPress} disabled={disabled} backgroundColor={backgroundColor}>
-      <ZudTileLabel label={label} color={color} fontSize="body_md" />
+    <ZudTilePressable action={onPress} disabled={disabled} backgroundColor={mode}>
+      <ZudTileLabel
+        label={label}
+        color={mode === 'white' ? 'primary' : getReadableTextColor(colors[mode])}
+        fontSize="body_md"
+      />
     </ZudTilePressable>
   );
 }
-
-type TileColors = { backgroundColor: ZudColorKey; color: ZudColorKey };
-
-const MODES = {
-  accent: { backgroundColor: 'accent', color: 'white' },
-  primary: { backgroundColor: 'primary', color: 'white' },
-  white: { backgroundColor: 'white', color: 'primary' },
-} satisfies Record<string, TileColors>;

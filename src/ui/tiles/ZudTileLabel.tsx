@@ -22,7 +22,14 @@ export function ZudTileLabel({ label, size = 'small', color, fontSize }: ZudTile
         justifyContent: 'center',
       }}
     >
-      <ZudText.BodySm fontWeight="bold" align="center" textTransform="uppercase" color={color} fontSize={fontSize}>
+      <ZudText.BodySm
+        fontWeight="bold"
+        align="center"
+        textTransform="uppercase"
+        color={color}
+        fontSize={fontSize}
+        style={{ maxWidth: '100%' }}
+      >
         {label}
       </ZudText.BodySm>
     </View>

@@ -4,7 +4,7 @@ import { EkLoadingScreen, TEST_IDS, useZudTheme } from '@/core';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
 import { EkKeyboardAwareScrollView } from '@/ui/form/EkKeyboardAwareScrollView';
 import { ZudDivider } from '@/ui/modal/ZudDivider';
-import { Bar, CIRCLE_SIZE, CircleComplete, CircleText } from './StepIndicators';
+import { Bar, CIRCLE_SIZE, CircleComplete, CircleText, useBarWidth } from './StepIndicators';
 import type { WizardTab } from './WizardTab';
 
 type StatelessWizardProps = {
@@ -90,6 +90,7 @@ type NavigationProps = Pick<StatelessWizardProps, 'wizardTabs' | 'currentTabInde
 function StepNodes({ wizardTabs, currentTabIndex, handleNodePress }: NavigationProps) {
   const { colors } = useZudTheme();
   const hasNodes = wizardTabs.length > 1;
+  const labelWidth = CIRCLE_SIZE + useBarWidth(wizardTabs.length);
   return (
     <View
       testID={TEST_IDS.StatelessWizard_View_TabIndeces}
@@ -122,9 +123,14 @@ function StepNodes({ wizardTabs, currentTabIndex, handleNodePress }: NavigationP
               onPress={() => handleNodePress(index)}
             >
               {tab.isComplete && index !== currentTabIndex ? (
-                <CircleComplete label={tab.label} active={!tab.disabled} />
+                <CircleComplete label={tab.label} labelWidth={labelWidth} active={!tab.disabled} />
               ) : (
-                <CircleText label={tab.label} active={index === currentTabIndex} insideText={String(index + 1)} />
+                <CircleText
+                  label={tab.label}
+                  labelWidth={labelWidth}
+                  active={index === currentTabIndex}
+                  insideText={String(index + 1)}
+                />
               )}
             </Pressable>
           </Fragment>

@@ -12,28 +12,41 @@ export const BORDER_WIDTH = 4;
 export const getActiveColorFromTheme =
   ({ colors }: ZudTheme) =>
   (active: boolean) =>
-    active ? colors.primaryLight : colors.grayMedium;
+    active ? colors.primary : colors.grayMedium;
+
+/** Texts need a stronger gray than rings and bars. */
+const getTextColor = ({ colors }: ZudTheme, active: boolean) => (active ? colors.primary : colors.grayDark);
 
 /** Joins two nodes of a row that spans the window. */
 export function Bar({ active = false, numberOfNodes }: { active?: boolean; numberOfNodes: number }) {
   const getColor = getActiveColorFromTheme(useZudTheme());
+  const width = useBarWidth(numberOfNodes);
+  return <View testID={TEST_IDS.Bar_View} style={{ width, height: BORDER_WIDTH, backgroundColor: getColor(active) }} />;
+}
+
+export function useBarWidth(numberOfNodes: number) {
   const { width: windowWidth } = useWindowDimensions();
   const share = (windowWidth - CIRCLE_SIZE * numberOfNodes) / numberOfNodes;
-  const width = Math.max(0, Math.min(share, LONGEST_BAR));
-  return <View testID={TEST_IDS.Bar_View} style={{ width, height: BORDER_WIDTH, backgroundColor: getColor(active) }} />;
+  return Math.max(0, Math.min(share, LONGEST_BAR));
 }
 
 const LONGEST_BAR = 280;
 
-type CircleProps = { label: string; active?: boolean };
+type CircleProps = {
+  label: string;
+  active?: boolean;
+  /** What the label may take before it becomes smaller. */
+  labelWidth?: number;
+};
 
 export function CircleBase({
   label,
   active = false,
+  labelWidth = CIRCLE_SIZE * 3,
   style,
   children,
 }: PropsWithChildren<CircleProps & { style?: StyleProp<ViewStyle> }>) {
-  const color = getActiveColorFromTheme(useZudTheme())(active);
+  const theme = useZudTheme();
   return (
     <View style={{ alignItems: 'center' }}>
       <View
@@ -52,16 +65,18 @@ export function CircleBase({
         {children}
       </View>
       <EkText.Bold
-        size={8}
+        size={10}
         numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.5}
         style={{
           position: 'absolute',
           top: CIRCLE_SIZE * 1.15,
-          width: CIRCLE_SIZE * 3,
-          maxWidth: CIRCLE_SIZE * 3,
+          width: labelWidth,
+          maxWidth: labelWidth,
           textAlign: 'center',
           textTransform: 'uppercase',
-          color,
+          color: getTextColor(theme, active),
         }}
       >
         {label}
@@ -70,21 +85,23 @@ export function CircleBase({
   );
 }
 
-export function CircleText({ label, active = false, insideText }: CircleProps & { insideText: string }) {
-  const color = getActiveColorFromTheme(useZudTheme())(active);
+export function CircleText({ insideText, ...circle }: CircleProps & { insideText: string }) {
+  const { active = false } = circle;
+  const theme = useZudTheme();
+  const borderColor = getActiveColorFromTheme(theme)(active);
   return (
-    <CircleBase label={label} active={active} style={{ borderWidth: BORDER_WIDTH, borderColor: color }}>
-      <EkText.Bold size={20} style={{ color }}>
+    <CircleBase {...circle} style={{ borderWidth: BORDER_WIDTH, borderColor }}>
+      <EkText.Bold size={20} maxFontSizeMultiplier={1.5} style={{ color: getTextColor(theme, active) }}>
         {insideText}
       </EkText.Bold>
     </CircleBase>
   );
 }
 
-export function CircleComplete({ label, active = false }: CircleProps) {
-  const backgroundColor = getActiveColorFromTheme(useZudTheme())(active);
+export function CircleComplete(circle: CircleProps) {
+  const backgroundColor = getActiveColorFromTheme(useZudTheme())(circle.active ?? false);
   return (
-    <CircleBase label={label} active={active} style={{ backgroundColor }}>
+    <CircleBase {...circle} style={{ backgroundColor }}>
       <Icon name="checkbox-marked-circle-outline" size={20} iconColor="white" />
     </CircleBase>
   );

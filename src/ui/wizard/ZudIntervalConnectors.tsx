@@ -48,6 +48,7 @@ export function ZudIntervalConnector({
         testID={TEST_IDS.ZudIntervalConnectors_EkText_Interval}
         size={10}
         numberOfLines={1}
+        adjustsFontSizeToFit
         maxFontSizeMultiplier={1.2}
         style={{
           position: 'absolute',

@@ -12,6 +12,7 @@ import {
 import { useState } from 'react';
 import { Linking, View } from 'react-native';
 import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { useZudFontSize } from '@/ui/text/useZudFontSize';
@@ -19,7 +20,7 @@ import { fixInlineSpacing } from './fixInlineSpacing';
 
 /** A fragment of HTML, as tenants write it in the back office's editor, in the theme's colours and sizes. */
 export function EkRichText({ html }: { html?: string | null }) {
-  const { colors } = useZudTheme();
+  const { colors, fonts } = useZudTheme();
   const window = useGetDeviceType();
   const [width, setWidth] = useState(window.width);
   const tagsStyles = useTagsStyles();
@@ -32,7 +33,9 @@ export function EkRichText({ html }: { html?: string | null }) {
       <RenderHTML
         source={{ html: fixInlineSpacing(html) }}
         contentWidth={width}
-        baseStyle={{ color: colors.black }}
+        baseStyle={{ color: colors.black, fontFamily: fonts.light.fontFamily }}
+        // It leaves out families that it isn't told of.
+        systemFonts={[fonts.light.fontFamily, fonts.medium.fontFamily]}
         tagsStyles={tagsStyles}
         classesStyles={ALIGNMENTS}
         domVisitors={{ onElement: element => colorSpan(element, colors) }}
@@ -45,15 +48,20 @@ export function EkRichText({ html }: { html?: string | null }) {
 }
 
 function useTagsStyles() {
+  // The family is the bold face itself, which the devices would draw bolder still.
+  const bold = useZudTheme().fonts.medium;
   const tag = (size: { fontSize: number; lineHeight: number }) => ({ margin: 0, ...size });
+  const heading = (size: { fontSize: number; lineHeight: number }) => ({ ...tag(size), ...bold });
   return {
+    strong: bold,
+    b: bold,
     p: tag(useZudFontSize('p_old')),
-    h1: tag(useZudFontSize('h1_old')),
-    h2: tag(useZudFontSize('h2_old')),
-    h3: tag(useZudFontSize('h3_old')),
-    h4: tag(useZudFontSize('h4_old')),
-    h5: tag(useZudFontSize('h5_old')),
-    h6: tag(useZudFontSize('h6_old')),
+    h1: heading(useZudFontSize('h1_old')),
+    h2: heading(useZudFontSize('h2_old')),
+    h3: heading(useZudFontSize('h3_old')),
+    h4: heading(useZudFontSize('h4_old')),
+    h5: heading(useZudFontSize('h5_old')),
+    h6: heading(useZudFontSize('h6_old')),
   };
 }
 
@@ -68,7 +76,7 @@ const ALIGNMENTS: Record<string, MixedStyleDeclaration> = {
 function colorSpan(element: Element, colors: ZudTheme['colors']) {
   if (element.name === 'span') {
     const key = SPAN_COLORS[element.attribs.style ?? ''] ?? 'primary';
-    element.attribs.style = `color: ${colors[key]}`;
+    element.attribs.style = `color: ${colors[key === 'white' ? key : getReadableColorKey(colors, key)]}`;
   }
 }
 
