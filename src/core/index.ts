@@ -85,6 +85,7 @@ export * from './storage/SecureStoreService';
 export * from './storage/SimpleStoreService';
 export * from './storage/tenantKeys';
 export * from './storage/ValidatedCacheService';
+export * from './support/ESupportContactMethods';
 export * from './support/NeedsAssistanceContext';
 export * from './support/NeedsAssistanceProvider';
 export * from './support/useCallSupport';

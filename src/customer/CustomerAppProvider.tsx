@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { SignInProvider } from '@/core';
+import { PauseLoading, SignInProvider } from '@/core';
 import { AccountDataProvider } from '@/features/accounts/AccountDataProvider';
 import { SmsVerificationProvider } from '@/features/phone-verification/SmsVerificationProvider';
 import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
@@ -32,7 +32,13 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
 );
 
 function SignInFlowProvider({ children }: PropsWithChildren) {
+  return <SignInProvider renderFailure={goBack => <FailedLookUp goBack={goBack} />}>{children}</SignInProvider>;
+}
+
+function FailedLookUp({ goBack }: { goBack: () => void }) {
   return (
-    <SignInProvider renderFailure={goBack => <SomethingWentWrongScreen goBack={goBack} />}>{children}</SignInProvider>
+    <PauseLoading>
+      <SomethingWentWrongScreen goBack={goBack} retry={goBack} />
+    </PauseLoading>
   );
 }

@@ -116,8 +116,6 @@ const STILL_TO_COME = `
   useMigrationMembershipFoundDetails useMigrationMembershipFoundName useMigrationMembershipFoundPriceAmount
   useMigrationMembershipProductPrice throwMigrationMembershipLookupTypeNotFoundError
 
-  ESupportContactMethods
-
   OcrCaptureImage ZudOcrScanBarCode ZudOcrScanImage BlurredCameraOverlay OCRScanContent OCRScan
   OCRScanLookupIconButton OCRScanCapturePermissions OCRScanCaptureSkipButton OCRScanIdentified OCRScanLoading
   OCRScanManualEntry OCRScanNotFound OcrScanCapture OCRScanRouter OCRScanFlowContext useOCRScanFlowContext

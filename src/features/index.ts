@@ -1,5 +1,5 @@
 /** What both apps take from the features they share, under one roof. */
-export { PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
+export { ESupportContactMethods, PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
 export {
   ALL_BAR_CODE_SETTINGS,
   CODE_128_AND_QR_SCAN_SETTINGS,

@@ -1,3 +1,5 @@
+import { namesake } from '@/common/lists/namesake';
+
 export enum ERefundReason {
   Other = 'OTHER',
   Duplicate = 'DUPLICATE',
@@ -17,13 +19,5 @@ export enum ERefundReasonLabel {
 export function mapRefundReasonToLabel(reason: ERefundReason): ERefundReasonLabel;
 export function mapRefundReasonToLabel(reason: string): ERefundReasonLabel | undefined;
 export function mapRefundReasonToLabel(reason: string) {
-  return LABELS[reason];
+  return namesake(ERefundReason, ERefundReasonLabel, reason);
 }
-
-const LABELS: Partial<Record<string, ERefundReasonLabel>> = {
-  [ERefundReason.Other]: ERefundReasonLabel.Other,
-  [ERefundReason.Duplicate]: ERefundReasonLabel.Duplicate,
-  [ERefundReason.RequestedByCustomer]: ERefundReasonLabel.RequestedByCustomer,
-  [ERefundReason.Fraudulent]: ERefundReasonLabel.Fraudulent,
-  [ERefundReason.ProcessPaymentError]: ERefundReasonLabel.ProcessPaymentError,
-} satisfies Record<ERefundReason, ERefundReasonLabel>;

@@ -1,3 +1,5 @@
+import { namesake } from '@/common/lists/namesake';
+
 export enum EAccountTypeId {
   Standard = 1,
   Fleet = 2,
@@ -13,20 +15,13 @@ export enum EAccountType {
 }
 
 export function getAccountTypeFromId(id: number): EAccountType {
-  const found = ACCOUNT_TYPES.find(account => account.id === id);
-  if (!found) throw new Error(`Unknown account type ID: ${id}`);
-  return found.type;
+  const type = namesake(EAccountTypeId, EAccountType, id);
+  if (!type) throw new Error(`Unknown account type ID: ${id}`);
+  return type;
 }
 
 export function getAccountTypeIdFromType(type: string): EAccountTypeId {
-  const found = ACCOUNT_TYPES.find(account => account.type === type);
-  if (!found) throw new Error(`Unknown account type: ${type}`);
-  return found.id;
+  const id = namesake(EAccountType, EAccountTypeId, type);
+  if (!id) throw new Error(`Unknown account type: ${type}`);
+  return id;
 }
-
-const ACCOUNT_TYPES = [
-  { id: EAccountTypeId.Standard, type: EAccountType.Standard },
-  { id: EAccountTypeId.Fleet, type: EAccountType.Fleet },
-  { id: EAccountTypeId.FleetPayPerWash, type: EAccountType.FleetPayPerWash },
-  { id: EAccountTypeId.Employee, type: EAccountType.Employee },
-];

@@ -1,3 +1,5 @@
+import { namesake } from '@/common/lists/namesake';
+
 export enum EAuthPermissionId {
   Admin = 1,
   SuperAdmin = 2,
@@ -32,22 +34,10 @@ export enum EUserPermission {
   Maintenance = 'MAINTENANCE',
 }
 
-export function mapAuthPermissionIdToDisplayLabel(id: number | undefined): EAuthPermissionDisplayLabel | undefined {
-  return PERMISSIONS.find(permission => permission.id === id)?.label;
-}
+export const mapAuthPermissionIdToDisplayLabel = (id: unknown) =>
+  namesake(EAuthPermissionId, EAuthPermissionDisplayLabel, id);
 
-export function mapAuthPermissionIdToPermission(id: number | undefined): EUserPermission | undefined {
-  return PERMISSIONS.find(permission => permission.id === id)?.text;
-}
+export const mapAuthPermissionIdToPermission = (id: unknown) => namesake(EAuthPermissionId, EUserPermission, id);
 
-export function mapPermissionToAuthPermissionId(text: string): EAuthPermissionId | undefined {
-  return PERMISSIONS.find(permission => permission.text === text)?.id;
-}
-
-const PERMISSIONS = (
-  ['Admin', 'SuperAdmin', 'Csr', 'SuperCsr', 'SiteLead', 'Attendant', 'FleetAdmin', 'Maintenance'] as const
-).map(name => ({
-  id: EAuthPermissionId[name],
-  label: EAuthPermissionDisplayLabel[name],
-  text: EUserPermission[name],
-}));
+export const mapPermissionToAuthPermissionId = (permission: unknown) =>
+  namesake(EUserPermission, EAuthPermissionId, permission);

@@ -103,7 +103,7 @@ export class DynamicSql extends QueryTable {
   }
 
   setOrderBys(orderBys: DynamicQueryOrder[]): this {
-    return this.set({ orderBys });
+    return this.set({ orderBys: orderBys.length ? orderBys : undefined });
   }
 
   /** Orders by a column, ascending, within the order set so far. */

@@ -276,13 +276,15 @@ describe('an answer to an earlier sign-in', () => {
     expect(app.auth().loggedIn).toBe(false);
   });
 
-  test('renewing a token does not end the sign-in', async () => {
+  test('renewing a token does not end the sign-in, nor do screens load anew for it', async () => {
     const app = await startApp();
     await logIn(app);
+    const { getToken, logOut } = app.auth();
     const isSameSignIn = app.auth().rememberSignIn();
     passMinutes(61);
     await act(() => app.auth().getToken());
     expect(isSameSignIn()).toBe(true);
+    expect(app.auth()).toMatchObject({ getToken, logOut });
   });
 });
 

@@ -86,17 +86,16 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
     logInWithPin: (username, pin) =>
       session.signIn(EAuthMethod.PIN, () => pool.signInWithChallenge(username, pin, PIN_SIGN_IN)),
 
-    async logOut() {
+    logOut: async () => {
       const signedIn = session.getToken();
-      if (signedIn) {
-        setLogged({ loggedAuthId: undefined });
-        pool.signOut(signedIn).catch(error => ErrorUtility.captureError(error));
-      }
+      if (signedIn) pool.signOut(signedIn).catch(error => ErrorUtility.captureError(error));
       setAutoNavToAttendantMode(true);
       await session.clear();
+      // No sooner, or the login that is ending would be logged once more.
+      setLogged({ loggedAuthId: undefined });
     },
 
-    async getUserInfo() {
+    getUserInfo: async () => {
       const isPresent = session.rememberSignIn();
       const signedIn = await getSignedInToken('Get user info');
       try {
@@ -126,11 +125,11 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
         error => resultOfFailure(error, CODE_FAILURES, false),
       ),
 
-    async resendConfirmation(username) {
+    resendConfirmation: async username => {
       if (codeRequests.canExecute()) await ErrorUtility.watchError(pool.resendConfirmationCode(username));
     },
 
-    async forgotPassword(username) {
+    forgotPassword: async username => {
       if (!codeRequests.canExecute()) return EForgotPasswordResult.RateLimitExceeded;
       return pool.forgotPassword(username).then(
         () => EForgotPasswordResult.Success,

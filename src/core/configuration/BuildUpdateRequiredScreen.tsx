@@ -24,7 +24,13 @@ export function BuildUpdateRequiredScreen() {
       />
     );
   }
-  return <StartUpScreen {...updateRequired} onPress={() => openWebBrowserAsync(storeLink)} />;
+
+  const openStore = () => {
+    openWebBrowserAsync(storeLink).catch(() => {
+      // Reported, and the button is still there.
+    });
+  };
+  return <StartUpScreen {...updateRequired} onPress={openStore} />;
 }
 
 async function getStoreLink() {

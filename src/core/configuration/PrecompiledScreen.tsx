@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   header: { color: 'black', fontWeight: 'bold', fontSize: 32, textAlign: 'center', marginVertical: 20 },
   paragraph: { color: 'black', fontSize: 20, textAlign: 'center', marginBottom: 10 },
   lastParagraph: { marginBottom: 30 },
-  button: { width: '100%', padding: 14, borderRadius: 48 },
+  button: { width: '100%', maxWidth: 400, padding: 14, borderRadius: 48 },
   pressed: { opacity: 0.7 },
   label: { color: 'white', fontWeight: 'bold', fontSize: 16, textAlign: 'center', textTransform: 'uppercase' },
 });

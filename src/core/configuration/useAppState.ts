@@ -10,11 +10,13 @@ export interface AppStateRecord {
 export function useAppState() {
   const [app, setApp] = useState<AppStateRecord>(() => ({ currentState: appState.getCurrent() }));
 
-  useEffect(
-    () =>
-      appState.subscribe(currentState => setApp(previous => ({ currentState, previousState: previous.currentState }))),
-    [],
-  );
+  useEffect(() => {
+    const update = (currentState: string) =>
+      setApp(app => (currentState === app.currentState ? app : { currentState, previousState: app.currentState }));
+    // A phone may bring the app to the front between its first rendering and this, and doesn't tell so again.
+    update(appState.getCurrent());
+    return appState.subscribe(update);
+  }, []);
 
   return app;
 }

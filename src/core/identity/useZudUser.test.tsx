@@ -122,6 +122,14 @@ test('a user without any account is an error, after one more try', async () => {
   await expect(act(() => user().refreshZudContext())).rejects.toThrow('User could not be found.');
 });
 
+test('while the default account cannot be loaded, requests act on the account that is shown', async () => {
+  const { user, shownAccount } = start(CABIN);
+  await act(() => user().tryFindUser());
+  sandbox.loseNext(ME);
+  await act(() => expect(user().switchToDefaultZudContext()).rejects.toThrow());
+  expect([shownAccount(), user().accountIdHeader]).toEqual([CABIN, CABIN]);
+});
+
 test('the user is loaded again whenever the app comes back to the front', async () => {
   const { user, change } = start();
   change({ currentState: 'background' });
@@ -183,6 +191,24 @@ describe('an answer that was asked for before', () => {
     release();
     await act(() => refresh);
     expect([shownAccount(), user().accountIdHeader]).toEqual([CABIN, CABIN]);
+  });
+
+  test('a change of the user does not undo it', async () => {
+    const { user } = start();
+    await act(() => user().tryFindUser());
+    const release = sandbox.holdNext(ME);
+    const refresh = user().refreshZudContext();
+    await waitFor(() => expect(getAccountHeaders()).toHaveLength(2));
+
+    const account = sandbox.data.accounts.find(({ external_id__c }) => external_id__c === GARAGE);
+    if (account) account.name = 'Renamed';
+    const { accountContext } = user().zudUserContext ?? {};
+    if (!accountContext) throw new Error('No user was found.');
+    const changed = { ...accountContext, account: { ...accountContext.account, name: 'Renamed' } };
+    act(() => user().mergeZudContext({ accountContext: changed }));
+    release();
+    await act(() => refresh);
+    expect(user().zudUserContext?.accountContext.account.name).toBe('Renamed');
   });
 
   test('a newer one is dropped', async () => {

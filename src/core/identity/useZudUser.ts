@@ -28,6 +28,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
   const { currentState } = useConfiguration().app;
   const accountIds = useAccountIdStore();
   const requests = useLatestRequest(userKey);
+  const merges = useLatestRequest();
   const [zudUserContext, setZudUserContext] = useState<ZudUserContextRecord>();
   const [authMobileUser, setAuthMobileUser] = useState<MobileUser>();
 
@@ -50,6 +51,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
 
   /** Gives nothing when the answer is outdated. */
   const fetchContext = async (isLatest: () => boolean, header?: string): Promise<FoundContext | undefined> => {
+    const isUnchanged = merges.join();
     const answer = await get<ZudUserContextRecord | RequestFailure | undefined>(EEndpointType.Public, ME_ENDPOINT, {
       overrideAccountIdHeader: header,
       handleError: ApiUtility.createHandleError(),
@@ -59,6 +61,8 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
 
     const accountIdsOfAnswer = [header ?? accountIdHeader, context?.accountContext?.account.external_id__c];
     if (!isLatest() || !accountIdsOfAnswer.includes(presentAccountId.current)) return undefined;
+    // The answer may be from before a change that is held already.
+    if (!isUnchanged()) return fetchContext(isLatest, header);
     if (!failure) return { context };
 
     const isAccountGone = failure.known && ACCOUNT_GONE.includes(failure.known.id);
@@ -68,25 +72,30 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     return fetchContext(isLatest, USE_DEFAULT_ACCOUNT_HEADER);
   };
 
+  const findUser = async (isLatest: () => boolean) => {
+    const found = await fetchContext(isLatest);
+    if (!found) return;
+    const context =
+      found.context ?? (await get<ZudUserContextRecord | undefined>(EEndpointType.Public, FIND_BY_EMAIL_ENDPOINT));
+    if (!isLatest()) return;
+    setZudUserContext(context);
+    setAuthMobileUser(context?.mobileUser);
+    setLoadingZudConext(false);
+  };
+
   const tryFindUser = async () => {
     const isLatest = requests.begin();
-    try {
-      const found = await fetchContext(isLatest);
-      if (!found) return;
-      const context =
-        found.context ?? (await get<ZudUserContextRecord | undefined>(EEndpointType.Public, FIND_BY_EMAIL_ENDPOINT));
-      if (!isLatest()) return;
-      setZudUserContext(context);
-      setAuthMobileUser(context?.mobileUser);
-      setLoadingZudConext(false);
-    } catch {
-      if (isLatest()) setIsError(true);
-    }
+    await findUser(isLatest).catch(() => isLatest() && setIsError(true));
   };
 
   /** Gives nothing when the user or the account has changed meanwhile, or a later load has begun. */
   const refreshZudContext = async (header?: string) => {
-    const found = await ErrorUtility.watchError(fetchContext(requests.begin(), header));
+    const isLatest = requests.begin();
+    const found = await ErrorUtility.watchError(fetchContext(isLatest, header)).catch(error => {
+      // The account that is held stays, also for requests.
+      if (isLatest() && zudUserContext) moveToAccount(zudUserContext.accountContext.account.external_id__c);
+      throw error;
+    });
     if (found) setZudUserContext(found.context);
     return found?.context;
   };
@@ -106,6 +115,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
 
   const mergeZudContext = (members: Partial<ZudUserContextRecord>) => {
     if (!zudUserContext) throw new Error('Do not merge context if context does not exist');
+    merges.outdate();
     setZudUserContext(held => held && { ...held, ...members });
   };
 

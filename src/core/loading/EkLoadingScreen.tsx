@@ -25,5 +25,7 @@ export function EkLoadingScreen({
   const usesLoaderOfBuild = animationKey === ELottieAnimations.BaseLoader && tenantKey === DUNBRISK_TENANT_KEY;
   const source = usesLoaderOfBuild ? undefined : animationsKeyed[animationKey]?.sourceJson;
 
-  return source || fallbackToDefault ? <EkLoadingScreenBase {...props} source={source} loop={loop} /> : null;
+  if (!source && !fallbackToDefault) return null;
+  // The player only starts when it is mounted: by its key, another animation in the same place starts too.
+  return <EkLoadingScreenBase key={animationKey} {...props} source={source} loop={loop} />;
 }

@@ -15,6 +15,7 @@ export type EkLoadingScreenBaseProps = PropsWithChildren<{
   /** Lies over its neighbours instead of taking a place among them. */
   absolute?: boolean;
   resizeMode?: AnimationProps['resizeMode'];
+  testID?: string;
 }>;
 
 /** A wait, drawn without a theme: it also shows before there is one. */
@@ -23,18 +24,18 @@ export function EkLoadingScreenBase({
   source = environment.images.defaultLoader,
   children,
   absolute,
+  testID = TEST_IDS.LoadingScreenBase_View_Container,
   ...animation
 }: EkLoadingScreenBaseProps) {
   return (
-    <View
-      testID={TEST_IDS.LoadingScreenBase_View_Container}
-      style={[styles.container, absolute && StyleSheet.absoluteFill]}
-    >
+    <View testID={testID} style={[styles.container, absolute && StyleSheet.absoluteFill]}>
       <View
         accessible
         style={loadingText ? styles.animationOverText : styles.animation}
         role="progressbar"
         aria-label={loadingText || 'Loading'}
+        // Played once, it adorns an outcome. "Loading" would be wrong there.
+        aria-hidden={animation.loop === false}
       >
         {source ? (
           <View testID={TEST_IDS.LoadingScreenBase_LottiePlayer} style={styles.player}>

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { EConfigurableText, EIntegrationKeys } from '@/common';
 import { useIntegrationContext } from '@/core/integrations/IntegrationContext';
-import { outsideNavigate } from '@/core/navigation/navigationRef';
+import { navigationRef, outsideNavigate } from '@/core/navigation/navigationRef';
 import { formatPhoneNumberNoHashesOrSpaces } from '@/core/phone-formats/formatPhoneNumberNoHashesOrSpaces';
 import { useBrandingContext } from '@/core/theme/BrandingContext';
 import { useConfigurableText } from '@/core/theme/useConfigurableText';
+import { ESupportContactMethods } from './ESupportContactMethods';
 import { useNeedsAssistanceContext } from './NeedsAssistanceContext';
 import { openContactLink } from './openContactLink';
 import { createSupportEmailAddress, writeSupportMessage } from './supportMessages';
@@ -25,6 +27,8 @@ export function useContactSupport(closeOpenModal?: () => void): ContactMethod[] 
   const text = useConfigurableText();
   const call = useCallSupport();
   const shareToSms = useShareToSmsTextMessage();
+  // On the way into the app there is no screen yet on which to write a ticket.
+  const [canOpenScreens] = useState(() => navigationRef.isReady());
 
   const methods: ContactMethod[] = [];
 
@@ -37,8 +41,7 @@ export function useContactSupport(closeOpenModal?: () => void): ContactMethod[] 
     };
     methods.push({
       label: 'Email',
-      icon: 'email',
-      iconBackgroundColor: ['#B9DFF2', '#8ACAE9', '#73C0E5', '#44ABDC'],
+      ...LOOKS[ESupportContactMethods.Email],
       action: writeEmail,
     });
   }
@@ -52,8 +55,7 @@ export function useContactSupport(closeOpenModal?: () => void): ContactMethod[] 
       );
     methods.push({
       label: 'Text',
-      icon: 'chat',
-      iconBackgroundColor: ['#95F985', '#4DED30', '#26D701', '#3BBE26'],
+      ...LOOKS[ESupportContactMethods.Text],
       action: writeText,
     });
   }
@@ -61,24 +63,41 @@ export function useContactSupport(closeOpenModal?: () => void): ContactMethod[] 
   if (call) {
     methods.push({
       label: 'Call',
-      icon: 'phone',
-      iconBackgroundColor: ['#565B5D', '#3D4142', '#252727', '#000000'],
+      ...LOOKS[ESupportContactMethods.Call],
       action: call,
     });
   }
 
-  if (activeIntegrationsByKey[EIntegrationKeys.Zendesk]) {
+  if (canOpenScreens && activeIntegrationsByKey[EIntegrationKeys.Zendesk]) {
     const openTicket = () => {
       closeOpenModal?.();
       outsideNavigate('CreateTicketScreen', { screen: 'CreateTicketScreen' });
     };
     methods.push({
       label: text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket'),
-      icon: 'lifebuoy',
-      iconBackgroundColor: ['#d44311', '#d0400f', '#bc3305', '#B33205'],
+      ...LOOKS[ESupportContactMethods.Zendesk],
       action: openTicket,
     });
   }
 
   return methods;
 }
+
+const LOOKS = {
+  [ESupportContactMethods.Email]: {
+    icon: 'email',
+    iconBackgroundColor: ['#B9DFF2', '#8ACAE9', '#73C0E5', '#44ABDC'],
+  },
+  [ESupportContactMethods.Text]: {
+    icon: 'chat',
+    iconBackgroundColor: ['#95F985', '#4DED30', '#26D701', '#3BBE26'],
+  },
+  [ESupportContactMethods.Call]: {
+    icon: 'phone',
+    iconBackgroundColor: ['#565B5D', '#3D4142', '#252727', '#000000'],
+  },
+  [ESupportContactMethods.Zendesk]: {
+    icon: 'lifebuoy',
+    iconBackgroundColor: ['#d44311', '#d0400f', '#bc3305', '#B33205'],
+  },
+} satisfies Record<ESupportContactMethods, Pick<ContactMethod, 'icon' | 'iconBackgroundColor'>>;

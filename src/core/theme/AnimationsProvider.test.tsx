@@ -48,16 +48,17 @@ const play = (key: ELottieAnimations) => {
 
 const getPlayer = () => screen.queryByTestId(TEST_IDS.LottiePlayer_AnimatedLottieView);
 
-test('an animation plays once over the screen and goes', async () => {
+test.each([
+  ['animationFinish', { isCancelled: false }],
+  ['animationFailure', { error: 'not a document' }],
+])('an animation plays once over the screen and goes (%s)', async (event, nativeEvent) => {
   fetchMock.mockImplementation(createSandbox().fetch);
   await openApp();
   expect(play(ELottieAnimations.QrScan)).toBe(false);
   expect(play(ELottieAnimations.Success)).toBe(true);
   expect(getPlayer()).toHaveProp('loop', false);
 
-  fireEvent(screen.getByTestId(TEST_IDS.LottiePlayer_AnimatedLottieView), 'animationFinish', {
-    nativeEvent: { isCancelled: false },
-  });
+  fireEvent(screen.getByTestId(TEST_IDS.LottiePlayer_AnimatedLottieView), event, { nativeEvent });
   expect(getPlayer()).toBeNull();
 });
 

@@ -18,7 +18,7 @@ export function useOnMoreMenuPress(openMenuScreen?: (name: string) => void) {
   const root = useRootNavigation();
 
   const actions = new Map([
-    ['Rate This App', StoreReviewService.goToStore],
+    ['Rate This App', openStore],
     ['Log Out', confirmLogout],
     ['AttendantMode', enterAttendantMode],
     [
@@ -43,4 +43,10 @@ export function useOnMoreMenuPress(openMenuScreen?: (name: string) => void) {
   };
 
   return { getOnPress };
+}
+
+function openStore() {
+  StoreReviewService.goToStore().catch(() => {
+    // Reported.
+  });
 }

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { Header } from './Header';
 
@@ -9,7 +9,8 @@ import { Header } from './Header';
 export function BelowHeader({ focusedTab, children }: PropsWithChildren<{ focusedTab?: string }>) {
   const navigation = useRootNavigation();
 
-  useEffect(() => {
+  // Before the tabs are painted: they would jump down by the header's height.
+  useLayoutEffect(() => {
     navigation.setOptions({ header: () => <Header focusedTab={focusedTab} /> });
     return () => navigation.setOptions({ header: () => null });
   }, [navigation, focusedTab]);

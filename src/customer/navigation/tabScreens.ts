@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { GarageTab } from '@/customer/garage/GarageTab';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -19,7 +20,7 @@ export const TAB_SCREENS = new Map<string, TabScreen>([
   ['Games', { component: ComingSoonScreen, icon: 'controller', badge: 'freeSpinCount' }],
   ['Messages', { component: ComingSoonScreen, icon: 'email', badge: 'unreadCount' }],
   ['Menu', { component: MenuNavigator, icon: 'dots-horizontal' }],
-  ['GarageTab', { component: ComingSoonScreen, icon: 'car-multiple' }],
+  ['GarageTab', { component: GarageTab, icon: 'car-multiple' }],
   ['WalletBottom', { component: ComingSoonScreen, icon: 'wallet-outline' }],
   ['KrsRewardsBottom', { component: ComingSoonScreen, icon: 'star-outline' }],
   ['GiftCardsBottom', { component: ComingSoonScreen, icon: 'wallet-giftcard' }],

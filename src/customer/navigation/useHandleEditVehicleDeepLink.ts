@@ -19,8 +19,8 @@ export function useHandleEditVehicleDeepLink() {
     const { accountId, vehicleId } = wanted;
 
     if (selectedAccountId !== accountId) {
-      if (accounts.some(({ external_id__c }) => external_id__c === accountId)) await selectAccount(accountId);
-      else setWanted(undefined);
+      const isListed = accounts.some(({ external_id__c }) => external_id__c === accountId);
+      if (!isListed || !(await selectAccount(accountId))) setWanted(undefined);
       return;
     }
 

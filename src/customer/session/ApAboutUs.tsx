@@ -17,7 +17,7 @@ export function ApAboutUs() {
 
   return (
     <EkInformationalPageView
-      headline={text(EConfigurableText.AboutScreenTitle).replace('[BusinessName]', () => info?.name ?? 'ZUD')}
+      headline={text(EConfigurableText.AboutScreenTitle).replace('[BusinessName]', () => info?.name || 'ZUD')}
       description={text(EConfigurableText.AboutScreen)}
     >
       <View style={styles.website}>
@@ -33,4 +33,4 @@ export function ApAboutUs() {
   );
 }
 
-const styles = StyleSheet.create({ website: { marginHorizontal: '5%' } });
+const styles = StyleSheet.create({ website: { width: '90%', maxWidth: 400, alignSelf: 'center' } });

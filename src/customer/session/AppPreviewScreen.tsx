@@ -83,5 +83,5 @@ interface PreviewTab {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   content: { flex: 1 },
-  footer: { width: '75%', alignSelf: 'center', paddingVertical: 12 },
+  footer: { width: '75%', maxWidth: 400, alignSelf: 'center', paddingVertical: 12 },
 });

@@ -1,5 +1,6 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { describeUser } from '@sandbox/resources/describeUser';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
 import { Text } from 'react-native';
@@ -72,6 +73,22 @@ test('staff act for a user once all that is shown is that user’s', async () =>
   expect(isModalVisible).toBe(true);
   await waitFor(() => expect(isModalVisible).toBe(false));
   expect(countLoads()).toBe(loads);
+});
+
+test('the wait also ends when nothing has to be loaded', async () => {
+  await openApp();
+  act(() => manager.impersonateUserById('user-family'));
+  await waitFor(() => expect(manager.impersonationState).toBe(EImpersonationState.Impersonating));
+
+  const milo = sandbox.data.users.find(({ name }) => name === 'Milo Milligan');
+  const account = sandbox.data.accounts.find(({ name }) => name === 'Milligan Family');
+  if (!milo || !account) throw new Error('No sample account with two users');
+  for (const _ of ['a user of the same account', 'the same user']) {
+    act(() => manager.impersonateByContext(describeUser(sandbox.data, milo, account)));
+    expect(isModalVisible).toBe(true);
+    await waitFor(() => expect(isModalVisible).toBe(false));
+    expect(screen.getByText('Milo Milligan')).toBeVisible();
+  }
 });
 
 test('a user who cannot be loaded is not acted for', async () => {

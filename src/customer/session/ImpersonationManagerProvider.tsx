@@ -67,6 +67,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
           startSwitch(loadingText, () => {
             enterUserImpersonationMode(userContext.mobileUser.external_id__c);
             switchZudContext(userContext);
+            settle();
           }),
 
         impersonateUserById(userId, loadingText) {
@@ -108,7 +109,7 @@ function useImpersonationState() {
 
   return {
     impersonationState: getState(),
-    /** For a switch to the user who is impersonated already. */
+    /** For a switch whose user may be there at once: the state still passes through "Loading". */
     settle() {
       setIsSettling(true);
       setTimeout(() => setIsSettling(false));

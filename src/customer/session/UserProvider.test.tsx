@@ -122,9 +122,10 @@ test('a failed start can be tried again, and left by signing out', async () => {
   expect(await screen.findByLabelText('Email or phone')).toBeVisible();
 });
 
-test('whoever is locked out is signed out and told so', async () => {
+test('whoever is locked out is signed out and told so, at the second try if need be', async () => {
   findUser('member').blocked = true;
   await openApp();
+  jest.spyOn(SecureStoreService, 'deleteItemAsync').mockRejectedValueOnce(new Error('The store is locked'));
   await signIn('member');
   await user.press(await screen.findByText(/go to sign in/i));
   expect(await screen.findByLabelText('Email or phone')).toBeVisible();

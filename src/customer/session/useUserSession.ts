@@ -90,13 +90,18 @@ export function useUserSession() {
     isError,
     initialized,
     loggedIn,
-    loading,
-    isLocked,
+    // A load after a failure may have given way to a refresh of the user who is held.
+    loading: loading && !zudUserContext,
+    // Nobody gets in whose sign-out has failed.
+    isLocked: isLocked || isBlocked,
     isImpersonating: impersonatingUserId !== undefined,
     deviceIsValid,
     signOut,
     retry: () => setIsError(false),
-    unlock: () => setIsLocked(false),
+    unlock() {
+      setIsLocked(false);
+      if (isBlocked) signOut();
+    },
 
     /** Goes on with the user whom the user-info form has created or completed. */
     async holdCreatedUser(context?: ZudUserContextRecord) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
@@ -25,14 +25,16 @@ export function DeviceRegistrationScreen({
 
   return (
     <View testID={TEST_IDS.DeviceRegistrationScreen_View_Ancestor} style={[styles.screen, { paddingBottom: bottom }]}>
-      <EkBanner style={styles.banner} />
-      <View style={styles.content}>
-        {days > 0 ? (
-          <WaitForSwitch days={days} logOut={logOut} />
-        ) : (
-          <SwitchDevice updateDevice={updateDevice} logOut={logOut} />
-        )}
-      </View>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scrolled}>
+        <EkBanner style={styles.banner} />
+        <View style={styles.content}>
+          {days > 0 ? (
+            <WaitForSwitch days={days} logOut={logOut} />
+          ) : (
+            <SwitchDevice updateDevice={updateDevice} logOut={logOut} />
+          )}
+        </View>
+      </ScrollView>
       <NeedAssistanceComponent testID={TEST_IDS.DeviceRegistrationScreen_NeedAssistanceComponent} />
     </View>
   );
@@ -97,9 +99,10 @@ function WaitForSwitch({ days, logOut }: { days: number } & Pick<DeviceRegistrat
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, width: '100%', alignItems: 'center', paddingHorizontal: 20 },
+  screen: { flex: 1, width: '100%' },
+  scrolled: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 20 },
   banner: { marginTop: 80, width: '100%', maxWidth: 400 },
-  content: { flex: 1, width: '100%', maxWidth: 400, justifyContent: 'center', gap: 16 },
+  content: { flexGrow: 1, width: '100%', maxWidth: 400, justifyContent: 'center', gap: 16 },
   text: { textAlign: 'center' },
   warning: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

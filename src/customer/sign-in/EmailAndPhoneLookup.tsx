@@ -30,7 +30,7 @@ export function EmailAndPhoneLookup() {
   const search = async () => {
     if (loading) return;
     if (kind === 'phone') await existsUserByPhoneNumber(text);
-    if (kind === 'email') await findUserByEmail(text);
+    if (kind === 'email') await findUserByEmail(text.trim());
   };
 
   return (
@@ -38,8 +38,8 @@ export function EmailAndPhoneLookup() {
       <PreNavHeader />
       <SignInLayout support={<NeedAssistanceComponent />}>
         <SearchImage />
-        {/* Claims the touches on it: elsewhere they dismiss the keyboard. */}
-        <View style={styles.column} onStartShouldSetResponder={() => true}>
+        {/* Elsewhere a touch dismisses the keyboard. Here that would move the button away from the finger. */}
+        <View style={styles.column} onTouchStart={event => event.stopPropagation()}>
           <ZudTextInput
             {...AUTOFILL.email}
             testID={TEST_IDS.UserLookup_EmailOrPhoneInput}

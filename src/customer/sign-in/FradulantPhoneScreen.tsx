@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EConfigurableText, ELottieAnimations } from '@/common';
 import { EkLoadingScreen, LottiePlayer, useAnimationContext, useConfigurableText } from '@/core';
 import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
@@ -14,7 +14,7 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
   if (loading) return <EkLoadingScreen />;
 
   return (
-    <View style={styles.screen}>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.screen}>
       {animation && (
         <View style={styles.animation}>
           <LottiePlayer source={animation} loop={false} />
@@ -33,13 +33,13 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
         onPress={goBack}
       />
       <NeedAssistanceComponent />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',

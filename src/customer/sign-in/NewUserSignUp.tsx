@@ -66,7 +66,12 @@ function SignUpForm() {
           />
           <ZudSpacer height={8} />
           <ZudButtonWide testID={TEST_IDS.NewUserSignUp_FormSubmitButton_SignUp} label="Sign Up" {...button} />
-          <NotYou labelText="Existing user?" linkText="Search Again" onPress={searchAgain} />
+          <NotYou
+            testID={TEST_IDS.NewUserSignUp_NotYou}
+            labelText="Existing user?"
+            linkText="Search Again"
+            onPress={searchAgain}
+          />
         </FormLayout>
       </SignInLayout>
     </>

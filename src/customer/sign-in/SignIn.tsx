@@ -54,7 +54,7 @@ function SignInForm() {
           () => info?.name ?? '',
         )}
         email={userBeforeAuth?.email}
-        support={<NeedAssistanceMenu />}
+        support={<NeedAssistanceMenu testID={TEST_IDS.SignIn_NeedAssistanceComponent} />}
         testIDs={{
           scrollView: TEST_IDS.SignIn_EkKeyboardAwareScrollView,
           banner: TEST_IDS.SignIn_EkBanner_SignInHeader,
@@ -81,7 +81,12 @@ function SignInForm() {
           )}
           <ZudSpacer height={8} />
           <ZudButtonWide testID={TEST_IDS.SignIn_FormSubmit} label="Sign In" {...button} />
-          <NotYou labelText="Not you?" linkText="Change Account" onPress={changeAccount} />
+          <NotYou
+            testID={TEST_IDS.SignIn_NotYou}
+            labelText="Not you?"
+            linkText="Change Account"
+            onPress={changeAccount}
+          />
           <AdditionalLoginOptionButtons loading={isBusy} />
         </FormLayout>
       </SignInLayout>

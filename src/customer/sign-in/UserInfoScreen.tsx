@@ -29,6 +29,11 @@ export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps
   const [submitting, setSubmitting] = useState(false);
   const name = user?.name ? ` ${user.name}` : '';
 
+  const leave = () =>
+    logOut().catch(() => {
+      // Reported, and the user is still signed in.
+    });
+
   const save = async (body: UserInfoBody) => {
     const path = user?.external_id__c ? 'user/update-current-user-mobile' : 'user/create-mobile-user';
     setSubmitting(true);
@@ -45,7 +50,7 @@ export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps
   return (
     <>
       {submitting && <ForceLoading />}
-      <PreNavHeader title="User Information" backAction={logOut} />
+      <PreNavHeader title="User Information" backAction={leave} />
       <SignInLayout
         heading={configurableText(EConfigurableText.UserInfoFormHeader).replace('[Name]', () => name)}
         subheading={configurableText(EConfigurableText.UserInfoFormSubHeader)}

@@ -2,7 +2,9 @@
 export function getDaysUntilSwitch(registrationDate: string, now: number) {
   const registeredAt = registrationDate ? Date.parse(registrationDate) : Number.NaN;
   if (Number.isNaN(registeredAt)) return 0;
-  return Math.max(0, Math.ceil(DAYS_BETWEEN_SWITCHES - (now - registeredAt) / MS_PER_DAY));
+  // The other device's clock may be ahead.
+  const daysSince = Math.max(0, (now - registeredAt) / MS_PER_DAY);
+  return Math.max(0, Math.ceil(DAYS_BETWEEN_SWITCHES - daysSince));
 }
 
 const DAYS_BETWEEN_SWITCHES = 30;

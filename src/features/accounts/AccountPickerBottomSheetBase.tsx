@@ -88,6 +88,7 @@ export function AccountPickerBottomSheetBase({
             title={item.title}
             titleStyle={{ color: colors.accent }}
             description={item.description}
+            descriptionStyle={{ color: colors.grayDark }}
             left={() => (
               <View style={styles.icon}>
                 <Icon

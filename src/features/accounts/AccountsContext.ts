@@ -14,8 +14,10 @@ export interface AccountsContextValue {
   selectedAccountId: string;
   /** While it is set, the app can't be touched. */
   loadingContext: boolean;
-  /** Ends when the account is shown, or when it couldn't be loaded and the present one stays. */
-  selectAccount: (accountId: string) => Promise<void>;
+  /**
+   * Tells whether the account is shown. One that can't be loaded is an error on the screen, and the present one stays.
+   */
+  selectAccount: (accountId: string) => Promise<boolean>;
   /** The new account is selected. */
   createAccount: (name: string) => Promise<void>;
   /** Renames the account that is shown. */

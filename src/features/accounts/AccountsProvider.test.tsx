@@ -3,13 +3,16 @@ import { ThemeForTests } from '@test/renderWithTheme';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { EAuthRole, EEndpointType, EErrorId } from '@/common';
-import { ApiContext, LoadingContextProvider, SecureStoreService } from '@/core';
+import { ApiContext, LoadingContextProvider, ModalContext, SecureStoreService } from '@/core';
 import { useUserContext } from '@/features/user/UserContext';
 import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { useAccountsContext } from './AccountsContext';
 import { AccountsProvider } from './AccountsProvider';
 import { EResponseStatus } from './EResponseStatus';
 import { getAccountModificationDefaultResponse } from './getAccountModificationDefaultResponse';
+
+// A failed request is repeated after some seconds.
+jest.mock('@/core/errors/wait', () => ({ ...jest.requireActual('@/core/errors/wait'), wait: async () => {} }));
 
 const ME = 'user/me-compressed';
 const OVERVIEW = 'account-billing/user-accounts-overview';
@@ -19,6 +22,7 @@ const SHARED = 'account-8';
 const STORED = 'user-family-zud-last-selected-account';
 
 const setDisablePointerEvents = jest.fn();
+const showError = jest.fn();
 let sandbox: Sandbox;
 
 beforeEach(async () => {
@@ -35,9 +39,11 @@ async function start() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests>
       <LoadingContextProvider value={{ ...LOADING, setDisablePointerEvents }}>
-        <UserSessionForTests sandbox={sandbox} {...session}>
-          <AccountsProvider>{children}</AccountsProvider>
-        </UserSessionForTests>
+        <ModalContext value={{ ...use(ModalContext), showError }}>
+          <UserSessionForTests sandbox={sandbox} {...session}>
+            <AccountsProvider>{children}</AccountsProvider>
+          </UserSessionForTests>
+        </ModalContext>
       </LoadingContextProvider>
     </ThemeForTests>
   );
@@ -65,11 +71,14 @@ const countLoads = () => sandbox.requests.filter(({ path }) => path.endsWith(ME)
 const areTouchesBlocked = () => setDisablePointerEvents.mock.lastCall?.[0];
 
 test('a session starts on the default account, which requests name from then on', async () => {
-  const { shownAndCharged, names } = await start();
+  const { app, shownAndCharged, names } = await start();
   expect(shownAndCharged()).toEqual([FAMILY, FAMILY]);
   expect(names()).toEqual(['Cabin', "Gus's Garage", 'Milligan Family']);
   expect(countLoads()).toBe(1);
   expect(await SecureStoreService.getItemAsync(STORED)).toBeUndefined();
+
+  await act(() => app().switchToDefaultZudContext());
+  expect(shownAndCharged()).toEqual([FAMILY, FAMILY]);
 });
 
 test('a switch takes place when the other account is there, for the screen and for requests at once', async () => {
@@ -148,6 +157,7 @@ describe('the account shown and the account charged never part', () => {
     await act(() => app().selectAccount(CABIN));
     expect(shownAndCharged()).toEqual([FAMILY, FAMILY]);
     expect(areTouchesBlocked()).toBe(false);
+    expect(showError).toHaveBeenCalledWith("We couldn't open this garage. Please try again.");
     expect(await SecureStoreService.getItemAsync(STORED)).toBeUndefined();
   });
 
@@ -183,6 +193,12 @@ test('a new account is selected and listed, also when an older list arrives afte
   expect(shownAndCharged()).toEqual([created, created]);
   await act(() => app().getAndSetUserAccounts());
   expect(names()).toEqual(['beta', 'Cabin', "Gus's Garage", 'Milligan Family']);
+});
+
+test('a list of accounts that could not be loaded is asked for again', async () => {
+  sandbox.failNext(OVERVIEW, 500);
+  const { names } = await start();
+  expect(names()).toHaveLength(3);
 });
 
 test('an account that could not be created changes nothing', async () => {

@@ -3,17 +3,20 @@ import { EEndpointType } from '@/common';
 import {
   type AccountContextRecord,
   ApiContext,
+  assert,
   ErrorUtility,
   ME_ENDPOINT,
   USE_DEFAULT_ACCOUNT_HEADER,
   useAccountIdStore,
   useLatestRequest,
+  useModal,
   useUserImpersonation,
   type ZudUserContextRecord,
 } from '@/core';
 import { useUserContext } from '@/features/user/UserContext';
 import { useToRef } from '@/ui';
 import type { AccountsContextValue, ModifyAccount } from './AccountsContext';
+import { useAccountNameReplacement } from './useAccountNameReplacement';
 
 /**
  * The account that is shown is the one that requests act on: a switch moves both at once, when the record of the other
@@ -23,6 +26,8 @@ export function useShownAccount() {
   const { accountIdHeader, setAccountIdHeader, get } = useContext(ApiContext);
   const { zudUserContext, refreshZudContext, mergeZudContext, switchZudContext } = useUserContext();
   const { userKey = '' } = useUserImpersonation();
+  const { showError } = useModal();
+  const { lowerCaseSingular } = useAccountNameReplacement();
   const accountIds = useAccountIdStore();
   const selectedAccountId = getAccountId(zudUserContext.accountContext);
 
@@ -39,8 +44,8 @@ export function useShownAccount() {
   const nameDefaultAccount = useEffectEvent(() => {
     if (accountIdHeader === USE_DEFAULT_ACCOUNT_HEADER) setAccountIdHeader(selectedAccountId);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is known once its record is there
-  useEffect(() => nameDefaultAccount(), [selectedAccountId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load brings a new user, and tells which account it is
+  useEffect(() => nameDefaultAccount(), [zudUserContext.mobileUser]);
 
   const blockTouches = <Answer>(load: Promise<Answer>) => {
     setBlockingLoad(load);
@@ -55,28 +60,39 @@ export function useShownAccount() {
     accountIds.set(getAccountId(record.accountContext), userKey);
   };
 
-  const switchToSeen = async (accountContext: AccountContextRecord) => {
+  const switchToSeen = (accountContext: AccountContextRecord) => {
     show({ ...shownRef.current, accountContext });
-    await refreshZudContext(getAccountId(accountContext));
+    refreshZudContext(getAccountId(accountContext)).catch(() => {
+      // Reported, and the account stays as it was seen last.
+    });
   };
 
   const switchToUnseen = async (accountId: string) => {
     const isLatest = switches.join();
-    const load = get<ZudUserContextRecord>(EEndpointType.Public, ME_ENDPOINT, { overrideAccountIdHeader: accountId });
-    const record = await blockTouches(ErrorUtility.watchError(load));
-    if (record && isLatest()) show(record);
+    const load = async () => {
+      const options = { overrideAccountIdHeader: accountId };
+      const record = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
+      assert(record, `There was no answer for account ${accountId}.`);
+      return record;
+    };
+    try {
+      const record = await blockTouches(ErrorUtility.watchError(load));
+      if (!isLatest()) return false;
+      show(record);
+      return true;
+    } catch {
+      if (isLatest()) showError(`We couldn't open this ${lowerCaseSingular}. Please try again.`);
+      return false;
+    }
   };
 
   const selectAccount = async (accountId: string) => {
     switches.outdate();
-    if (accountId === getAccountId(shownRef.current.accountContext)) {
-      accountIds.set(accountId, userKey);
-      return;
-    }
     const known = seen.get(accountId);
-    await (known ? switchToSeen(known) : switchToUnseen(accountId)).catch(() => {
-      // Reported, and the account that is shown stays.
-    });
+    if (accountId === getAccountId(shownRef.current.accountContext)) accountIds.set(accountId, userKey);
+    else if (known) switchToSeen(known);
+    else return switchToUnseen(accountId);
+    return true;
   };
 
   /** For an account that was left in the meantime, the record is only remembered. */

@@ -42,7 +42,7 @@ export function AttendantPinInputTemplate({
           <ZudText.H5 color="primaryDark" fontWeight="bold" align="center" role="heading">
             {title}
           </ZudText.H5>
-          <ZudText.BodyMd color="gray" align="center">
+          <ZudText.BodyMd color="grayDark" align="center">
             {subtitle}
           </ZudText.BodyMd>
           <ZudSpacer height={isTablet ? 32 : 24} />
@@ -50,7 +50,7 @@ export function AttendantPinInputTemplate({
       )}
       {!showTitle && (
         <>
-          <ZudText.BodyMd color="gray" align="center">
+          <ZudText.BodyMd color="grayDark" align="center">
             {subtitle}
           </ZudText.BodyMd>
           <ZudSpacer height={16} />

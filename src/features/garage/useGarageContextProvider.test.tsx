@@ -3,8 +3,8 @@ import { createVehicle } from '@sandbox/data/accounts';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { setItemAsync } from 'expo-secure-store';
-import type { PropsWithChildren } from 'react';
-import { LoadingProvider, SecureStoreService } from '@/core';
+import { type PropsWithChildren, use } from 'react';
+import { LoadingProvider, ModalContext, SecureStoreService } from '@/core';
 import { useAccountsContext } from '@/features/accounts/AccountsContext';
 import { AccountsProvider } from '@/features/accounts/AccountsProvider';
 import { useUserContext } from '@/features/user/UserContext';
@@ -40,9 +40,11 @@ async function open({ as = 'family', allowViewAll = true } = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests texts={{ GUEST_CAR_NAMING_CONVENTION: 'Guest Car' }}>
       <LoadingProvider>
-        <UserSessionForTests sandbox={sandbox} as={as}>
-          <AccountsProvider>{children}</AccountsProvider>
-        </UserSessionForTests>
+        <ModalContext value={{ ...use(ModalContext), showError() {} }}>
+          <UserSessionForTests sandbox={sandbox} as={as}>
+            <AccountsProvider>{children}</AccountsProvider>
+          </UserSessionForTests>
+        </ModalContext>
       </LoadingProvider>
     </ThemeForTests>
   );
@@ -133,6 +135,21 @@ test('the account follows the vehicle that is chosen', async () => {
   await waitFor(() => expect(ids()[0]).toBe(311));
   expect(garage().selectedVehicle?.id).toBe(311);
   expect(await SecureStoreService.getItemAsync(STORED.cabin)).toBe('311');
+});
+
+test('a vehicle whose account cannot be loaded is not selected', async () => {
+  const { garage, after } = await open();
+  sandbox.loseNext('user/me-compressed');
+  await after(() => expect(garage().selectVehicle(311, CABIN)).rejects.toThrow('not selected'));
+  expect(garage().accounts.selectedAccountId).toBe(FAMILY);
+  expect(garage().selectedVehicle?.id).toBe(301);
+});
+
+test('a vehicle that has moved to another account of the user is no longer selected', async () => {
+  await SecureStoreService.setItemAsync(STORED.family, '311');
+  const { garage } = await open();
+  expect(garage().accounts.selectedAccountId).toBe(FAMILY);
+  expect(garage().selectedVehicle).toBeUndefined();
 });
 
 test('a choice that could not be stored holds nevertheless', async () => {

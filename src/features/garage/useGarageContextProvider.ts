@@ -9,7 +9,8 @@ import { useViewAll } from './useViewAll';
 
 interface GarageInput {
   currentZudUserContext: ZudUserContextRecord;
-  selectAccount: (accountId: string) => void;
+  /** Answers `false` when the account can't be shown. */
+  selectAccount: (accountId: string) => unknown;
   /** The garage waits until the user context is that of this account. */
   requestedAccountId: string | undefined;
   allowViewAll?: boolean;
@@ -99,12 +100,13 @@ export function useGarageContextProvider({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is to be seen
   useEffect(() => showSelectedVehicle(), [selectedVehicleId]);
 
-  const selectAccountOfVehicle = useEffectEvent(() => {
-    const ownerId = selectedVehicle?.accountVehicle.vehicle.account_id;
-    if (isViewAll && ownerId && ownerId !== requestedAccountId) selectAccount(ownerId);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the account follows each choice of a vehicle
-  useEffect(() => selectAccountOfVehicle(), [selectedVehicle?.id]);
+  /** A vehicle of another account brings that account with it, or fails to be selected. */
+  const selectVehicleAndAccount = async (vehicleId: number | null | undefined, ownerId: string) => {
+    await selectVehicle(vehicleId, ownerId);
+    if (!isViewAll || ownerId === accountId) return;
+    const isShown = await selectAccount(ownerId);
+    if (isShown === false) throw new Error(`Vehicle ${vehicleId} is not selected: its account is not shown.`);
+  };
 
   return {
     ...garage,
@@ -113,7 +115,7 @@ export function useGarageContextProvider({
     isViewAll,
     setIsViewAll,
     selectedVehicle,
-    selectVehicle,
+    selectVehicle: selectVehicleAndAccount,
     resetGarage,
     /** Whoever adds a vehicle to an account puts it first here, and then selects it. */
     setVehiclesRaw,

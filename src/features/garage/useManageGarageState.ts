@@ -63,6 +63,8 @@ export function useManageGarageState(
 
   const setSearchFilter = (text: string | undefined) => {
     setFilter(text);
+    // The first load will look at it.
+    if (!state.initialized) return;
     if (!text) {
       mergeState(setState, { garageVehicles: [], isListEnd: false });
       onSearchCleared();

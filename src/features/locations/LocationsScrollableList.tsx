@@ -64,6 +64,8 @@ export function LocationsScrollableList({
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
         setFailure({});
       }}
+      // Without a card to go to, the keyboard scrolls the list itself.
+      tabIndex={onLocationPress ? undefined : 0}
       style={flatListStyle}
       contentContainerStyle={{ padding: GAP }}
     />

@@ -3,7 +3,7 @@ import { DevLogger, ErrorUtility, IsLoading, SecureStoreService, useBrandingCont
 import { RefreshLocationEvent } from '@/features/locations/RefreshLocationEvent';
 import { incomingLinks } from '@/sdk/incoming-links';
 import { DeepLinkContextProvider } from './DeepLinkContext';
-import { findLinkTarget } from './findLinkTarget';
+import { findLinkTarget, parseLink } from './findLinkTarget';
 
 /** Keeps the link that the app was called by until a screen can follow it, be it after a sign-in. */
 export function DeepLinkProvider({ children }: PropsWithChildren) {
@@ -54,6 +54,8 @@ function takeAction(address: string) {
     DevLogger.log('Refresh location action detected in URL, triggering refresh...');
     RefreshLocationEvent.emit();
   } else {
+    const { path, query } = parseLink(address);
+    DevLogger.log(`DeepLink parsed - path: ${path}, queryParams: ${JSON.stringify(query)}`);
     return address;
   }
 }

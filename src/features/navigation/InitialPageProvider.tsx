@@ -7,7 +7,11 @@ export function InitialPageProvider({ children }: PropsWithChildren) {
   const [stored, setStored] = useState<{ initialPage?: string }>();
 
   useEffect(() => {
-    SecureStoreService.getItemAsync(KEY).then(initialPage => setStored({ initialPage }));
+    SecureStoreService.getItemAsync(KEY).then(
+      initialPage => setStored({ initialPage }),
+      // Reported, and no reason to keep the app from starting.
+      () => setStored({}),
+    );
   }, []);
 
   return (

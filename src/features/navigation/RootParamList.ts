@@ -34,6 +34,7 @@ export type RootParamList = {
   }>;
   [ERootScreens.MenuRoot]: AnyNestedRoute;
   [ERootScreens.MessagesRoot]: NavigatorScreenParams<{
+    Messages: undefined;
     MessageDetail: { subject: string; messageContentId: string | number };
   }>;
   [ERootScreens.UsageHistoryRoot]: AnyNestedRoute;

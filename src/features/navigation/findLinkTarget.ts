@@ -18,7 +18,7 @@ export function findLinkTarget(
   { address }: { address?: string },
   { bottomTabMenuOptions, moreMenuOptions }: MenuOptions,
 ): LinkTarget {
-  const query = parseQuery(address);
+  const { query } = parseLink(address);
   const isNamed = ({ id }: MenuOption) => String(id) === query.menuOptionId;
 
   const tab = bottomTabMenuOptions.find(isNamed);
@@ -49,10 +49,12 @@ export function parseJson(text: unknown): unknown {
   }
 }
 
-function parseQuery(address = ''): Partial<Record<string, string>> {
+/** The parts of an address; empty ones where it is none. */
+export function parseLink(address = ''): { path: string; query: Partial<Record<string, string>> } {
   try {
-    return Object.fromEntries(new URL(address).searchParams);
+    const { host, pathname, searchParams } = new URL(address);
+    return { path: host + pathname, query: Object.fromEntries(searchParams) };
   } catch {
-    return {};
+    return { path: '', query: {} };
   }
 }

@@ -70,12 +70,17 @@ test.each([
   expect(IntercomPushService.updatePushToken).toHaveBeenCalledTimes(token ? 1 : 0);
 });
 
-test('a tap on a notification opens the inbox, also the tap that has opened the app', async () => {
+test.each([
+  ['among the tabs', 'Messages', 'Root'],
+  ['over the tabs', 'Home', 'MessagesRoot'],
+])('a tap on a notification opens the inbox %s, also the tap that has opened the app', async (_, tab, root) => {
+  const route = [root, { screen: 'Messages' }];
+  for (const option of sandbox.data.branding.menuOptions) if (option.name === 'Home') option.name = tab;
   phone.takeOpeningTap.mockReturnValueOnce(true);
   render(<App />);
-  await waitFor(() => expect(mockNavigate.mock.calls).toEqual([['Root', { screen: 'Messages' }]]));
+  await waitFor(() => expect(mockNavigate.mock.calls).toEqual([route]));
   tapNotification();
-  expect(mockNavigate).toHaveBeenCalledTimes(2);
+  expect(mockNavigate.mock.calls).toEqual([route, route]);
 });
 
 test('staff who act for a customer are neither registered nor led to an inbox', async () => {

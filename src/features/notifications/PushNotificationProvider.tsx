@@ -1,6 +1,6 @@
 import { type PropsWithChildren, use, useEffect, useEffectEvent, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext, DevLogger, ErrorUtility, useAsync, useUserImpersonation } from '@/core';
+import { ApiContext, DevLogger, ErrorUtility, useAsync, useBrandingContext, useUserImpersonation } from '@/core';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { IntercomPushService } from '@/features/support-chat/IntercomPushService';
@@ -17,6 +17,8 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
   const { post } = use(ApiContext);
   const { currentMobileUser } = useUserContext();
   const { impersonatingUserId } = useUserImpersonation();
+  // Some tenants have the inbox in their menu instead.
+  const hasInboxTab = useBrandingContext().bottomTabMenuOptions.some(({ name }) => name === 'Messages');
   const navigation = useRootNavigation();
   const [pushToken, setPushToken] = useState<string>();
   // Staff keep their own notifications, whomever they act for.
@@ -40,7 +42,9 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
     [currentMobileUser.external_id__c],
   );
 
-  const openInbox = useEffectEvent(() => navigation.navigate(ERootScreens.Root, { screen: 'Messages' }));
+  const openInbox = useEffectEvent(() =>
+    navigation.navigate(hasInboxTab ? ERootScreens.Root : ERootScreens.MessagesRoot, { screen: 'Messages' }),
+  );
   useEffect(() => {
     if (!pushToken || !isOwnSession) return;
     if (notifications.takeOpeningTap()) openInbox();

@@ -11,7 +11,7 @@ export function StripeProvider({ children }: PropsWithChildren) {
   const { get } = use(ApiContext);
   const { stripe_public_key__c: brandingKey, stripe_account_id: accountId } = info ?? {};
 
-  // The last complete pair stays in force, also when a later branding lacks it.
+  // It stays in force when a later branding lacks it.
   const [publishableKey, setPublishableKey] = useState('');
   if (brandingKey && accountId && brandingKey !== publishableKey) setPublishableKey(brandingKey);
 

@@ -125,7 +125,7 @@ const getSeen = () => sandbox.data.popups.filter(({ seen }) => seen).map(({ popu
 test('whoever has come in is shown what waits for them, once', async () => {
   sandbox.data.popups.push(...createSamplePopups().filter(({ popup }) => popup.popup_type__c === EPopupType.Url));
   await start();
-  expect(getAsked()).toEqual([EPopupTrigger.SubscriptionCancelled]);
+  await waitFor(() => expect(getAsked()).toEqual([EPopupTrigger.SubscriptionCancelled]));
 
   await letIn();
   expect(getAsked().slice(1)).toEqual([EPopupTrigger.FriendReferred, EPopupTrigger.Login]);

@@ -1,17 +1,21 @@
 import { useFetchDataWithDependencies, useProductsApi } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { Product } from './Product';
 
 /** All membership plans with all their prices, and with the pictures for the customer's site. */
 export function useFetchProducts() {
   const { post } = useProductsApi();
+  const { loadingLocations } = useLocationContext();
   const { closestLocation } = useClosestLocation();
+  // Plans asked for before the sites have come would be asked for once more right after.
+  const isSiteExpected = loadingLocations && !closestLocation;
   const priceGroupId = closestLocation?.price_group_id__c || NO_PRICE_GROUP;
 
   // The site's record is a new one with each step that the user takes; what is asked for depends on these two alone.
   const { data, loading, isError, retry } = useFetchDataWithDependencies(
-    () => post<Product[]>('get-all-products', describeProducts(priceGroupId)),
-    [closestLocation?.id, priceGroupId],
+    () => (isSiteExpected ? null : post<Product[]>('get-all-products', describeProducts(priceGroupId))),
+    [closestLocation?.id, priceGroupId, isSiteExpected],
   );
 
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };

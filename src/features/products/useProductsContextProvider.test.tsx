@@ -108,8 +108,7 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
 
 test('the plans are asked for anew at another site, and not with each step of the user', async () => {
   const result = await start(undefined);
-  expect(getRequestedGroups().at(-1)).toBe(1);
-  const before = getRequestedGroups().length;
+  expect(getRequestedGroups()).toEqual([1]);
 
   act(() => result.current.moveTo(MONONA));
   await settle();
@@ -119,7 +118,7 @@ test('the plans are asked for anew at another site, and not with each step of th
   expect(result.current.products.productsForCurrentUser).toBe(offered);
   act(() => result.current.moveTo(FITCHBURG));
   await settle();
-  expect(getRequestedGroups().slice(before)).toEqual([1, 2]);
+  expect(getRequestedGroups()).toEqual([1, 1, 2]);
 });
 
 test('a reload that fails keeps the plans on screen, and the next one clears the failure', async () => {

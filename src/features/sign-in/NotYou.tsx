@@ -6,17 +6,15 @@ interface NotYouProps {
   labelText: string;
   linkText: string;
   onPress: () => void;
+  testID?: string;
 }
 
 /** A question, and the way out for those who say yes: "Not you? Change Account". */
-export function NotYou({ labelText, linkText, onPress }: NotYouProps) {
+export function NotYou({ labelText, linkText, onPress, testID = TEST_IDS.NotYou_View_SentenceContainer }: NotYouProps) {
   const { colors } = useZudTheme();
 
   return (
-    <View
-      testID={TEST_IDS.NotYou_View_SentenceContainer}
-      style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 12 }}
-    >
+    <View testID={testID} style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 12 }}>
       <EkText testID={TEST_IDS.NotYou_EkText_ChangeAccount} size={14}>
         {labelText}
       </EkText>

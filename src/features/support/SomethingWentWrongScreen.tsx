@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'center', paddingHorizontal: '10%' },
   image: { alignSelf: 'center', marginBottom: 16 },
   text: { textAlign: 'center', marginVertical: 10 },
-  retry: { marginTop: 10 },
+  retry: { width: '100%', maxWidth: 400, alignSelf: 'center', marginTop: 10 },
   assistance: { marginTop: 20 },
 });

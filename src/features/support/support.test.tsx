@@ -9,6 +9,7 @@ import {
   IntegrationContextProvider,
   ModeProvider,
   NeedsAssistanceProvider,
+  navigationRef,
   selectBranding,
   type TenantInformation,
   useAppModeContext,
@@ -18,7 +19,11 @@ import { NeedAssistanceMenu } from './NeedAssistanceMenu';
 import { SomethingWentWrongScreen } from './SomethingWentWrongScreen';
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-beforeEach(() => openURL.mockClear());
+const hasScreens = jest.spyOn(navigationRef, 'isReady');
+beforeEach(() => {
+  openURL.mockClear();
+  hasScreens.mockReturnValue(true);
+});
 
 const EVERY_WAY: TenantInformation = {
   support_email: 'help@dunbrisk.test',
@@ -82,6 +87,13 @@ test('several are offered in their order, and the one taken closes the menu', ()
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+16085550101\?body=.*Moving%20away$/));
   expect(screen.queryByRole('button', { name: 'Text' })).toBeNull();
   expect(assistance.cancellationSupportData).toBeUndefined();
+});
+
+test('a ticket is offered only where there is a screen to write it on', () => {
+  hasScreens.mockReturnValue(false);
+  open({}, { ticket: true });
+  askForHelp();
+  expect(screen.getByText('Ask at the site.')).toBeTruthy();
 });
 
 test('a tenant without any says so', () => {

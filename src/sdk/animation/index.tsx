@@ -12,6 +12,8 @@ export function Animation({ onFinish, ...props }: AnimationProps) {
       style={{ width: '100%', height: '100%' }}
       // A cancelled animation has gone or been replaced: that is no end.
       onAnimationFinish={cancelled => !cancelled && onFinish?.()}
+      // Whoever waits for the end must not wait for an animation that can't be played.
+      onAnimationFailure={() => onFinish?.()}
     />
   );
 }

@@ -1,7 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { loadAsync } from 'expo-font';
 
-/** Loads what the installed build doesn't hold: its texts' fonts are part of it. */
-export function loadFonts() {
-  return loadAsync(Ionicons.font);
+/**
+ * iOS knows a font by the name inside its file, not by the theme's, until it is told.
+ *
+ * Don't list the fonts in Info.plist instead: by a font's own name React Native 0.85 draws the family's heaviest face
+ * for every weight but 400.
+ */
+export async function loadFonts() {
+  await loadAsync({ ...Ionicons.font, ...require('./themeFonts') });
 }

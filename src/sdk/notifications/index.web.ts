@@ -2,14 +2,23 @@ import type { PushNotifications } from './PushNotifications';
 
 export type { NotificationData, NotificationPermission } from './PushNotifications';
 
-/** Nothing is pushed to the browser, which serves development and tests. */
+/**
+ * Nothing is pushed to the browser, which serves development and tests. A tap on a notification can be had from its
+ * console: `dispatchEvent(new Event('notificationtap'))`.
+ */
 export const notifications: PushNotifications = {
   showInForeground() {},
-  getPermission: async () => ({ granted: false, canAskAgain: false }),
-  requestPermission: async () => ({ granted: false, canAskAgain: false }),
-  getToken: async () => undefined,
+  getPermission: async () => ({ granted: true, canAskAgain: false }),
+  requestPermission: async () => ({ granted: true, canAskAgain: false }),
+  getToken: async () => 'browser',
   createChannel: async () => {},
   onReceived: () => () => {},
-  onTapped: () => () => {},
+
+  onTapped(listener) {
+    const tap = () => listener({});
+    window.addEventListener('notificationtap', tap);
+    return () => window.removeEventListener('notificationtap', tap);
+  },
+
   takeOpeningTap: () => false,
 };

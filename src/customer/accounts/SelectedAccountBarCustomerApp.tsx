@@ -1,0 +1,54 @@
+import { useAccountData } from '@/features/accounts/AccountDataContext';
+import {
+  SelectedAccountBarGlobal,
+  type SelectedAccountBarGlobalProps,
+} from '@/features/accounts/SelectedAccountBarGlobal';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useAccountPickerBottomSheetCustomerApp } from './useAccountPickerBottomSheetCustomerApp';
+
+interface SelectedAccountBarProps
+  extends Omit<
+    SelectedAccountBarGlobalProps,
+    'accountName' | 'selectedVehicle' | 'isViewAll' | 'openAccountPicker' | 'onSelectedVehicleClick'
+  > {
+  /** Lets the current vehicle be pressed. */
+  allowEditMode?: boolean;
+  /** Leaves out the accounts that others share with the user. */
+  onlyShowEditable?: boolean;
+  /** In place of editing the vehicle. */
+  onSelectedVehicleClickOverride?: () => void;
+}
+
+/** Says which of the customer's accounts a screen is about, and lets them choose another one. */
+export function SelectedAccountBarCustomerApp({
+  allowEditMode = false,
+  allowViewAll = false,
+  onlyShowEditable = false,
+  onSelectedVehicleClickOverride,
+  ...bar
+}: SelectedAccountBarProps) {
+  const { account, isPrimaryAccountHolder } = useAccountData();
+  const { selectedVehicle, isViewAll } = useGarageContext();
+  const { openAccountPickerWithEdit } = useAccountPickerBottomSheetCustomerApp();
+  const navigation = useRootNavigation();
+
+  const editVehicle = () => {
+    if (!selectedVehicle || !isPrimaryAccountHolder) return;
+    navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle, params: undefined });
+  };
+
+  return (
+    <SelectedAccountBarGlobal
+      {...bar}
+      accountName={account.name}
+      selectedVehicle={selectedVehicle}
+      isViewAll={isViewAll}
+      allowViewAll={allowViewAll}
+      openAccountPicker={() => openAccountPickerWithEdit({ showViewAll: allowViewAll, onlyShowEditable })}
+      onSelectedVehicleClick={allowEditMode ? (onSelectedVehicleClickOverride ?? editVehicle) : undefined}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { loadAsync } from 'expo-font';
+
+/** Only the icons: the texts' fonts are found in the installed app (see `withAndroidFonts`). */
+export function loadFonts() {
+  return loadAsync(Ionicons.font);
+}
