@@ -7,104 +7,172 @@ const tenant = JSON.parse(readFileSync(new URL(`tenants/${tenantName}/settings.j
 
 const files = `./tenants/${tenantName}`;
 const images = './assets/images';
-const version = setting('APP_VERSION', '1.0.0');
 
-/** Asked for by card readers on both systems. */
-const bluetoothPermission =
-  'Bluetooth permissions are required in order to use Attendant Mode Credit Card scanning and receipt printing';
-const locationPermission =
-  'This is used to detect when you are at a location, find the closest location, and required to get a wash from the app.';
+/** The last part counts the builds, as the stores ask for. */
+const version = setting('APP_VERSION', '11.1.2720');
+const buildNumber = version.split('.').at(-1);
+
+/** What iOS shows when it asks the user for a permission. */
+const usageTexts = {
+  NSLocationWhenInUseUsageDescription:
+    'This is used to detect when you are at a location, find the closest location, and required to get a wash from the app.',
+  NSBluetoothAlwaysUsageDescription:
+    'Bluetooth permissions are required in order to use Attendant Mode Credit Card scanning and receipt printing',
+  NSBluetoothPeripheralUsageDescription:
+    'Bluetooth permissions are required in order to use Attendant Mode Credit Card scanning',
+  NSCameraUsageDescription: 'This lets you do things like scan wash codes and images',
+  NSMicrophoneUsageDescription: 'This allows you to record video or voice messages in support conversations',
+  NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you',
+  NSLocalNetworkUsageDescription:
+    'Local network permissions are required in order to use Attendant Mode receipt printing',
+};
+
+/** The accessory protocol of Star Micronics. */
+const receiptPrinterProtocol = 'jp.star-m.starpro';
+
+/** Why the app reads what Apple wants a reason for. */
+const privacyReasons = {
+  NSPrivacyAccessedAPICategoryFileTimestamp: 'C617.1',
+  NSPrivacyAccessedAPICategorySystemBootTime: '35F9.1',
+  NSPrivacyAccessedAPICategoryDiskSpace: 'E174.1',
+  NSPrivacyAccessedAPICategoryUserDefaults: 'CA92.1',
+};
+
+const nativeBuild = [
+  'expo-build-properties',
+  {
+    android: {
+      minSdkVersion: 26,
+      compileSdkVersion: 36,
+      targetSdkVersion: 36,
+      buildToolsVersion: '36.0.0',
+      // Several libraries bring the same files.
+      packagingOptions: {
+        pickFirst: ['**/libc++_shared.so'],
+        exclude: ['META-INF/LICENSE*', 'META-INF/NOTICE*', 'META-INF/DEPENDENCIES'],
+      },
+    },
+    ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] },
+  },
+];
+
+const cardReaders = [
+  '@stripe/stripe-terminal-react-native',
+  {
+    appDelegate: true,
+    bluetoothBackgroundMode: true,
+    bluetoothAlwaysUsagePermission: usageTexts.NSBluetoothAlwaysUsageDescription,
+    bluetoothPeripheralPermission: usageTexts.NSBluetoothPeripheralUsageDescription,
+    locationWhenInUsePermission: usageTexts.NSLocationWhenInUseUsageDescription,
+    localNetworkUsagePermission: usageTexts.NSLocalNetworkUsageDescription,
+  },
+];
+
+const maps = [
+  'react-native-maps',
+  { iosGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY'), androidGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY', 'unset') },
+];
+
+const supportChat = [
+  '@intercom/intercom-react-native',
+  {
+    appId: setting('INTERCOM_APP_ID', 'sandbox0'),
+    iosApiKey: setting('INTERCOM_IOS_KEY', `ios_sdk-${'0'.repeat(40)}`),
+    androidApiKey: setting('INTERCOM_ANDROID_KEY', `android_sdk-${'0'.repeat(40)}`),
+    intercomRegion: 'US',
+  },
+];
+
+const advertising = [
+  'react-native-fbsdk-next',
+  {
+    appID: setting('FACEBOOK_APP_ID', '0'),
+    clientToken: setting('FACEBOOK_CLIENT_TOKEN', 'unset'),
+    displayName: setting('FACEBOOK_DISPLAY_NAME', tenant.name),
+    advertiserIDCollectionEnabled: true,
+    autoLogAppEventsEnabled: true,
+    isAutoInitEnabled: true,
+  },
+];
 
 export default {
   name: tenant.name,
   slug: tenant.slug,
+  owner: 'corvalt-expo',
   scheme: tenant.scheme,
   version,
-  orientation: 'default',
+  orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${images}/icon.png`,
-  runtimeVersion: { policy: 'appVersion' },
-  updates: { url: setting('UPDATES_URL', 'http://localhost:4000/updates'), checkAutomatically: 'NEVER' },
+  platforms: ['ios', 'android', 'web'],
+  runtimeVersion: { policy: 'sdkVersion' },
+  updates: { url: setting('UPDATES_URL', 'http://localhost:4000/updates'), checkAutomatically: 'ON_ERROR_RECOVERY' },
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: tenant.ios.bundleIdentifier,
+    appStoreUrl: tenant.ios.appStoreUrl,
+    buildNumber,
+    deploymentTarget: '16.4',
     supportsTablet: true,
     googleServicesFile: `${files}/GoogleService-Info.plist`,
     config: { usesNonExemptEncryption: false },
-    infoPlist: {
-      NSMicrophoneUsageDescription: 'This allows you to record video or voice messages in support conversations',
+    entitlements: { 'aps-environment': 'production' },
+    infoPlist: { ...usageTexts, UISupportedExternalAccessoryProtocols: [receiptPrinterProtocol] },
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: Object.entries(privacyReasons).map(([category, reason]) => ({
+        NSPrivacyAccessedAPIType: category,
+        NSPrivacyAccessedAPITypeReasons: [reason],
+      })),
     },
   },
   android: {
     package: tenant.android.package,
+    playStoreUrl: tenant.android.playStoreUrl,
+    versionCode: Number(buildNumber),
     googleServicesFile: `${files}/google-services.json`,
-    adaptiveIcon: { foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: tenant.startUpColor },
+    adaptiveIcon: { foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: '#FFFFFF' },
+    softwareKeyboardLayoutMode: 'pan',
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'BLUETOOTH_SCAN',
+      'BLUETOOTH_CONNECT',
+      'CAMERA',
+      'READ_EXTERNAL_STORAGE',
+      'VIBRATE',
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: tenant.name, favicon: `${images}/favicon.png` },
   plugins: [
+    nativeBuild,
     [
-      'expo-font',
-      { fonts: ['Light', 'Regular', 'Medium', 'Bold'].map(weight => `./assets/fonts/Roboto-${weight}.ttf`) },
-    ],
-    'expo-secure-store',
-    'expo-updates',
-    'expo-web-browser',
-    ['expo-splash-screen', { image: `${images}/splash.png`, backgroundColor: '#ffffff', imageWidth: 240 }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    [
-      'expo-camera',
-      { cameraPermission: 'This lets you do things like scan wash codes and images', recordAudioAndroid: false },
-    ],
-    ['expo-location', { locationWhenInUsePermission: locationPermission }],
-    '@react-native-community/datetimepicker',
-    '@react-native-firebase/app',
-    '@sentry/react-native',
-    'expo-notifications',
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'Your data will be used to deliver personalized ads to you' },
+      '@sentry/react-native',
+      { organization: setting('SENTRY_ORG', 'sandbox'), project: setting('SENTRY_PROJECT', 'sandbox') },
     ],
     ['@stripe/stripe-react-native', { merchantIdentifier: tenant.applePayMerchantId, enableGooglePay: true }],
+    cardReaders,
+    ['expo-camera', { barcodeScannerEnabled: true, recordAudioAndroid: false }],
+    supportChat,
+    './src/sdk/fonts/withAndroidFonts.js',
+    'expo-asset',
+    // Firebase's Swift packages can't be linked statically.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    'expo-web-browser',
+    'expo-tracking-transparency',
+    advertising,
+    maps,
+    'expo-location',
+    ['expo-notifications', { mode: 'production' }],
+    'expo-secure-store',
     [
-      '@stripe/stripe-terminal-react-native',
-      {
-        appDelegate: true,
-        bluetoothBackgroundMode: true,
-        bluetoothAlwaysUsagePermission: bluetoothPermission,
-        bluetoothPeripheralPermission: bluetoothPermission,
-        locationWhenInUsePermission: locationPermission,
-        localNetworkUsagePermission:
-          'Local network permissions are required in order to use Attendant Mode receipt printing',
-      },
+      'expo-splash-screen',
+      { image: `${images}/splash.png`, imageWidth: 240, resizeMode: 'contain', backgroundColor: '#ffffff' },
     ],
-    [
-      'react-native-maps',
-      { iosGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY'), androidGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY', 'unset') },
-    ],
-    [
-      '@intercom/intercom-react-native',
-      {
-        appId: setting('INTERCOM_APP_ID', 'unset'),
-        iosApiKey: setting('INTERCOM_IOS_KEY', 'unset'),
-        androidApiKey: setting('INTERCOM_ANDROID_KEY', 'unset'),
-        intercomRegion: 'US',
-      },
-    ],
-    [
-      'react-native-fbsdk-next',
-      {
-        appID: setting('FACEBOOK_APP_ID', '0'),
-        clientToken: setting('FACEBOOK_CLIENT_TOKEN', 'unset'),
-        displayName: tenant.name,
-        scheme: `fb${setting('FACEBOOK_APP_ID', '0')}`,
-        advertiserIDCollectionEnabled: true,
-        autoLogAppEventsEnabled: true,
-        isAutoInitEnabled: true,
-        iosUserTrackingPermission: false,
-      },
-    ],
+    'expo-updates',
+    '@react-native-community/datetimepicker',
   ],
   extra: {
+    eas: { projectId: setting('EXPO_PROJECT_ID', '00000000-0000-0000-0000-000000000000') },
     production: setting('APP_PRODUCTION', String(process.env.NODE_ENV !== 'development')) === 'true',
     tenantKey: tenant.key,
     tenantSwitchable: setting('TENANT_SWITCHABLE', 'False'),

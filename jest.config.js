@@ -18,6 +18,7 @@ const transpiled = [
   '@react-navigation',
   'expo(nent)?',
   '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
   '@gorhom',
   '@native-html',
   '@sentry/react-native',

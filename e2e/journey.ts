@@ -21,7 +21,13 @@ export const test = base.extend<{ sandbox: Sandbox }>({
 
 /** A place where a person stops and looks: nothing there may shut anybody out. */
 export async function lookAround(page: Page) {
+  // Closed modals leave empty layers above the page, and no colour beneath a layer is judged.
+  const style = await page.addStyleTag({ content: 'div:empty:not([style]) { visibility: hidden }' });
   const { violations } = await new AxeBuilder({ page }).analyze();
+  await style.evaluate(element => element.parentNode?.removeChild(element));
+
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-  expect(serious.map(({ id, nodes }) => `${id}: ${nodes.map(node => node.html).join('\n')}`)).toEqual([]);
+  expect(serious.flatMap(({ nodes }) => nodes.map(({ html, failureSummary }) => `${html}\n${failureSummary}`))).toEqual(
+    [],
+  );
 }
