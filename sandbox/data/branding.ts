@@ -7,6 +7,7 @@ import {
   EAttendantModeWizardRetailWashApproach,
   EAttendantPromoCodeApplicationMethodId,
   EAuthPermissionId,
+  EBrandingImage,
   EExternalUrlType,
   EHomeScreenOverlayConfigOptions,
   EImageCategory,
@@ -40,7 +41,7 @@ export function createBranding() {
           id: index + 1,
           key__c,
           image_url__c: `sandbox://images/brand/${key__c}.svg`,
-          brandImageCategories: [{ name: EImageCategory.HomeScreen }],
+          brandImageCategories: HOME_SCREEN_IMAGES.includes(key__c) ? [{ name: EImageCategory.HomeScreen }] : [],
         }),
       ),
       configurableTexts: createTexts(),
@@ -267,6 +268,13 @@ function createAttendantConfiguration() {
     maintenance_mode_auth_permissions: [EAuthPermissionId.Admin, EAuthPermissionId.SiteLead],
   };
 }
+
+/** Screens about the brand show any of these. */
+const HOME_SCREEN_IMAGES: string[] = [
+  EBrandingImage.HomeScreenImage,
+  EBrandingImage.Generic,
+  EBrandingImage.PrepaidWashScreen,
+];
 
 function createWizardOptions(): AttendantWizardOption[] {
   const labels: Record<EAttendantModeWizardOptionKey, string> = {

@@ -121,6 +121,19 @@ test('in maintenance the app reloads, and the caller waits instead of failing', 
   expect(errorReports.capture).toHaveBeenCalledTimes(1);
 });
 
+test('one overloaded part of the server fails as usual, and the app goes on', async () => {
+  fetchMock.mockImplementation(async address =>
+    String(address).endsWith('metadata/get-mobile-app')
+      ? new Response('{"flags":[]}')
+      : new Response('', { status: 503 }),
+  );
+  const reload = jest.spyOn(updates, 'reload');
+  const { get } = render(() => useContext(ApiContext)).current;
+
+  await expect(get(EEndpointType.User, 'wallet')).rejects.toThrow();
+  expect(reload).not.toHaveBeenCalled();
+});
+
 test('a resource continues its route, and a named query goes by its name', async () => {
   const api = render(() => ({ ...useAccountsApi(), ...useDynamicApi() }));
   const sent = () => [fetchMock.mock.lastCall?.[0], fetchMock.mock.lastCall?.[1]?.body];
