@@ -25,6 +25,7 @@ export * from './buttons/ZudButtonBase';
 export * from './buttons/ZudButtonWide';
 export * from './buttons/ZudFormSubmitButton';
 export * from './buttons/ZudWideFormSubmitButton';
+export * from './camera/blobToBase64';
 export * from './camera/CameraPermissionPanel';
 export * from './camera/CodeScanDottedOverlay';
 export * from './camera/CodeScanShadedOverlay';

@@ -6,7 +6,13 @@ import { Pressable, TextInput, View } from 'react-native';
  * Stands in for `@gorhom/bottom-sheet` in tests, which has no real layout there. Its sheet rises at once and takes a
  * moment to go down.
  */
-export default function BottomSheet({ ref, onClose, backdropComponent: Backdrop, children }: SheetProps) {
+export default function BottomSheet({
+  ref,
+  onClose,
+  enablePanDownToClose,
+  backdropComponent: Backdrop,
+  children,
+}: SheetProps) {
   const close = () => void setTimeout(() => onClose?.(), CLOSING_MS);
   useImperativeHandle(ref, () => ({ close, forceClose: close }));
   const place = {} as BottomSheetBackdropProps;
@@ -14,6 +20,7 @@ export default function BottomSheet({ ref, onClose, backdropComponent: Backdrop,
   return (
     <CloseContext value={close}>
       {Backdrop && <Backdrop {...place} />}
+      {enablePanDownToClose && <Pressable aria-label="Drag the sheet down" onPress={close} />}
       <View>{children as React.ReactNode}</View>
     </CloseContext>
   );

@@ -41,7 +41,9 @@ test('a `MatButton` shows a spinner in place of its icon and can still be presse
       Look up
     </MatButton>,
   );
-  fireEvent.press(screen.getByRole('button', { name: 'Look up', disabled: true }));
+  const button = screen.getByRole('button', { name: 'Look up', disabled: true });
+  fireEvent.press(button);
+  fireEvent(button, 'magicTap');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

@@ -1,6 +1,6 @@
 import SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { DevLogger, ErrorUtility, useZudTheme } from '@/core';
+import { DevLogger, ErrorUtility, TEST_IDS, useZudTheme } from '@/core';
 import { type ShareContent, type ShareOptions, share } from '@/sdk/share';
 import { useSinglePress } from './useSinglePress';
 
@@ -21,12 +21,19 @@ export function EkShareButton({ shareContent, shareOptions, size = 40, color, st
 
   return (
     <Pressable
+      testID={TEST_IDS.ShareButton_TouchableOpacity}
       accessibilityRole="button"
       accessibilityLabel="Share"
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: 0.2 }]}
     >
-      <SimpleLineIcons name="share" size={size} color={color ?? colors.primaryLight} aria-hidden />
+      <SimpleLineIcons
+        testID={TEST_IDS.ShareButton_SimpleLineIcons}
+        name="share"
+        size={size}
+        color={color ?? colors.primaryLight}
+        aria-hidden
+      />
     </Pressable>
   );
 }

@@ -86,7 +86,7 @@ export function MatButton({
         rippleColor={rippleColor}
         underlayColor={rippleColor}
         onPress={onPress && press}
-        onMagicTap={() => press(undefined)}
+        onMagicTap={disabled ? undefined : () => press(undefined)}
         onPressIn={event => {
           setIsPressed(true);
           onPressIn?.(event);

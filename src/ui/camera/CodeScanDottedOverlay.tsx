@@ -15,7 +15,10 @@ export function CodeScanDottedOverlay({ size = 'smallQr', actionButton, testID }
   return (
     <View testID={testID} pointerEvents="box-none" style={styles.picture}>
       <View pointerEvents="none" style={{ flex: 1 }} />
-      <View pointerEvents="none" style={[styles.frame, { borderColor: colors.success }, FRAMES[size]]} />
+      <View
+        pointerEvents="none"
+        style={[styles.frame, { borderColor: colors.success }, FRAMES[size] ?? FRAMES.smallQr]}
+      />
       <View pointerEvents="box-none" style={styles.below}>
         {actionButton}
       </View>

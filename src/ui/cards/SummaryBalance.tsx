@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { MonetaryValue } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { getResponsiveFontSize } from './getResponsiveFontSize';
 
@@ -10,12 +11,13 @@ type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: Monetar
 /** An amount in large figures, between a raised sign and raised cents. */
 export function SummaryBalance({ balance }: SummaryBalanceProps) {
   const { colors } = useZudTheme();
+  const { width } = useGetDeviceType();
   const color = colors[getReadableColorKey(colors, 'accent')];
   // They fill the card as they are.
   const figure = { allowFontScaling: false, style: { color } };
   const sign = balance.type === 'Debit' ? '-$' : '$';
   const amount = MonetaryValue.getDollars(balance.value).toFixed(2);
-  const size = Math.min(getResponsiveFontSize(getBaseSize(amount)), LARGEST_SIZE);
+  const size = Math.min(getResponsiveFontSize(getBaseSize(amount), width), LARGEST_SIZE);
 
   return (
     <View

@@ -43,6 +43,7 @@ export function ZudPressableCard({
         glowConfig={isSelected ? { color: selectionColor, animate: true } : undefined}
       >
         <ZudTouchableOverlay
+          testID={TEST_IDS.ZudPressableCard_TouchableOpacity}
           onPress={onPress}
           disabled={disabled}
           selected={isSelected}

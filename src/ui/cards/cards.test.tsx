@@ -1,7 +1,7 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { EMonetaryType } from '@/common';
 import { TEST_IDS } from '@/core';
 import { ZudText } from '@/ui/text/ZudText';

@@ -1,7 +1,7 @@
 import type { ZudButtonType } from '@/ui/buttons/useGetButtonStyles';
 import { ZudIconButton } from '@/ui/icons/ZudIconButton';
 import { getNextQuantity } from './getNextQuantity';
-import type { ZudCounterLayoutProps } from './ZudCounter';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 
 type CounterButtonProps = ZudCounterLayoutProps & {
   buttonType: ZudButtonType;
@@ -13,16 +13,19 @@ export function CounterButton({ buttonType, step, ...counter }: CounterButtonPro
   const { onQuantityChange, disabled, subtractDisabled, addDisabled, showError, accessibilityLabel } = counter;
   const next = getNextQuantity(counter, step);
   const isLarge = Math.abs(step) > 1;
-  const action = step < 0 ? 'Decrease' : 'Increase';
+  const { icon, largeIcon, action, isRefused } =
+    step < 0
+      ? { icon: 'minus', largeIcon: 'chevron-double-left', action: 'Decrease', isRefused: subtractDisabled }
+      : { icon: 'plus', largeIcon: 'chevron-double-right', action: 'Increase', isRefused: addDisabled };
 
   return (
     <ZudIconButton
-      icon={step < 0 ? (isLarge ? 'chevron-double-left' : 'minus') : isLarge ? 'chevron-double-right' : 'plus'}
+      icon={isLarge ? largeIcon : icon}
       buttonType={buttonType}
       colorType={showError ? 'error' : 'primary'}
       size="sm"
       accessibilityLabel={[action, accessibilityLabel, isLarge && `by ${Math.abs(step)}`].filter(Boolean).join(' ')}
-      disabled={next === undefined || disabled || (step < 0 ? subtractDisabled : addDisabled)}
+      disabled={next === undefined || disabled || isRefused}
       onPress={() => next !== undefined && onQuantityChange(next)}
     />
   );

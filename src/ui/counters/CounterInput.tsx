@@ -57,7 +57,8 @@ export function CounterInput({
       }}
       onBlur={() => {
         setIsInputFocused(false);
-        if (text && Number(text) < minQuantity) onChange(minQuantity);
+        const allowed = Math.min(Math.max(Number(text), minQuantity), maxQuantity);
+        if (text && Number(text) !== allowed) onChange(allowed);
       }}
       editable={!disabled}
       placeholder={placeholder}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, type TextInput } from 'react-native';
 import type { ZudText } from '@/ui/text/ZudText';
 import { CounterInput } from './CounterInput';
-import type { ZudCounterLayoutProps } from './ZudCounter';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 
 type CounterValueProps = ZudCounterLayoutProps & { Text: typeof ZudText.BodyMd };
 

@@ -1,6 +1,6 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { FormComponent } from '@/ui/form/FormComponent';
 import { ZudCounter, type ZudCounterProps } from './ZudCounter';
 import { ZudFormCounter } from './ZudFormCounter';
@@ -40,6 +40,13 @@ test.each([
   fireEvent(field(), 'blur');
   expect(field().props.value).toBe(left);
   expect(onQuantityChange.mock.calls).toEqual(reported.map(quantity => [quantity]));
+});
+
+test('a quantity above the maximum comes down to it when the field is left', () => {
+  const { onQuantityChange } = renderCounter({ quantity: 12, maxQuantity: 10 });
+  fireEvent(screen.getByLabelText('Quantity'), 'focus');
+  fireEvent(screen.getByLabelText('Quantity'), 'blur');
+  expect(onQuantityChange.mock.calls).toEqual([[10]]);
 });
 
 test('a button pressed while the field has the focus changes what it shows', () => {

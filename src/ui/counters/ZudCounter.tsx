@@ -1,25 +1,8 @@
 import { ZudCounterLarge } from './ZudCounterLarge';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 import { ZudCounterSmall } from './ZudCounterSmall';
 
 export type ZudCounterProps = ZudCounterLayoutProps & { dense?: boolean };
-
-export type ZudCounterLayoutProps = {
-  quantity?: number | null;
-  /** Called with the quantity that is wanted next, which is always within the bounds. */
-  onQuantityChange: (quantity: number) => void;
-  minQuantity?: number;
-  maxQuantity?: number;
-  /** Shows buttons for steps of this size. */
-  largeIncrementAmount?: number;
-  disabled?: boolean;
-  subtractDisabled?: boolean;
-  addDisabled?: boolean;
-  showError?: boolean;
-  preventDirectInput?: boolean;
-  inputPlaceholder?: string;
-  /** What is counted. */
-  accessibilityLabel?: string;
-};
 
 export function ZudCounter({ dense = false, ...props }: ZudCounterProps) {
   return dense ? <ZudCounterSmall {...props} /> : <ZudCounterLarge {...props} />;

@@ -3,7 +3,7 @@ import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 import { CounterButton } from './CounterButton';
 import { CounterValue } from './CounterValue';
-import type { ZudCounterLayoutProps } from './ZudCounter';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 
 export function ZudCounterLarge(props: ZudCounterLayoutProps) {
   const { largeIncrementAmount, preventDirectInput, showError } = props;

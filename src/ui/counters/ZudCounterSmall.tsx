@@ -2,7 +2,7 @@ import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 import { CounterButton } from './CounterButton';
 import { CounterValue } from './CounterValue';
-import type { ZudCounterLayoutProps } from './ZudCounter';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 
 export function ZudCounterSmall(props: ZudCounterLayoutProps) {
   const { largeIncrementAmount } = props;

@@ -1,4 +1,4 @@
-import type { ZudCounterLayoutProps } from './ZudCounter';
+import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 
 type Bounds = Pick<ZudCounterLayoutProps, 'quantity' | 'minQuantity' | 'maxQuantity'>;
 

@@ -1,5 +1,5 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { FormComponent } from '@/ui/form/FormComponent';
 import { ZudFormDatePicker, type ZudFormDatePickerProps } from './ZudFormDatePicker';
 

@@ -1,4 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkCheckbox } from '@/ui/primitives/EkCheckbox';
 import { type FormFieldProps, useFormField } from './useFormField';
 
@@ -17,6 +19,8 @@ export type CheckboxesProps = Pick<FormFieldProps<ChoiceItem['value'][]>, 'name'
 export function Checkboxes({ name, defaultValue, rules, items, style, disabled }: CheckboxesProps) {
   const field = useFormField({ name, rules, defaultValue, watchDefaultValue: false }, defaultValue ?? []);
   const checked = field.value ?? [];
+  const { colors } = useZudTheme();
+  const checkedLabel = { fontWeight: 'bold', color: colors[getReadableColorKey(colors, 'accent')] } as const;
 
   return items.map(({ label, value }) => (
     <EkCheckbox
@@ -28,6 +32,7 @@ export function Checkboxes({ name, defaultValue, rules, items, style, disabled }
       }
       disabled={disabled}
       style={style}
+      labelStyle={[{ fontSize: 16 }, checked.includes(value) && checkedLabel]}
     />
   ));
 }

@@ -38,6 +38,7 @@ export function EkFormTextInput({
   mode = 'outlined',
   defaultValue,
   rules,
+  disabled = rules?.disabled,
   customRight,
   infoText,
   customOnChange,
@@ -86,8 +87,8 @@ export function EkFormTextInput({
         multiline={Boolean(numberOfLines)}
         numberOfLines={numberOfLines}
         lineBreakModeIOS={Platform.OS === 'ios' ? 'tail' : undefined}
-        disabled={frame.disabled}
-        aria-disabled={frame.disabled}
+        disabled={disabled}
+        aria-disabled={disabled}
         // The label on the frame has no room to grow further.
         maxFontSizeMultiplier={1.25}
         left={

@@ -1,5 +1,5 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { FormComponent } from './FormComponent';
 import { useFormComponentSubmit } from './useFormComponentSubmit';
 import { ZudFormTextInput } from './ZudFormTextInput';

@@ -1,7 +1,7 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useFormContext } from 'react-hook-form';
 import { Button, View } from 'react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { TEST_IDS } from '@/core';
 import { FormComponent } from './FormComponent';
 import { FormRow } from './FormRow';

@@ -7,10 +7,11 @@ export type OldZudIconButtonProps = {
   color?: ZudColorKey;
   onPress?: () => void;
   accessibilityLabel?: string;
+  testID?: string;
 };
 
 /** The small icon at the side of an input. Without `onPress` it is decoration, which screen readers skip. */
-export function OldZudIconButton({ name, color, onPress, accessibilityLabel }: OldZudIconButtonProps) {
+export function OldZudIconButton({ name, color, onPress, accessibilityLabel, testID }: OldZudIconButtonProps) {
   return (
     <Icon
       name={name}
@@ -18,6 +19,7 @@ export function OldZudIconButton({ name, color, onPress, accessibilityLabel }: O
       iconColor={getColor(useZudTheme().colors, color)}
       onPress={onPress}
       accessibilityLabel={onPress && accessibilityLabel}
+      testID={testID}
     />
   );
 }

@@ -47,6 +47,7 @@ export function PasswordInput({
           autoCorrect={false}
           error={frame.isError}
           disabled={disabled}
+          aria-disabled={disabled}
           underlineColor={colors.gray}
           activeUnderlineColor={colors.primary}
           placeholderTextColor={colors.gray}

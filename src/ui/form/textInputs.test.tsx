@@ -1,6 +1,6 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { PASSWORD_VALIDATORS } from '@/common';
 import { ZudFormSubmitButton } from '@/ui/buttons/ZudFormSubmitButton';
 import { EkFormTextInput } from './EkFormTextInput';

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { useSinglePress } from '@/ui/buttons/useSinglePress';
 import { toIconLabel } from './toIconLabel';
 
 export type IconProps = {
@@ -12,7 +13,8 @@ export type IconProps = {
   iconColor?: string;
   size?: number;
   style?: StyleProp<TextStyle>;
-  onPress?: () => void;
+  /** While a promise that it returns is pending, further presses are refused. */
+  onPress?: () => unknown;
   accessibilityLabel?: string;
   testID?: string;
 };
@@ -28,6 +30,7 @@ export function Icon({
   testID = TEST_IDS.Icon_MaterialCommunityIcons,
 }: IconProps) {
   const { colors } = useZudTheme();
+  const press = useSinglePress(onPress);
   if (loading) {
     return (
       <ActivityIndicator
@@ -53,7 +56,7 @@ export function Icon({
         {...element}
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? toIconLabel(name)}
-        onPress={onPress}
+        onPress={press}
         hitSlop={10}
       >
         <MaterialCommunityIcons {...glyph} aria-hidden />

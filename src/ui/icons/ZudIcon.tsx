@@ -8,7 +8,7 @@ type ZudIconProps = {
   icon: string;
   color?: ZudColorKey;
   size?: ZudIconSize;
-  onPress?: () => void;
+  onPress?: () => unknown;
   testID?: string;
   accessibilityLabel?: string;
 };

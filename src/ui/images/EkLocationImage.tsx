@@ -16,8 +16,14 @@ type PicturedLocation = {
 export function EkLocationImage({ location, style }: EkLocationImageProps) {
   const { width } = useGetDeviceType();
   return (
-    <View style={[{ width: '100%', alignItems: 'center' }, style]}>
-      {location.image_url__c ? <EkAutoScaledImage source={{ uri: location.image_url__c }} width={width} /> : null}
+    <View testID={TEST_IDS.LocationImage_View_Container} style={[{ width: '100%', alignItems: 'center' }, style]}>
+      {location.image_url__c ? (
+        <EkAutoScaledImage
+          testID={TEST_IDS.LocationImage_EkAutoScaledImage}
+          source={{ uri: location.image_url__c }}
+          width={width}
+        />
+      ) : null}
       <EkTextBannerBig testID={TEST_IDS.LocationImage_EkTextBannerBig}>{formatAddress(location)}</EkTextBannerBig>
     </View>
   );

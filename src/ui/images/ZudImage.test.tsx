@@ -1,5 +1,5 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { TEST_IDS } from '@/core';
 import { ZudImage } from './ZudImage';
 

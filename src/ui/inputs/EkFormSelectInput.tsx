@@ -49,6 +49,7 @@ export function EkFormSelectInput({
           <Icon name={icon} size={25} iconColor={iconColor} />
         </View>
         <ListPicker
+          testID={TEST_IDS.FormSelectInput_View_PickerContainer}
           accessibilityLabel={label}
           onOpen={() => setIsOpen(true)}
           onClose={() => setIsOpen(false)}

@@ -31,7 +31,7 @@ export function ZudFormNumberInput({
     <ZudTextInput
       ref={field.ref}
       keyboardType="numeric"
-      value={Number.isNaN(Number(field.value)) ? '' : String(field.value ?? '')}
+      value={String(field.value ?? '')}
       onChangeText={text => {
         if (!INT_PATTERN.value.test(text)) {
           field.onChange(text);

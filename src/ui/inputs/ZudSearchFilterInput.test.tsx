@@ -1,5 +1,5 @@
+import { renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderWithTheme, TABLET } from '@/../test/renderWithTheme';
 import { ZudSearchFilterInput } from './ZudSearchFilterInput';
 
 const OPTIONS = [{ name: 'Soap' }, { name: 'Wax' }, { name: 'Towels', isSelected: true }];

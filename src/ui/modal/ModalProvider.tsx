@@ -135,9 +135,9 @@ function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalPr
       headerText={options.headerText}
       content={options.content}
       message={options.message}
-      confirmText={options.confirmText ?? 'Confirm'}
-      denyText={options.denyText ?? 'Deny'}
-      cancelText={options.cancelText ?? 'Cancel'}
+      confirmText={options.confirmText || 'Confirm'}
+      denyText={options.denyText || 'Deny'}
+      cancelText={options.cancelText || 'Cancel'}
       loading={isBusy}
       onConfirm={() => run(onConfirm, autoCloseOnConfirm ? close : undefined)}
       onDeny={onDeny && (() => run(onDeny, close))}

@@ -1,13 +1,12 @@
-import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { OptionsListItem, type OptionsListOption } from './OptionsListItem';
+import type { OptionStyles } from './useOptionsListItemStyles';
 
-type OptionsListProps = {
+type OptionsListProps = OptionStyles & {
   options: OptionsListOption[];
   scroll?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
-  pressableStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
 };
 
 export function OptionsList({ options, scroll = false, viewStyle, ...itemStyles }: OptionsListProps) {

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchablePrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
 import { OptionsListItemIcon } from './OptionsListItemIcon';
-import { useOptionsListItemStyles } from './useOptionsListItemStyles';
+import { type OptionStyles, useOptionsListItemStyles } from './useOptionsListItemStyles';
 
-export type OptionsListOption = {
+export type OptionsListOption = OptionStyles & {
   label: string;
   action?: () => void;
   /** On by default. */
@@ -17,16 +17,9 @@ export type OptionsListOption = {
   /** Left out: a chevron. Set to no value: nothing. */
   iconRight?: string | null;
   additionalContent?: ReactNode;
-  labelStyle?: StyleProp<TextStyle>;
-  pressableStyle?: StyleProp<ViewStyle>;
 };
 
-export type OptionsListItemProps = {
-  option: OptionsListOption;
-  lastItem?: boolean;
-  pressableStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-};
+type OptionsListItemProps = OptionStyles & { option: OptionsListOption; lastItem?: boolean };
 
 export function OptionsListItem(props: OptionsListItemProps) {
   const { option } = props;
@@ -36,7 +29,6 @@ export function OptionsListItem(props: OptionsListItemProps) {
   return (
     <EkTouchablePrimary
       testID={`${TEST_IDS.OptionsList_OptionsListItem}_${label}`}
-      accessibilityLabel={label}
       disabled={!active}
       onPress={action}
       style={styles.pressable}

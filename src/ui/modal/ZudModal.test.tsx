@@ -28,6 +28,14 @@ test.each([
   expect(screen.queryAllByLabelText('Bottom sheet backdrop')).toHaveLength(isSheet ? 1 : 0);
 });
 
+test.each([
+  ['can be dragged away when somebody hears of it', () => {}, 1],
+  ['stays until it is answered when nobody would', undefined, 0],
+])('a sheet %s', (_, onDismiss, handles) => {
+  renderModal({ onDismiss, actionsConfig: { actions: [{ label: 'Sign in again' }] } });
+  expect(screen.queryAllByLabelText('Drag the sheet down')).toHaveLength(handles);
+});
+
 test('a submit action sends the form in the body, once it is valid and has changed', async () => {
   const submitFormAction = jest.fn();
   renderModal({

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactElement, useRef } from 'react';
+import { type Key, type PropsWithChildren, type ReactElement, useRef } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { ScrollView as SheetScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -40,6 +40,8 @@ export type ZudModalProps = PropsWithChildren<{
   /** Around and between the parts of the body, in units of spacing. */
   padding?: number;
   gap?: number;
+  /** With another key the body starts anew, at its top. */
+  bodyKey?: Key;
   accessibilityLabel?: string;
 }>;
 
@@ -103,7 +105,7 @@ function ModalBox(modal: PresentationProps) {
 
 type ModalSheetProps = PresentationProps & { sheetConfig: Omit<BottomSheetConfig, 'showBottomSheetOnMobile'> };
 
-function ModalSheet({ sheetConfig, ...modal }: ModalSheetProps) {
+function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, ...modal }: ModalSheetProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const { bottom } = useSafeAreaInsets();
   const onClosed = modal.onDismiss ?? modal.header?.onClose;
@@ -111,7 +113,13 @@ function ModalSheet({ sheetConfig, ...modal }: ModalSheetProps) {
   const header = modal.header && { ...modal.header, onClose: onClosed && (() => sheet.current?.close()) };
 
   return (
-    <ZudBottomSheet ref={sheet} {...sheetConfig} onClose={onClosed}>
+    <ZudBottomSheet
+      ref={sheet}
+      showHandle={showHandle}
+      // Dragged away unheard, the dialog would count as open and could not be shown again.
+      enablePanDownToClose={enablePanDownToClose && Boolean(onClosed)}
+      onClose={onClosed}
+    >
       <ModalContent {...modal} header={header} ScrollContainer={SheetScrollView} />
       <ZudSpacer height={bottom || 8} />
     </ZudBottomSheet>
@@ -133,6 +141,7 @@ function ModalContent({
   actionsConfig = {},
   padding,
   gap,
+  bodyKey,
   accessibilityLabel = header?.titleText,
   ScrollContainer,
 }: ModalContentProps) {
@@ -167,6 +176,7 @@ function ModalContent({
         {customHeader}
         {children && (
           <ScrollContainer
+            key={bodyKey}
             testID={TEST_IDS.ZudModal_ScrollView_Children}
             style={{
               flexGrow: 0,

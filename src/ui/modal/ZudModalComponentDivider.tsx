@@ -6,7 +6,7 @@ import { useZudTheme } from '@/core';
 export function ZudModalComponentDivider() {
   const { colors } = useZudTheme();
   return (
-    <View style={{ width: '110%', alignSelf: 'center' }}>
+    <View style={{ width: '110%', alignSelf: 'center', marginTop: 16 }}>
       <Divider style={{ backgroundColor: colors.grayLight }} />
     </View>
   );

@@ -15,7 +15,7 @@ export type StepOperations = {
   goToStep: (index: number) => void;
 };
 
-type ZudMultiStepModalProps = Omit<ZudModalProps, 'children' | 'minHeight' | 'maxHeight'> & {
+type ZudMultiStepModalProps = Omit<ZudModalProps, 'children' | 'minHeight' | 'maxHeight' | 'bodyKey'> & {
   steps: ZudModalStep[];
   /** Opens the dialog again at the step where it was closed. */
   saveStepOnClose?: boolean;
@@ -44,6 +44,7 @@ export function ZudMultiStepModal({ steps, saveStepOnClose = false, height, ...m
       {...modal}
       minHeight={height}
       maxHeight={height}
+      bodyKey={index}
     >
       {content(operations)}
     </ZudModal>

@@ -1,8 +1,12 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useZudTheme } from '@/core';
-import type { OptionsListItemProps } from './OptionsListItem';
 
-export function useOptionsListItemStyles({ option, lastItem, pressableStyle, labelStyle }: OptionsListItemProps) {
+/** What a list gives all of its rows, and a row has of its own, which wins. */
+export type OptionStyles = { pressableStyle?: StyleProp<ViewStyle>; labelStyle?: StyleProp<TextStyle> };
+
+type OptionsListItemStylesInput = OptionStyles & { option: OptionStyles & { active?: boolean }; lastItem?: boolean };
+
+export function useOptionsListItemStyles({ option, lastItem, pressableStyle, labelStyle }: OptionsListItemStylesInput) {
   const { colors } = useZudTheme();
   const pressable: StyleProp<ViewStyle> = [
     {

@@ -9,7 +9,7 @@ import {
 /** The navigation object that a screen gets from its navigator. */
 export type ScreenNavigation = Pick<
   GenericNavigation<ParamListBase>,
-  'getParent' | 'getState' | 'reset' | 'dispatch' | 'goBack'
+  'getParent' | 'getState' | 'isFocused' | 'reset' | 'dispatch' | 'goBack'
 >;
 
 export function getRootNavigation(navigation: ScreenNavigation): ScreenNavigation {
@@ -46,10 +46,11 @@ export function popToTopRoute(navigation: ScreenNavigation, routeName: string) {
 /** Leaves the stack as a whole; the outermost one goes back to its first screen. */
 export function goBackToPreviousStack(navigation: ScreenNavigation) {
   const parent = navigation.getParent();
-  if (parent) {
-    parent.goBack();
-  } else {
+  if (!parent) {
     navigation.dispatch(StackActions.popToTop());
+  } else if (parent.isFocused()) {
+    // Else the stack has been left, and this is a second press.
+    parent.goBack();
   }
 }
 

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { useZudTheme } from '@/core';
 import { goBackToPreviousStack, popToTopRoute, removeLastRoute, resetRouteState } from './routeActions';
 import { getMenuScreenOptions } from './screenOptions';
+import { useCloseWizard } from './useCloseWizard';
 
 jest.useFakeTimers();
 
@@ -36,9 +37,12 @@ test('the back arrow shows past the first screen of the wizard, and leads back t
   expect(screen.queryByLabelText('Go back')).toBeNull();
 });
 
-test('the close button closes the whole wizard and nothing below it, even when it is pressed twice', async () => {
+test.each([
+  ['the close button', () => screen.getByRole('button', { name: 'Close' })],
+  ['a button of the screen', () => screen.getByText('Done')],
+])('%s closes the whole wizard and nothing below it, even when it is pressed twice', async (_, getButton) => {
   await push('Pay');
-  const close = screen.getByRole('button', { name: 'Close' });
+  const close = getButton();
   await act(async () => {
     fireEvent.press(close);
     fireEvent.press(close);
@@ -70,9 +74,13 @@ function WashWizard() {
   return (
     <Steps.Navigator screenOptions={{ ...getMenuScreenOptions('WashWizard', useZudTheme()), animation: 'none' }}>
       <Steps.Screen name="Choose" component={Home} />
-      <Steps.Screen name="Pay" component={Home} />
+      <Steps.Screen name="Pay" component={Pay} />
     </Steps.Navigator>
   );
+}
+
+function Pay() {
+  return <Text onPress={useCloseWizard()}>Done</Text>;
 }
 
 function Home() {

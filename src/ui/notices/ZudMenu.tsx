@@ -1,4 +1,5 @@
 import { type PropsWithChildren, type ReactElement, useState } from 'react';
+import { View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { useZudTheme } from '@/core';
 
@@ -26,7 +27,7 @@ export function ZudMenu({ visible, onDismiss, anchor, children }: ZudMenuProps) 
         boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
       }}
     >
-      {children}
+      <View role="menu">{children}</View>
     </Menu>
   );
 }

@@ -1,5 +1,6 @@
 import { Menu } from 'react-native-paper';
 import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { Icon } from '@/ui/icons/Icon';
 
 type ZudMenuItemProps = {
   title: string;
@@ -15,7 +16,7 @@ export function ZudMenuItem({ title, icon, disabled, onPress, testID }: ZudMenuI
   return (
     <Menu.Item
       title={title}
-      leadingIcon={icon}
+      leadingIcon={icon && (({ size, color }) => <Icon name={icon} size={size} iconColor={color} />)}
       disabled={disabled}
       onPress={press}
       testID={testID}

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { EkAutoScaledImage, useZudTheme } from '@/core';
+import { EkAutoScaledImage, TEST_IDS, useZudTheme } from '@/core';
+import { useSinglePress } from '@/ui/buttons/useSinglePress';
 import { EkCard } from '@/ui/primitives/EkCard';
 import {
   EkTouchableAccent,
@@ -9,7 +10,9 @@ import {
 } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
 
-type EkTileButtonProps = Omit<EkTouchableProps, 'style'> & {
+type EkTileButtonProps = Omit<EkTouchableProps, 'style' | 'onPress'> & {
+  /** While a promise that it returns is pending, further presses are refused. */
+  onPress?: () => unknown;
   /** Of the touch. */
   color?: keyof typeof TOUCHABLES;
   /** Shown in place of the label, and the label in place of the children. */
@@ -29,28 +32,38 @@ export function EkTileButton({
   imgHeight,
   label,
   borderRadiusType = 'all',
+  disabled = false,
+  onPress,
   style,
   children,
   ...touchable
 }: EkTileButtonProps) {
   const { colors } = useZudTheme();
+  const press = useSinglePress<unknown>(onPress);
   if (!(color in TOUCHABLES)) throw new Error(`getTouchableWrapper not implemented for color '${color}'`);
   const Touchable = TOUCHABLES[color];
   const rounding = ROUNDINGS[borderRadiusType] ?? ROUNDINGS.bottom;
 
   return (
     <EkCard
-      style={[
-        { borderRadius: 0, backgroundColor: colors.surface, opacity: touchable.disabled ? 0.5 : 1 },
-        rounding,
-        style,
-      ]}
+      testID={TEST_IDS.TileButton_Surface}
+      style={[{ borderRadius: 0, backgroundColor: colors.surface, opacity: disabled ? 0.5 : 1 }, rounding, style]}
     >
-      <Touchable accessibilityLabel={label} borderless {...touchable} style={rounding}>
+      <Touchable
+        testID={TEST_IDS.TileButton_Touchable}
+        accessibilityLabel={label}
+        borderless
+        {...touchable}
+        disabled={disabled}
+        onPress={onPress && press}
+        onMagicTap={onPress && !disabled ? () => press(undefined) : undefined}
+        style={rounding}
+      >
         {imgUrl ? (
           <EkAutoScaledImage source={{ uri: imgUrl }} width={imgWidth} height={imgHeight} style={rounding} />
         ) : label ? (
           <EkText.Bold
+            testID={TEST_IDS.TileButton_EkTextBold_Label}
             size={18}
             style={{ padding: 16, textAlign: 'center', letterSpacing: 0.8, color: colors.primary }}
           >

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { TEST_IDS } from '@/core';
 import { useStyleTransition } from '@/ui/layout/useStyleTransition';
 
 type EkVisibleProps = PropsWithChildren<{ visible: boolean; style?: StyleProp<ViewStyle> }>;
@@ -10,6 +11,7 @@ export function EkVisible({ visible, style, children }: EkVisibleProps) {
   const fade = useStyleTransition(['opacity'], 80);
   return (
     <Animated.View
+      testID={TEST_IDS.Visible_AnimatedView}
       pointerEvents={visible ? 'auto' : 'none'}
       aria-hidden={!visible}
       style={[style, { opacity: visible ? 1 : 0 }, fade]}

@@ -1,19 +1,21 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { useSinglePress } from '@/ui/buttons/useSinglePress';
 
 type TopBarProps = {
   headerLeft?: () => ReactNode;
   center?: () => ReactNode;
   headerRight?: () => ReactNode;
   /** Makes the whole bar a button. */
-  onPress?: () => void;
+  onPress?: () => unknown;
   backgroundColor?: string;
   height?: number;
 };
 
 export function TopBar({ headerLeft, center, headerRight, onPress, backgroundColor, height = 45 }: TopBarProps) {
   const { colors } = useZudTheme();
+  const press = useSinglePress(onPress);
   const bar: ViewStyle = {
     width: '100%',
     // Large text needs more.
@@ -36,7 +38,7 @@ export function TopBar({ headerLeft, center, headerRight, onPress, backgroundCol
   );
 
   return onPress ? (
-    <Pressable testID={TEST_IDS.TopBar_Pressable} accessibilityRole="button" onPress={onPress} style={bar}>
+    <Pressable testID={TEST_IDS.TopBar_Pressable} accessibilityRole="button" onPress={press} style={bar}>
       {slots}
     </Pressable>
   ) : (

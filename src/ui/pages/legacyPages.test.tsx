@@ -59,6 +59,16 @@ test('a tile shows its image in place of its label, which still names it', () =>
   expect(screen.queryByText('Bay 1')).toBeNull();
 });
 
+test.each([
+  ['a tile', false, 1],
+  ['a disabled tile', true, 0],
+])("a screen reader's magic tap on %s", (_, disabled, presses) => {
+  const onPress = jest.fn();
+  renderWithTheme(<EkTileButton label="Bay 1" disabled={disabled} onPress={onPress} />);
+  fireEvent(screen.getByRole('button', { name: 'Bay 1' }), 'magicTap');
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
 test("a tenant's text takes the place of the built-in one, also when it is empty", () => {
   renderWithTheme(<EkGarageGrowingInfoModal visible onDismiss={() => {}} />, {
     texts: { GARAGE_GROWING_SUB_HEADER: '' },

@@ -1,6 +1,6 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { ZudPillWithText } from './ZudPillWithText';
 
 test.each([

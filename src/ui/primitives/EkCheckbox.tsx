@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,10 +10,11 @@ type EkCheckboxProps = {
   label?: string;
   onChange?: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
 };
 
-export function EkCheckbox({ value = false, label, onChange, style, disabled = false }: EkCheckboxProps) {
+export function EkCheckbox({ value = false, label, onChange, style, labelStyle, disabled = false }: EkCheckboxProps) {
   const { colors } = useZudTheme();
   const boxColor = value ? colors[getReadableColorKey(colors, 'accent')] : transparentize(colors.black, 0.54);
 
@@ -32,7 +33,7 @@ export function EkCheckbox({ value = false, label, onChange, style, disabled = f
         iconColor={disabled ? transparentize(colors.black, 0.26) : boxColor}
         style={{ padding: 6 }}
       />
-      <EkText style={[{ flexShrink: 1 }, disabled && { color: colors.gray }]}>{label}</EkText>
+      <EkText style={[{ flexShrink: 1 }, labelStyle, disabled && { color: colors.gray }]}>{label}</EkText>
     </Pressable>
   );
 }

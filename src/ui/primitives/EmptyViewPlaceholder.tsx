@@ -15,7 +15,9 @@ type EmptyViewPlaceholderProps = PropsWithChildren<{
 export function EmptyViewPlaceholder({ brandImage, title, message, style, children }: EmptyViewPlaceholderProps) {
   const { colors } = useZudTheme();
   const { uri } = useZudThemeContext().images[brandImage];
-  const imageSize = useWindowDimensions().width * 0.75;
+  const window = useWindowDimensions();
+  // A tablet on its side would else have no room left for the texts.
+  const imageSize = Math.min(window.width * 0.75, window.height * 0.5);
 
   return (
     <View

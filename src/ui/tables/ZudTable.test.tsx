@@ -1,7 +1,7 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { ZudTable } from './ZudTable';
 
 type Row = { wash: string; count: number };

@@ -39,8 +39,8 @@ export function ZudTable<Row>({
   hideTotals = false,
   totalsLabel = 'TOTAL',
 }: ZudTableProps<Row>) {
-  const renderLine = (renderCell: (column: ZudTableColumn<Row>, index: number) => ReactNode) => (
-    <ZudContainer flexDirection="row" alignItems="center">
+  const renderLine = (testID: string, renderCell: (column: ZudTableColumn<Row>, index: number) => ReactNode) => (
+    <ZudContainer testID={testID} flexDirection="row" alignItems="center">
       {columns.map((column, index) => (
         <ZudContainer key={column.header} flex={column.flex ?? 1} alignItems={column.align ?? 'flex-start'} padding={4}>
           {renderCell(column, index)}
@@ -52,7 +52,7 @@ export function ZudTable<Row>({
   return (
     <ZudCard>
       {header && <TableTitle {...header} />}
-      {renderLine(column => (
+      {renderLine(TEST_IDS.ZudTable_ZudContainer_Header, column => (
         <CellText>{column.header}</CellText>
       ))}
       <ZudDivider />
@@ -72,13 +72,13 @@ export function ZudTable<Row>({
         data.map((row, index) => (
           <Fragment key={keyExtractor(row)}>
             {index > 0 && <ZudDivider />}
-            {renderLine(column => column.renderData(row))}
+            {renderLine(TEST_IDS.ZudTable_ZudContainer_Data, column => column.renderData(row))}
           </Fragment>
         ))}
       {!loading && data.length > 0 && !hideTotals && (
         <>
           <ZudDivider />
-          {renderLine(({ totalConfig }, index) => {
+          {renderLine(TEST_IDS.ZudTable_ZudContainer_TotalsRow, ({ totalConfig }, index) => {
             if (index === 0) {
               return <CellText>{totalsLabel}</CellText>;
             }

@@ -1,7 +1,7 @@
+import { renderWithTheme } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { renderWithTheme } from '@/../test/renderWithTheme';
 import { TEST_IDS } from '@/core';
 import { Tab } from './Tab';
 import { Tabs } from './Tabs';

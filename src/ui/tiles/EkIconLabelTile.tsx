@@ -60,7 +60,13 @@ export function EkIconLabelTile({
               justifyContent: isRow ? 'flex-start' : 'center',
             }}
           >
-            <Icon name={icon || 'information-outline'} size={iconSize} iconColor={color} style={{ margin: 6 }} />
+            <Icon
+              testID={TEST_IDS.IconLabelTile_IconButton}
+              name={icon || 'information-outline'}
+              size={iconSize}
+              iconColor={color}
+              style={{ margin: 6 }}
+            />
             <EkText.Bold
               testID={TEST_IDS.IconLabelTile_EkTextBold_Label}
               size={fontSize}

@@ -39,7 +39,12 @@ export function StatelessWizard({
       testID={TEST_IDS.StatelessWizard_View_Ancestor}
       style={{ flex: 1, backgroundColor: step.backgroundColor ?? '#FFF' }}
     >
-      <Container scrolls={useScrollView && step.allowScrollViewOnStep !== false} scrollEnabled={scrollEnabled}>
+      {/* A new one for each step, which then starts at its top. */}
+      <Container
+        key={step.key}
+        scrolls={useScrollView && step.allowScrollViewOnStep !== false}
+        scrollEnabled={scrollEnabled}
+      >
         <StepNodes {...navigation} />
         <View testID={TEST_IDS.StatelessWizard_View_WizardContent} style={{ width: '100%', flexGrow: 1 }}>
           {step.component}

@@ -1,7 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 
 /** The diameter of a step's node. */
@@ -15,7 +17,8 @@ export const getActiveColorFromTheme =
     active ? colors.primary : colors.grayMedium;
 
 /** Texts need a stronger gray than rings and bars. */
-const getTextColor = ({ colors }: ZudTheme, active: boolean) => (active ? colors.primary : colors.grayDark);
+const getTextColor = ({ colors }: ZudTheme, active: boolean) =>
+  colors[active ? getReadableColorKey(colors, 'primary') : 'grayDark'];
 
 /** Joins two nodes of a row that spans the window. */
 export function Bar({ active = false, numberOfNodes }: { active?: boolean; numberOfNodes: number }) {
@@ -102,7 +105,7 @@ export function CircleComplete(circle: CircleProps) {
   const backgroundColor = getActiveColorFromTheme(useZudTheme())(circle.active ?? false);
   return (
     <CircleBase {...circle} style={{ backgroundColor }}>
-      <Icon name="checkbox-marked-circle-outline" size={20} iconColor="white" />
+      <Icon name="checkbox-marked-circle-outline" size={20} iconColor={getReadableTextColor(backgroundColor)} />
     </CircleBase>
   );
 }

@@ -41,7 +41,7 @@ export function ZudProgressTracker({
         ))}
         <ZudIntervalConnectors
           intervalData={intervalData}
-          intervalWidth={100 / intervalData.length}
+          intervalWidth={100 / Math.max(intervalData.length, 1)}
           size={size}
           connectorColor={connectorColor}
           labelColor={labelColor}

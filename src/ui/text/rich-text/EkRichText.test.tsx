@@ -1,9 +1,12 @@
 import { renderWithTheme } from '@test/renderWithTheme';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { openLink } from '@/sdk/links';
 import { EkRichText } from './EkRichText';
 import { fixInlineSpacing } from './fixInlineSpacing';
+
+jest.mock('@/sdk/links', () => ({ openLink: jest.fn(async () => {}) }));
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
@@ -47,6 +50,15 @@ test('list items are numbered by level', () => {
 test('a line break is an empty line', () => {
   renderWithTheme(<EkRichText html="<p>One<br>Two</p>" />);
   expect(StyleSheet.flatten(screen.getByTestId(TEST_IDS.RichText_View_Container).props.style).height).toBe(18);
+});
+
+test('a link leaves the app, and never leads to a place inside it', () => {
+  renderWithTheme(
+    <EkRichText html='<p>Read <a href="https://example.com/terms">the terms</a>, <a href="dunbrisk://pay">pay</a></p>' />,
+  );
+  fireEvent.press(screen.getByText('pay'));
+  fireEvent.press(screen.getByText('the terms'));
+  expect(jest.mocked(openLink).mock.calls).toEqual([['https://example.com/terms']]);
 });
 
 test('no text draws nothing', () => {

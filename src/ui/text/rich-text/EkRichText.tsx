@@ -10,8 +10,9 @@ import {
   RenderHTML,
 } from '@native-html/render';
 import { useState } from 'react';
-import { Linking, View } from 'react-native';
-import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { View } from 'react-native';
+import { ErrorUtility, TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
+import { openLink } from '@/sdk/links';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
@@ -41,7 +42,7 @@ export function EkRichText({ html }: { html?: string | null }) {
         domVisitors={{ onElement: element => colorSpan(element, colors) }}
         customHTMLElementModels={ELEMENT_MODELS}
         renderers={RENDERERS}
-        renderersProps={{ a: { onPress: (_, address) => openLink(address) } }}
+        renderersProps={{ a: { onPress: (_, address) => leaveApp(address) } }}
       />
     </View>
   );
@@ -145,8 +146,8 @@ function getListPosition(item: Node | null) {
 const getLevel = (item: Element) => Number(/ql-indent-(\d+)/.exec(item.attribs.class ?? '')?.[1] ?? 0);
 
 /** Only addresses that leave the app: a text must not be able to run the app's own links. */
-function openLink(address: string) {
+function leaveApp(address: string) {
   if (/^(https?|mailto|tel|sms):/i.test(address)) {
-    return Linking.openURL(address);
+    openLink(address).catch(ErrorUtility.captureError);
   }
 }
