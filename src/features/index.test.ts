@@ -34,9 +34,6 @@ const STILL_TO_COME = `
 
   YourAttendantPinModal useGenerateAttendantPin
 
-  useZudExpoCameraStyles ZudExpoCamera ZudExpoCameraNavSafe useZudExpoCameraWithContainerStyles
-  ZudExpoCameraWithContainer ZudVisionCamera useCapturePhotoWithVisionCamera useVisionCameraStyles blobToBase64
-
   DenominationCountInputList DenominationCountVarianceTable BillCountsProgressCard EDenominationCents
   _ALL_DENOMINATION_OPTIONS _ALL_DENOMINATION_SHORT_OPTIONS _BILL_DENOMINATIONS _COIN_DENOMINATIONS
   getDefaultDenominationCounts getDefaultBillCounts getVarianceFromDollarAmounts getHasVariance

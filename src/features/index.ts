@@ -2,6 +2,7 @@
 export { ESupportContactMethods, PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
 export {
   ALL_BAR_CODE_SETTINGS,
+  blobToBase64,
   CODE_128_AND_QR_SCAN_SETTINGS,
   CodeScanDottedOverlay,
   CodeScanShadedOverlay,
@@ -13,6 +14,14 @@ export {
   SummaryCard,
   signatureImage,
   ToggleFlashButton,
+  useCapturePhoto as useCapturePhotoWithVisionCamera,
+  usePhotoCameraStyles as useVisionCameraStyles,
+  useZudScanCameraStyles as useZudExpoCameraStyles,
+  useZudScanCameraWithContainerStyles as useZudExpoCameraWithContainerStyles,
+  ZudPhotoCamera as ZudVisionCamera,
+  ZudScanCamera as ZudExpoCamera,
+  ZudScanCameraNavSafe as ZudExpoCameraNavSafe,
+  ZudScanCameraWithContainer as ZudExpoCameraWithContainer,
 } from '@/ui';
 export { AccountPickerBottomSheet } from './accounts/AccountPickerBottomSheet';
 export { AccountPickerBottomSheetBase } from './accounts/AccountPickerBottomSheetBase';

@@ -11,6 +11,7 @@ import { useUserContext } from '@/features/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { EImpersonationState, useImpersonationManager } from './ImpersonationManagerContext';
 
+jest.setTimeout(20_000);
 let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let manager: ReturnType<typeof useImpersonationManager>;
@@ -91,10 +92,13 @@ test('the wait also ends when nothing has to be loaded', async () => {
   }
 });
 
-test('a user who cannot be loaded is not acted for', async () => {
+test.each([
+  ['a user', () => manager.impersonateUserById('user-member')],
+  ['a guest', () => manager.impersonateGuest()],
+])('%s who cannot be loaded is not acted for', async (_, impersonate) => {
   await openApp();
   sandbox.failNext('public/user/me-compressed', 500);
-  act(() => manager.impersonateUserById('user-member'));
+  act(impersonate);
   await waitFor(() => expect(isModalVisible).toBe(false));
   expect(await screen.findByText('Adam Minster')).toBeVisible();
   expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating);

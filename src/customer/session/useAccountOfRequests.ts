@@ -7,6 +7,7 @@ import {
   useAsync,
   useBrandingContext,
   useGuestUserState,
+  useImpersonationModeContext,
   useUserImpersonation,
   type useZudUser,
 } from '@/core';
@@ -22,6 +23,7 @@ export function useAccountOfRequests({ zudUserContext, switchZudContext, switchT
   const { setAccountIdHeader } = use(ApiContext);
   const { userKey } = useUserImpersonation();
   const { isGuestMode } = useImpersonationModeHelpers();
+  const { stopImpersonation } = useImpersonationModeContext();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const [{ guestUserContext }, mergeGuestUser] = useGuestUserState();
   const accountIds = useAccountIdStore();
@@ -49,7 +51,8 @@ export function useAccountOfRequests({ zudUserContext, switchZudContext, switchT
   useAsync(
     async isDestroyed => {
       if (!userKey) return;
-      if (isGuestMode) await switchToGuest();
+      // Reported. Nobody is kept waiting for a guest who can't be loaded.
+      if (isGuestMode) await switchToGuest().catch(stopImpersonation);
       else if (!zudUserContext) await nameAccount(userKey, isDestroyed);
       if (!isDestroyed()) setIsAccountNamed(true);
     },

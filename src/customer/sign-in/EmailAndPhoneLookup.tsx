@@ -48,10 +48,20 @@ export function EmailAndPhoneLookup() {
             onChangeText={changed => setTyped(isPartOfPhone(changed) ? formatToPhone(changed) : changed)}
             handleInputSubmit={search}
             isError={Boolean(text) && !kind}
-            iconLeft={{ name: 'account-circle', color: 'primary' }}
+            iconLeft={{
+              testID: TEST_IDS.EmailAndPhoneLookup_TextInputIcon_AccountBadge,
+              name: 'account-circle',
+              color: 'primary',
+            }}
             iconRight={
               text
-                ? { name: 'close', color: 'info', onPress: () => setTyped(''), accessibilityLabel: 'Clear' }
+                ? {
+                    testID: TEST_IDS.EmailAndPhoneLookup_TextInputIcon_ClearSearchField,
+                    name: 'close',
+                    color: 'info',
+                    onPress: () => setTyped(''),
+                    accessibilityLabel: 'Clear',
+                  }
                 : undefined
             }
           />

@@ -61,6 +61,7 @@ function SignUpForm() {
             name="password"
             label="Password"
             placeholder="Create a new password"
+            rulesTestID={TEST_IDS.NewUserSignUp_VerificationList}
             iconLeft={{ name: 'lock', color: 'primary' }}
             handleInputSubmit={handleInputSubmit}
           />
@@ -86,8 +87,8 @@ interface SignUpValues {
 function useCreateAccount() {
   const signUp = useSignUp();
 
-  return async ({ email, password }: SignUpValues, { reset, setError }: FormOperations<SignUpValues>) => {
-    const result = await signUp({ email: email.trim().toLowerCase(), password });
+  return async (values: SignUpValues, { reset, setError }: FormOperations<SignUpValues>) => {
+    const result = await signUp(values);
     if (result === ESignUpResult.UsernameAlreadyExists) {
       reset({ email: '', password: '' });
       setError('email', { message: 'Username already exists' });

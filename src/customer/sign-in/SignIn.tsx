@@ -10,6 +10,7 @@ import {
   useBrandingContext,
   useConfigurableText,
   useModal,
+  useMountedRef,
   useZudTheme,
 } from '@/core';
 import { AUTOFILL } from '@/features/sign-in/autofill';
@@ -145,14 +146,17 @@ function useRequestReset() {
   const { userBeforeAuth, setAuthScreen, setSignInResponse } = use(SignInContext);
   const migrate = useMigrateSignIn();
   const { handleForgotPassword } = useForgotPassword();
+  const mounted = useMountedRef();
 
   return async () => {
     if (!userBeforeAuth?.email) return;
     const { email, hasAuthId } = userBeforeAuth;
 
     const canSignIn = hasAuthId || (await migrate('without-password', { email }));
+    // Whoever has left the screen meanwhile may be looking up someone else.
+    if (!mounted.current) return;
     if (canSignIn === false) setSignInResponse(ELogInResult.UnknownError);
-    if (canSignIn && (await handleForgotPassword(email))) setAuthScreen(EAuthScreen.ForgotPassword);
+    if (canSignIn && (await handleForgotPassword(email)) && mounted.current) setAuthScreen(EAuthScreen.ForgotPassword);
   };
 }
 
@@ -162,13 +166,18 @@ function useRequestReset() {
  */
 function useMigrateSignIn() {
   const { post } = use(ApiContext);
+  const { userBeforeAuth, setUserBeforeAuth } = use(SignInContext);
   const { showError } = useModal();
+  const mounted = useMountedRef();
 
   return async (way: 'with-password' | 'without-password', body: { email: string; password?: string }) => {
     try {
       const path = `user/migrate-user-${way}`;
       const answer = await ErrorUtility.watchError(post<{ success: boolean }>(EEndpointType.Anonymous, path, body));
-      return answer?.success === true;
+      const isMoved = answer?.success === true;
+      // At the next try they are there already, and the server would refuse.
+      if (isMoved && userBeforeAuth && mounted.current) setUserBeforeAuth({ ...userBeforeAuth, hasAuthId: true });
+      return isMoved;
     } catch {
       showError('We were unable to sign you in. Please try again.');
       return undefined;

@@ -112,6 +112,33 @@ test('a member of the earlier system keeps their password', async () => {
   await shows('User Information');
 });
 
+test('a member of the earlier system is moved once, also when there is no code for a new password at first', async () => {
+  await openApp();
+  await lookUp('keeper@dunbrisk.test');
+  jest.mocked(fetch).mockImplementation(async (input, init) => {
+    if (String(input).endsWith('/cognito')) throw new TypeError('Network request failed');
+    return sandbox.fetch(input as string, init);
+  });
+  await press('Forgot Your Password?');
+  await screen.findByText(/We encountered an error when trying to reset your password/);
+  await press('Forgot Your Password?');
+  await press('Forgot Your Password?');
+  expect(countRequests('user/migrate-user-without-password')).toBe(1);
+});
+
+test('whoever has left the screen is not led to a new password by the code that comes late', async () => {
+  await openApp();
+  await lookUp('keeper@dunbrisk.test');
+  const release = sandbox.holdNext('user/migrate-user-without-password');
+  await press('Forgot Your Password?');
+  await press('Change Account');
+  await lookUp('legacy@dunbrisk.test');
+  await shows('Create New Password');
+  release();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await shows('Create New Password');
+});
+
 test('a temporary password is replaced at once', async () => {
   const member = sandbox.data.people.find(({ email }) => email === 'member@dunbrisk.test');
   if (member) member.mustChangePassword = true;
@@ -215,7 +242,7 @@ test('of several accounts with the phone number one is chosen; its e-mail is con
   await press('Continue');
   expect(await screen.findByText('An account with this email already exists')).toBeVisible();
   await user.clear(screen.getByLabelText('Email'));
-  await type('Email', 'Legacy@dunbrisk.test');
+  await type('Email', 'Lee@dunbrisk.test');
   await press('Continue');
 
   await shows('Create New Password');

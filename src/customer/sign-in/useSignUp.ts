@@ -7,9 +7,11 @@ export function useSignUp() {
   const { setLogInCredentials, setSignUpResponse } = use(SignInContext);
   const mounted = useMountedRef();
 
-  return async (credentials: LogInCredentials) => {
-    setLogInCredentials(credentials);
-    const result = await ErrorUtility.watchError(signUp(credentials.email, credentials.password));
+  return async ({ email: typed, password }: LogInCredentials) => {
+    // The sign-in service registers it like this, and may know it by no other spelling.
+    const email = typed.trim().toLowerCase();
+    setLogInCredentials({ email, password });
+    const result = await ErrorUtility.watchError(signUp(email, password));
     if (!mounted.current) return undefined;
     setSignUpResponse(result);
     return result;

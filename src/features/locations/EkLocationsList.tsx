@@ -4,6 +4,7 @@ import { TEST_IDS } from '@/core';
 import { ZudContainer } from '@/ui';
 import { useLocationContext } from './LocationContext';
 import { NoLocationsMock } from './NoLocationsMock';
+import { RetryingLocations } from './RetryingLocations';
 import type { SiteWithDistance } from './Site';
 import { useRefreshLocations } from './useRefreshLocations';
 import { useRenderLocation } from './useRenderLocation';
@@ -15,7 +16,7 @@ type EkLocationsListProps = Omit<SortAndTakeOptions, 'customLocations'> & {
 
 /** A few sites as part of a page, which scrolls. */
 export function EkLocationsList({ onLocationPress, ...options }: EkLocationsListProps) {
-  const { isCalculatingDistanceToUser } = useLocationContext();
+  const { isCalculatingDistanceToUser, isRetryingLocations } = useLocationContext();
   const { refreshing, loadingLocations } = useRefreshLocations();
   const locations = useSortAndTakeLocations(options);
   const renderLocation = useRenderLocation({ onLocationPress });
@@ -29,7 +30,7 @@ export function EkLocationsList({ onLocationPress, ...options }: EkLocationsList
       />
     );
   }
-  if (!locations.length) return <NoLocationsMock />;
+  if (!locations.length) return isRetryingLocations ? <RetryingLocations /> : <NoLocationsMock />;
   return (
     <ZudContainer testID={TEST_IDS.LocationsWithDetails_ListSection} gap={4}>
       {locations.map(location => (

@@ -74,7 +74,7 @@ export function LocationsScrollableList({
 
 const LONG_LIST = 50;
 const FIRST_ROWS = 20;
-const RETRY_MS = 700;
+const RETRY_MS = 100;
 
 const GAP = 16;
 

@@ -1,6 +1,7 @@
 import { ZudLoadingIndicator } from '@/ui';
 import { useLocationContext } from './LocationContext';
 import { LocationsScrollableList, type LocationsScrollableListProps } from './LocationsScrollableList';
+import { RetryingLocations } from './RetryingLocations';
 import { useRefreshLocations } from './useRefreshLocations';
 import { type SortAndTakeOptions, useSortAndTakeLocations } from './useSortAndTakeLocations';
 
@@ -14,10 +15,11 @@ export function LocationsScrollableListWrapper({
   customLocations,
   ...list
 }: LocationsScrollableListWrapperProps) {
-  const { isCalculatingDistanceToUser } = useLocationContext();
+  const { isCalculatingDistanceToUser, isRetryingLocations } = useLocationContext();
   const { loadingLocations } = useRefreshLocations();
   const locations = useSortAndTakeLocations({ take, sortMode, customLocations });
 
   if (!locations.length && loadingLocations) return <ZudLoadingIndicator />;
+  if (!locations.length && isRetryingLocations) return <RetryingLocations />;
   return <LocationsScrollableList {...list} locations={locations} loadingLocationCard={isCalculatingDistanceToUser} />;
 }

@@ -1,6 +1,6 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { FlatList } from 'react-native';
 import { ModalContext } from '@/core';
@@ -83,7 +83,8 @@ async function search(text: string) {
 test('a search moves the map there and the list to the nearest site, and a reset brings both back', async () => {
   jest.mocked(findPlace).mockResolvedValue(CHICAGO);
   await open(<LocationsSearchableMapList />);
-  expect([marker('Monona Shore'), marker('Chicago Loop')]).toEqual([expect.anything(), null]);
+  await waitFor(() => expect(marker('Monona Shore')).toBeVisible());
+  expect(marker('Chicago Loop')).toBeNull();
 
   await search('Chicago, IL');
   expect([marker('Monona Shore'), marker('Chicago Loop')]).toEqual([null, expect.anything()]);
@@ -93,6 +94,17 @@ test('a search moves the map there and the list to the nearest site, and a reset
   await user.press(screen.getByLabelText('Clear search'));
   expect(marker('Monona Shore')).toBeVisible();
   expect(scrolledTo()).toBe(0);
+});
+
+test('a place that is typed while the sites are still to come stays', async () => {
+  const arrive = sandbox.holdNext('get-dunbrisk-locations-for-mobile');
+  const opened = open(<LocationsSearchableMapList />);
+  const field = screen.getByLabelText('Enter Zip code or city and state');
+  await user.type(field, '5371');
+  arrive();
+  await opened;
+  await waitFor(() => expect(marker('Monona Shore')).toBeVisible());
+  expect(field).toHaveDisplayValue('5371');
 });
 
 test('a place that is found after the search was cleared moves nothing', async () => {
@@ -121,7 +133,7 @@ test.each([
 test('a pressed marker leads to its site in the list, a pressed card to wherever the screen says', async () => {
   const onLocationPress = jest.fn();
   await open(<LocationsSearchableMapList onLocationPress={onLocationPress} />);
-  await user.press(screen.getByRole('button', { name: /^Capitol East, / }));
+  await user.press(await screen.findByRole('button', { name: /^Capitol East, / }));
   expect(scrolledTo()).toBe(1);
   expect(onLocationPress).not.toHaveBeenCalled();
 

@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { ErrorUtility, TEST_IDS, useLatestRequest, useModal, useZudThemeContext } from '@/core';
-import { findPlace } from '@/sdk/geocoding';
-import { type MapHandle, MapMarker, type MapPoint, type MapRegion, MapView } from '@/sdk/maps';
-import { EkRefreshControl, useOneAtATime, ZudContainer, ZudText, ZudTextInput } from '@/ui';
+import { ErrorUtility, TEST_IDS, useModal, useZudThemeContext } from '@/core';
+import { type MapHandle, MapMarker, type MapRegion, MapView } from '@/sdk/maps';
+import { EkRefreshControl, useOneAtATime, ZudContainer, ZudLoadingIndicator, ZudText, ZudTextInput } from '@/ui';
 import { useLocationContext } from './LocationContext';
 import { LocationsScrollableListWrapper } from './LocationsScrollableListWrapper';
 import type { SiteWithDistance } from './Site';
-import { findMarkers, getDefaultRegion, reorderLocations } from './siteMap';
+import { _getDefaultRegion, _reorderLocations, findMarkers } from './siteMap';
+import { useSearchLocation } from './useSearchLocation';
 
 type LocationsSearchableMapListProps = {
   onLocationPress?: (location: SiteWithDistance) => unknown;
@@ -17,26 +17,24 @@ type LocationsSearchableMapListProps = {
 };
 
 /** Where customers pick a site: on a map, by an address, or from the list below. */
-export function LocationsSearchableMapList(props: LocationsSearchableMapListProps) {
-  const { locationsWithDistance } = useLocationContext();
-  // A map that opened before the sites were there shows some sea. It opens anew when they come.
-  return <MapAndList key={String(locationsWithDistance.length > 0)} {...props} />;
-}
-
-function MapAndList({ onLocationPress, customLocations, headerConfig }: LocationsSearchableMapListProps) {
+export function LocationsSearchableMapList({
+  onLocationPress,
+  customLocations,
+  headerConfig,
+}: LocationsSearchableMapListProps) {
   const { locationsWithDistance, userLocation, refreshLocations } = useLocationContext();
   const { images } = useZudThemeContext();
   const { showError } = useModal();
   const refresh = useOneAtATime();
-  const searches = useLatestRequest();
   const map = useRef<MapHandle>(null);
 
   const locations = customLocations ?? locationsWithDistance;
-  const defaultRegion = getDefaultRegion(locations, userLocation?.coords);
+  const defaultRegion = _getDefaultRegion(locations, userLocation?.coords);
   const [region, setRegion] = useState(defaultRegion);
-  const [searchText, setSearchText] = useState('');
-  const [foundPlace, setFoundPlace] = useState<MapPoint>();
   const [selectedLocation, setSelectedLocation] = useState<SiteWithDistance>();
+  const [searchText, setSearchText] = useState('');
+  const { coordsFromSearch, loadingCoordsFromSearch, setCoordsFromSearch, retryGetCoordsFromSearch } =
+    useSearchLocation(searchText);
 
   const show = (next: MapRegion, location?: SiteWithDistance, duration = 0) => {
     map.current?.moveTo(next, duration);
@@ -48,27 +46,33 @@ function MapAndList({ onLocationPress, customLocations, headerConfig }: Location
     Keyboard.dismiss();
     if (!searchText.trim()) return;
 
-    const isLatest = searches.begin();
-    const place = await findPlace(searchText).catch(() => undefined);
-    if (!isLatest()) return;
-    if (!place) {
+    const place = await retryGetCoordsFromSearch();
+    if (place) {
+      const { latitude, longitude } = place;
+      show({ ...region, latitude, longitude }, _reorderLocations(place, locations)[0]);
+    } else if (place === null) {
       showError('Address could not be found', 'Not Found');
-      return;
     }
-    const { latitude, longitude } = place;
-    setFoundPlace(place);
-    show({ ...region, latitude, longitude }, reorderLocations(place, locations)[0]);
   };
 
   const reset = () => {
     Keyboard.dismiss();
-    searches.outdate();
     setSearchText('');
-    setFoundPlace(undefined);
+    setCoordsFromSearch(undefined);
     show(defaultRegion, locations[0]);
   };
 
-  const markers = findMarkers(foundPlace ? reorderLocations(foundPlace, locations) : locations, region);
+  const hasLocations = locations.length > 0;
+  const [openedEmpty] = useState(!hasLocations);
+  const moveToLocations = useEffectEvent(() => {
+    if (openedEmpty && !coordsFromSearch) show(defaultRegion);
+  });
+  useEffect(() => {
+    // A map that opened before the sites were there shows some sea.
+    if (hasLocations) moveToLocations();
+  }, [hasLocations]);
+
+  const markers = findMarkers(coordsFromSearch ? _reorderLocations(coordsFromSearch, locations) : locations, region);
 
   return (
     <ZudContainer flex={1} alignItems="center" gap={6}>
@@ -113,6 +117,7 @@ function MapAndList({ onLocationPress, customLocations, headerConfig }: Location
             iconLeft={{ name: 'magnify', color: 'primary', onPress: search, accessibilityLabel: 'Search' }}
             iconRight={{ name: 'close', color: 'primary', onPress: reset, accessibilityLabel: 'Clear search' }}
           />
+          <ZudLoadingIndicator loading={loadingCoordsFromSearch} />
         </ZudContainer>
       </View>
       {headerConfig && (

@@ -1,7 +1,7 @@
 import { createSites } from '@sandbox/data/sites';
 import { getDisplayDistance } from './getDisplayDistance';
 import type { SiteWithDistance } from './Site';
-import { findMarkers, getDefaultRegion, reorderLocations } from './siteMap';
+import { _getDefaultRegion, _reorderLocations, findMarkers } from './siteMap';
 import { sortAndTakeLocations } from './useSortAndTakeLocations';
 
 const SITES: SiteWithDistance[] = createSites();
@@ -48,7 +48,7 @@ describe('the map', () => {
 
   test('puts the sites nearest to a place first, and those of unknown place last', () => {
     const sites = [at(null, 0), CAPITOL_EAST, HILLDALE, MONONA] as SiteWithDistance[];
-    const sorted = reorderLocations({ latitude: 43.05, longitude: -89.32 }, sites);
+    const sorted = _reorderLocations({ latitude: 43.05, longitude: -89.32 }, sites);
     expect(sorted).toEqual([MONONA, CAPITOL_EAST, HILLDALE, sites[0]]);
   });
 
@@ -56,5 +56,5 @@ describe('the map', () => {
     ['the user', SITES, { latitude: 1, longitude: 2 }, { latitude: 1, longitude: 2 }],
     ['the first site', SITES, undefined, { latitude: 43.1012, longitude: -89.3521 }],
     ['nowhere', [], undefined, { latitude: 0, longitude: 0 }],
-  ])('opens at %s', (_, sites, user, expected) => expect(getDefaultRegion(sites, user)).toMatchObject(expected));
+  ])('opens at %s', (_, sites, user, expected) => expect(_getDefaultRegion(sites, user)).toMatchObject(expected));
 });

@@ -3,7 +3,7 @@ import { getDistanceFrom } from './getDistanceFrom';
 import type { SiteWithDistance } from './Site';
 
 /** Around the user, else around the first site. */
-export function getDefaultRegion([first]: SiteWithDistance[], user?: MapPoint): MapRegion {
+export function _getDefaultRegion([first]: SiteWithDistance[], user?: MapPoint): MapRegion {
   return {
     latitude: user?.latitude ?? first?.geolocation__latitude__s ?? 0,
     longitude: user?.longitude ?? first?.geolocation__longitude__s ?? 0,
@@ -13,7 +13,7 @@ export function getDefaultRegion([first]: SiteWithDistance[], user?: MapPoint): 
 }
 
 /** The nearest to the point first. Their distances to the user stay. */
-export function reorderLocations(point: MapPoint, locations: SiteWithDistance[]) {
+export function _reorderLocations(point: MapPoint, locations: SiteWithDistance[]) {
   const distances = new Map(
     locations.map(site => [site, getDistanceFrom({ coords: point }, site) ?? Number.POSITIVE_INFINITY]),
   );

@@ -76,7 +76,11 @@ describe('the list of sites', () => {
     sandbox.failAlways(LIST, 500);
     const { result } = await start();
     moveTo(MONONA);
-    expect(result.current).toMatchObject({ locations: [], loadingClosestLocationByGeoLocation: false });
+    expect(result.current).toMatchObject({
+      locations: [],
+      isRetryingLocations: true,
+      loadingClosestLocationByGeoLocation: false,
+    });
 
     await pass(2000);
     await pass(3999);
@@ -94,7 +98,11 @@ describe('the list of sites', () => {
     const { result } = await start();
     moveTo(MONONA);
     await pass(600_000);
-    expect(result.current).toMatchObject({ locationsWithDistance: [], loadingClosestLocationByGeoLocation: false });
+    expect(result.current).toMatchObject({
+      locationsWithDistance: [],
+      isRetryingLocations: false,
+      loadingClosestLocationByGeoLocation: false,
+    });
     expect(countRequests()).toBe(1);
   });
 

@@ -11,7 +11,7 @@ export type LocationContextValue = ReturnType<typeof useLocationContextProvider>
 
 /** The sites as seen from the user: how far each one is, at which they are, and which is the closest. */
 export function useLocationContextProvider({ userZipCode }: { userZipCode?: string | null }) {
-  const { locations, isLoadingLocations, refreshLocations } = useLocations();
+  const { locations, isLoadingLocations, isRetryingLocations, refreshLocations } = useLocations();
   const { userLocation, loading: loadingUserLocation, permissionState, ...position } = useUserLocation();
   const canUseComingSoonLocations = useCanUseComingSoonLocations();
   // The attendant app stays at the site that it was locked to, wherever the device is.
@@ -37,6 +37,7 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
     /** In the server's order. */
     locations,
     loadingLocations: isLoadingLocations,
+    isRetryingLocations,
     locationsWithDistance,
     watchedCurrentLocation,
     /** Where the user is, if at a site at all. */

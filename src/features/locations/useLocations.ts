@@ -19,7 +19,13 @@ export function useLocations() {
     return () => clearTimeout(timer);
   }, [error, isMissing]);
 
-  return { locations: data ?? NO_SITES, isLoadingLocations: loading, refreshLocations: retry };
+  return {
+    locations: data ?? NO_SITES,
+    isLoadingLocations: loading,
+    /** No list has come yet, and nobody should wait for it. An empty one is an answer. */
+    isRetryingLocations: isMissing && !loading,
+    refreshLocations: retry,
+  };
 }
 
 const FIRST_PAUSE_MS = 2000;

@@ -44,7 +44,7 @@ function ResetForm({ headerOverride, onResetPasswordSuccess }: ForgotPasswordFor
       showBanner={!isSmallScreen}
       heading={headerOverride || text(EConfigurableText.ForgotPasswordHeader)}
       subheading={text(EConfigurableText.ForgotPasswordSubHeader).replace('[Email]', () => userBeforeAuth?.email ?? '')}
-      support={<NeedAssistanceComponent />}
+      support={<NeedAssistanceComponent testID={TEST_IDS.ForgotPasswordForm_NeedAssistanceComponent} />}
       testIDs={{
         scrollView: TEST_IDS.ForgotPasswordForm_EkKeyboardAwareScrollView,
         heading: TEST_IDS.ForgotPasswordForm_EkTextBold_ForgotPasswordHeaderDyn,
@@ -68,6 +68,7 @@ function ResetForm({ headerOverride, onResetPasswordSuccess }: ForgotPasswordFor
           placeholder="Enter your new password"
           iconLeft={{ name: 'lock', color: 'primary' }}
           disabled={!passcode}
+          rulesTestID={TEST_IDS.ForgotPasswordForm_VerificationList_Validator}
           handleInputSubmit={handleInputSubmit}
         />
         <ZudSpacer height={8} />
@@ -77,7 +78,12 @@ function ResetForm({ headerOverride, onResetPasswordSuccess }: ForgotPasswordFor
           size="lg"
           {...button}
         />
-        <NotYou labelText="Did not receive a code?" linkText="Resend Code" onPress={resendCode} />
+        <NotYou
+          testID={TEST_IDS.ForgotPasswordForm_NotYou_ResendCode}
+          labelText="Did not receive a code?"
+          linkText="Resend Code"
+          onPress={resendCode}
+        />
         {codeResent && <ZudHelperText message="Code resent" />}
       </FormLayout>
     </SignInLayout>

@@ -1,13 +1,17 @@
+import { View } from 'react-native';
 import { SignInService } from '@/core';
 import { EkFormValidation, VerificationList, ZudFormPasswordInput, type ZudFormPasswordInputProps } from '@/ui';
 import { AUTOFILL } from './autofill';
 
 const { PASSWORD_PATTERN, PASSWORD_NO_WHITESPACE_PATTERN } = EkFormValidation;
 
-type NewPasswordInputProps = Omit<ZudFormPasswordInputProps, 'rules' | 'children'> & { allowOuterBlanks?: boolean };
+type NewPasswordInputProps = Omit<ZudFormPasswordInputProps, 'rules' | 'children'> & {
+  allowOuterBlanks?: boolean;
+  rulesTestID?: string;
+};
 
 /** Takes a password to be, and shows which of the rules it meets so far. */
-export function NewPasswordInput({ allowOuterBlanks = false, ...props }: NewPasswordInputProps) {
+export function NewPasswordInput({ allowOuterBlanks = false, rulesTestID, ...props }: NewPasswordInputProps) {
   return (
     <ZudFormPasswordInput
       {...AUTOFILL.newPassword}
@@ -18,7 +22,11 @@ export function NewPasswordInput({ allowOuterBlanks = false, ...props }: NewPass
         validate: allowOuterBlanks ? undefined : hasNoOuterBlanks,
       }}
     >
-      {password => <VerificationList value={password} validators={SignInService.passwordValidators} />}
+      {password => (
+        <View testID={rulesTestID}>
+          <VerificationList value={password} validators={SignInService.passwordValidators} />
+        </View>
+      )}
     </ZudFormPasswordInput>
   );
 }

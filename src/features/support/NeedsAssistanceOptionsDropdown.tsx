@@ -36,14 +36,10 @@ export function NeedsAssistanceOptionsDropdown({
 
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label={selected ? `${title} ${selected}` : title}
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(true)}
-      >
+      <View>
         <View aria-hidden style={styles.field}>
           <TextInput
+            dense
             mode="outlined"
             label={`${title}*`}
             placeholder={`${title}*`}
@@ -53,10 +49,18 @@ export function NeedsAssistanceOptionsDropdown({
             multiline
             // Browsers would give it two lines from the start.
             numberOfLines={Platform.OS === 'web' ? 1 : undefined}
-            right={<TextInput.Icon icon="chevron-down" color={colors.grayDark} />}
+            contentStyle={styles.value}
           />
+          <Icon name="chevron-down" iconColor={colors.grayDark} style={styles.chevron} />
         </View>
-      </Pressable>
+        <Pressable
+          role="button"
+          aria-label={selected ? `${title} ${selected}` : title}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       {isOpen && <OptionsSheet title={title} options={options} onSelect={onSelect} onClose={() => setIsOpen(false)} />}
     </>
   );
@@ -106,6 +110,8 @@ const LIST_HEIGHT_SHARE = 0.85;
 
 const styles = StyleSheet.create({
   field: { pointerEvents: 'none' },
+  value: { paddingRight: 44 },
+  chevron: { position: 'absolute', top: 14, right: 12 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   title: { flex: 1, textAlign: 'center', color: 'black' },
   row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12, borderTopWidth: 1 },

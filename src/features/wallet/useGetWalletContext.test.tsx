@@ -79,6 +79,8 @@ test('a changed setting is read back from the user, and a refused one is told to
   await act(() => expect(wallet().updateWalletSetting('MANUAL')).rejects.toThrow());
   expect(refreshUser).not.toHaveBeenCalled();
 
+  // The setting is stored even if the user can't be read back.
+  refreshUser.mockRejectedValueOnce(new Error('No connection'));
   await act(() => wallet().updateWalletSetting('MANUAL'));
   expect(refreshUser).toHaveBeenCalledTimes(1);
 });

@@ -45,7 +45,9 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
       );
       if (!userId || !isSameUser()) return;
       setData({ userId, balance });
-      await refreshUser();
+      await refreshUser().catch(() => {
+        // Reported, and the setting is stored all the same.
+      });
     },
   };
 }
