@@ -81,7 +81,7 @@ test('the app opens without the sites, which come by themselves', async ({ page,
   await page.goto('/');
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Locations', exact: true }).click();
-  await expect(page.getByText('No locations available')).toBeVisible();
+  await expect(page.getByText('We could not load the locations. We are trying again.')).toBeVisible();
 
   sandbox.recover();
   const [site] = sandbox.data.sites;

@@ -42,7 +42,7 @@ export function createSandbox() {
     const picture = drawPicture(context.req.path);
     return picture ? context.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : context.notFound();
   });
-  app.get('/animations/*', context => context.json(drawAnimation()));
+  app.get('/animations/*', context => context.json(drawAnimation(context.req.path)));
   app.post('/sandbox/error-reports', async context => {
     data.reports.errors.push(await context.req.json());
     return context.body(null, 204);

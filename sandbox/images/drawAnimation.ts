@@ -1,5 +1,10 @@
-/** An animation document: drops that rise and fall in turn, as for a wait. */
-export function drawAnimation(color: readonly [number, number, number] = [0.04, 0.43, 0.62]) {
+import { ELottieAnimations } from '@/common';
+
+type Color = readonly [number, number, number];
+
+/** The animation document at a path: a check mark for what has succeeded, else drops for a wait. */
+export function drawAnimation(path: string) {
+  const isSuccess = path.endsWith(`/${ELottieAnimations.Success}.json`);
   return {
     v: '5.7.0',
     fr: 30,
@@ -7,48 +12,74 @@ export function drawAnimation(color: readonly [number, number, number] = [0.04, 
     op: 60,
     w: 300,
     h: 300,
-    nm: 'drops',
+    nm: isSuccess ? 'check mark' : 'drops',
     ddd: 0,
     assets: [],
-    layers: [0, 1, 2].map(index => drawDrop(index, color)),
+    layers: isSuccess ? [drawTick(), drawDisc()] : [0, 1, 2].map(drawDrop),
   };
 }
 
-function drawDrop(index: number, color: readonly [number, number, number]) {
+/** They rise and fall in turn. */
+function drawDrop(index: number) {
   const x = 90 + index * 60;
   const start = index * 6;
-  const still = (value: number | number[]) => ({ a: 0, k: value });
   const frame = (time: number, y: number) => ({
     t: time,
     s: [x, y, 0],
     i: { x: 0.5, y: 1 },
     o: { x: 0.5, y: 0 },
   });
+  const position = {
+    a: 1,
+    k: [frame(start, 170), frame(start + 15, 110), frame(start + 30, 170), { t: 60, s: [x, 170, 0] }],
+  };
+  return drawLayer(`drop ${index + 1}`, position, drawCircle(40, BLUE));
+}
 
+const drawDisc = () => drawLayer('disc', still([150, 150, 0]), drawCircle(240, GREEN));
+
+/** Drawn from its left end, as by a pen. */
+function drawTick() {
+  const corners = [
+    [-55, 5],
+    [-15, 45],
+    [60, -40],
+  ];
+  const straight = corners.map(() => [0, 0]);
+  const end = {
+    a: 1,
+    k: [
+      { t: 6, s: [0], i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } },
+      { t: 24, s: [100] },
+    ],
+  };
+  return drawLayer('tick', still([150, 150, 0]), [
+    { ty: 'sh', ks: still({ c: false, v: corners, i: straight, o: straight }) },
+    { ty: 'tm', s: still(0), e: end, o: still(0), m: 1 },
+    { ty: 'st', c: still([1, 1, 1, 1]), o: still(100), w: still(24), lc: 2, lj: 2 },
+  ]);
+}
+
+const BLUE: Color = [0.04, 0.43, 0.62];
+const GREEN: Color = [0.18, 0.49, 0.2];
+
+const still = (value: unknown) => ({ a: 0, k: value });
+
+const drawCircle = (size: number, color: Color) => [
+  { ty: 'el', p: still([0, 0]), s: still([size, size]), d: 1 },
+  { ty: 'fl', c: still([...color, 1]), o: still(100), r: 1 },
+];
+
+function drawLayer(name: string, position: object, shapes: object[]) {
+  const place = { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) };
   return {
     ddd: 0,
-    ind: index + 1,
     ty: 4,
-    nm: `drop ${index + 1}`,
+    nm: name,
     sr: 1,
-    ks: {
-      o: still(100),
-      r: still(0),
-      p: { a: 1, k: [frame(start, 170), frame(start + 15, 110), frame(start + 30, 170), { t: 60, s: [x, 170, 0] }] },
-      a: still([0, 0, 0]),
-      s: still([100, 100, 100]),
-    },
+    ks: { o: still(100), r: still(0), p: position, a: still([0, 0, 0]), s: still([100, 100, 100]) },
     ao: 0,
-    shapes: [
-      {
-        ty: 'gr',
-        it: [
-          { ty: 'el', p: still([0, 0]), s: still([40, 40]), d: 1 },
-          { ty: 'fl', c: still([...color, 1]), o: still(100), r: 1 },
-          { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
-        ],
-      },
-    ],
+    shapes: [{ ty: 'gr', it: [...shapes, place] }],
     ip: 0,
     op: 60,
     st: 0,

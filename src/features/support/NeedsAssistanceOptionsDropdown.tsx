@@ -49,6 +49,7 @@ export function NeedsAssistanceOptionsDropdown({
             multiline
             // Browsers would give it two lines from the start.
             numberOfLines={Platform.OS === 'web' ? 1 : undefined}
+            maxFontSizeMultiplier={1.25}
             contentStyle={styles.value}
           />
           <Icon name="chevron-down" iconColor={colors.grayDark} style={styles.chevron} />
@@ -57,7 +58,11 @@ export function NeedsAssistanceOptionsDropdown({
           role="button"
           aria-label={selected ? `${title} ${selected}` : title}
           aria-expanded={isOpen}
-          onPress={() => setIsOpen(true)}
+          onPress={() => {
+            // It would cover the options.
+            Keyboard.dismiss();
+            setIsOpen(true);
+          }}
           style={StyleSheet.absoluteFill}
         />
       </View>
