@@ -29,6 +29,8 @@ const transpiled = [
 ].join('|');
 
 module.exports = {
+  // On a busy machine the first test of a file waits for its code to be compiled.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'plain',

@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
@@ -13,6 +15,9 @@ import { useBottomTabScreens } from './useBottomTabScreens';
 import { useHandleInitialNavAndRoute } from './useHandleInitialNavAndRoute';
 import { useInitializePopups } from './useInitializePopups';
 import { useOpenWash } from './useOpenWash';
+
+// Browsers would keep the other tabs' controls within reach of the Tab key and of screen readers.
+if (Platform.OS === 'web') enableScreens();
 
 /** Ends the start of the app. */
 export function CustomerTabNavigator() {

@@ -11,7 +11,6 @@ import { useUserContext } from '@/features/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { EImpersonationState, useImpersonationManager } from './ImpersonationManagerContext';
 
-jest.setTimeout(20_000);
 let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let manager: ReturnType<typeof useImpersonationManager>;

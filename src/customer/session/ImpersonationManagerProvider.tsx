@@ -107,6 +107,12 @@ function useImpersonationState() {
     garageState.accountId === accountContext.account.external_id__c;
   if (hasArrived && arrivedUserId !== impersonatingUserId) setArrivedUserId(impersonatingUserId);
 
+  const getState = () => {
+    if (isSettling) return EImpersonationState.Loading;
+    if (!impersonatingUserId) return EImpersonationState.NotImpersonating;
+    return arrivedUserId === impersonatingUserId ? EImpersonationState.Impersonating : EImpersonationState.Loading;
+  };
+
   return {
     impersonationState: getState(),
     /** For a switch whose user may be there at once: the state still passes through "Loading". */
@@ -115,10 +121,4 @@ function useImpersonationState() {
       setTimeout(() => setIsSettling(false));
     },
   };
-
-  function getState() {
-    if (isSettling) return EImpersonationState.Loading;
-    if (!impersonatingUserId) return EImpersonationState.NotImpersonating;
-    return arrivedUserId === impersonatingUserId ? EImpersonationState.Impersonating : EImpersonationState.Loading;
-  }
 }

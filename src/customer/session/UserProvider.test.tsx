@@ -20,7 +20,6 @@ import { UserProvider } from './UserProvider';
 const ME = 'user/me-compressed';
 const UPDATE = 'user/update-current-user-mobile';
 
-jest.setTimeout(20_000);
 const user = userEvent.setup();
 let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;

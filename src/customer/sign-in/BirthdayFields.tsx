@@ -26,7 +26,7 @@ export function BirthdayFields({ defaultValue }: { defaultValue: Birthday }) {
   };
 
   return (
-    <View style={{ width: '100%' }}>
+    <View style={{ width: '100%', marginTop: 4 }}>
       <View testID={TEST_IDS.UserInfoForm_GroupLabel_Birthday}>
         <GroupLabel>Birthday</GroupLabel>
       </View>

@@ -121,5 +121,5 @@ function isPartOfPhone(text: string) {
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 400 },
   image: { maxWidth: '100%', marginBottom: 16 },
-  error: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
 });

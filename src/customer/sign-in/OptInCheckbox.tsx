@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import { EkRichText, Icon, useFormField } from '@/ui';
+import { EkRichText, getReadableColorKey, Icon, useFormField } from '@/ui';
 
 type OptInCheckboxProps = { name: string; defaultValue: boolean; html: string; testID?: string };
 
@@ -21,7 +21,7 @@ export function OptInCheckbox({ name, defaultValue, html, testID }: OptInCheckbo
     >
       <Icon
         name={isChecked ? 'checkbox-marked' : 'checkbox-blank-outline'}
-        iconColor={isChecked ? colors.accent : colors.info}
+        iconColor={colors[isChecked ? getReadableColorKey(colors, 'accent') : 'info']}
       />
       <View style={{ flex: 1 }}>
         <EkRichText html={html} />

@@ -1,6 +1,6 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { PHONE, TABLET } from '@test/renderWithTheme';
-import { configure, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PauseLoading, SECURE_STORE_KEYS, SecureStoreService, SignInProvider } from '@/core';
@@ -25,8 +25,6 @@ const PASSWORD = 'Wash-1234';
 const NEW_PASSWORD = 'Suds-5678';
 const CODE = '123456';
 
-jest.setTimeout(20_000);
-configure({ asyncUtilTimeout: 5000 });
 const user = userEvent.setup();
 let sandbox: Sandbox;
 
