@@ -1,4 +1,8 @@
 module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isBrowser = api.caller(caller => caller?.platform === 'web');
+  return {
+    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
+    // Worklets carry their own source text for the phones' second thread. A browser has none.
+    plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
+  };
 };

@@ -19,7 +19,10 @@ test('an attendant signs in with a PIN, up to the door of the attendant app and 
   await expect(page.getByText(/incorrect|invalid/i)).toBeVisible();
   await lookAround(page);
 
+  // The attendant app comes on demand, and the connection may have gone by then.
+  await page.route('**/AttendantApp*', route => route.abort(), { times: 1 });
   await enterPin('1234');
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

@@ -6,13 +6,11 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import type { Sandbox } from './createSandbox';
 
-const BROWSER_APP = './dist/web';
-
 /**
  * Opens a sandbox to other processes, and with it the browser app where that was built. Port 0 takes any free one.
  * Answers the address, and how to close it again.
  */
-export async function listen(sandbox: Sandbox, port = 0) {
+export async function listen(sandbox: Sandbox, port = 0, browserApp = './dist/web') {
   const passOn = async ({ req, env }: Context<{ Bindings: HttpBindings }>) => {
     try {
       return await sandbox.fetch(req.raw);
@@ -24,10 +22,10 @@ export async function listen(sandbox: Sandbox, port = 0) {
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   app.all('/:part{api|cognito|images|animations|sandbox}/*', passOn);
-  if (existsSync(BROWSER_APP)) {
-    app.get('*', serveStatic({ root: BROWSER_APP }));
+  if (existsSync(browserApp)) {
+    app.get('*', serveStatic({ root: browserApp, precompressed: true }));
     // What is no file is a screen of the app, which finds its own way.
-    app.get('*', serveStatic({ path: `${BROWSER_APP}/index.html` }));
+    app.get('*', serveStatic({ path: `${browserApp}/index.html` }));
   }
   app.notFound(passOn);
 

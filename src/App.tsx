@@ -1,8 +1,8 @@
-import { Suspense, use, useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { AuthContext, IsLoading, startErrorReports, useAppModeContext } from '@/core';
+import { AuthContext, startErrorReports, useAppModeContext } from '@/core';
 import { CustomerApp } from '@/customer/CustomerApp';
 import { useTrackingPermissions } from '@/features/navigation/useTrackingPermissions';
 import { errorReports } from '@/sdk/error-reports';
@@ -52,12 +52,7 @@ export function AppRouter() {
   const { appMode } = useAppModeContext();
   const { loggedIn } = use(AuthContext);
 
-  if (appMode !== 'Attendant' || !loggedIn) return <CustomerApp />;
-  return (
-    <Suspense fallback={<IsLoading />}>
-      <LazyAttendantApp />
-    </Suspense>
-  );
+  return appMode === 'Attendant' && loggedIn ? <LazyAttendantApp /> : <CustomerApp />;
 }
 
 const styles = StyleSheet.create({

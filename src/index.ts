@@ -1,3 +1,7 @@
+// Completes the phones' engine for all that follows.
+import 'expo';
+// The first answers are on their way while the rest of the code is read.
+import './requestStart';
 import { registerRootComponent } from 'expo';
 import App from './App';
 

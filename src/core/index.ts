@@ -13,6 +13,7 @@ export * from './configuration/EFeatureFlag';
 export * from './configuration/openWebBrowserAsync';
 export * from './configuration/PrecompiledScreen';
 export * from './configuration/reloadApp';
+export * from './configuration/requestStartEarly';
 export * from './configuration/useFeatureFlag';
 export * from './environment/BuildSettings';
 export * from './environment/EnvironmentTenant';

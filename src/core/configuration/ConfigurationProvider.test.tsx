@@ -12,6 +12,7 @@ import { ModeProvider } from '@/core/tenant/ModeProvider';
 import { errorReports } from '@/sdk/error-reports';
 import { ConfigurationProvider } from './ConfigurationProvider';
 import { EFeatureFlag } from './EFeatureFlag';
+import { requestStartEarly } from './requestStartEarly';
 
 jest.mock('@/sdk/random-id', () => ({ createRandomId: () => 'one start' }));
 
@@ -55,6 +56,7 @@ const press = async (name: string) => {
 
 async function start(...flags: EFeatureFlag[]) {
   sandbox.data.metadata.flags = flags;
+  requestStartEarly();
   render(
     <ModeProvider>
       <LoadingProvider>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { wait } from '@/core/errors/wait';
 import { useAsync } from '@/core/state/useAsync';
+import { EarlyRequest } from './EarlyRequest';
 import { getMetadata, MAINTENANCE, type MobileAppMetadata } from './getMetadata';
 
 type MetadataResult =
@@ -9,6 +10,12 @@ type MetadataResult =
   | { status: 'ready'; metadata: MobileAppMetadata };
 
 const RETRY_MS = 5000;
+
+const early = new EarlyRequest<Awaited<ReturnType<typeof getMetadata>>>();
+
+export function requestMetadataEarly() {
+  early.start(getMetadata);
+}
 
 /** Asks for the metadata once, and during maintenance again and again. After a failure the user decides. */
 export function useMetadata() {
@@ -29,7 +36,7 @@ export function useMetadata() {
 
 async function ask(): Promise<MetadataResult> {
   try {
-    const metadata = await getMetadata();
+    const metadata = await (early.take() ?? getMetadata());
     return metadata === MAINTENANCE ? { status: 'maintenance' } : { status: 'ready', metadata };
   } catch (error) {
     ErrorUtility.captureError(error);

@@ -14,16 +14,16 @@ const LADDER = [
   EAuthPermission.Maintenance,
 ];
 
-export const useIsAdmin = () => useHolds(EAuthPermission.Admin);
+export const useIsAdmin = () => useHolds([EAuthPermission.Admin]);
 export const useHasCsrPermissions = () => useHoldsAtLeast(EAuthPermission.Csr);
 export const useHasSiteLeadPermissions = () => useHoldsAtLeast(EAuthPermission.SiteLead);
 export const useHasAttendantPermissions = () => useHoldsAtLeast(EAuthPermission.Attendant);
 export const useHasMaintenancePermissions = () => useHoldsAtLeast(EAuthPermission.Maintenance);
 
 /** Higher roles don't count. */
-export const useIsSiteLead = () => useHolds(EAuthPermission.SiteLead);
+export const useIsSiteLead = () => useHolds([EAuthPermission.SiteLead]);
 /** Higher roles don't count. */
-export const useIsAttendant = () => useHolds(EAuthPermission.Attendant);
+export const useIsAttendant = () => useHolds([EAuthPermission.Attendant]);
 
 /** Whether the tenant lets one of the user's roles put the attendant app into maintenance. */
 export function useHasAttendantModeMaintenancePermissions() {
@@ -41,10 +41,10 @@ export function useUserPermissionsAuthIds(): EAuthPermissionId[] {
 }
 
 function useHoldsAtLeast(role: EAuthPermission) {
-  return useHolds(...LADDER.slice(0, LADDER.indexOf(role) + 1));
+  return useHolds(LADDER.slice(0, LADDER.indexOf(role) + 1));
 }
 
-function useHolds(...wanted: EAuthPermission[]) {
+function useHolds(wanted: EAuthPermission[]) {
   return useRoles().some(role => wanted.some(text => role.includes(text)));
 }
 

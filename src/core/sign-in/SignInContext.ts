@@ -32,6 +32,8 @@ export interface SignInContextValue {
 
   findUserByEmail: (email: string) => Promise<void>;
   existsUserByPhoneNumber: (phoneNumber: string) => Promise<void>;
+  /** The e-mail or phone number whose look-up has failed last, so that it needn't be typed again. */
+  failedLookUp?: string;
   sendCode: (phoneNumber: string) => Promise<void>;
   /** Those with the phone number that the code was sent to. Nothing after a failure. */
   findUsersByPhoneNumber: (code: string) => Promise<PhoneLookup | undefined>;

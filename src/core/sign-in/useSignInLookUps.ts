@@ -21,37 +21,40 @@ export function useSignInLookUps({ phoneNumber, setPhoneNumber, setAuthScreen }:
   const requests = useLatestRequest();
   const [loading, setLoading] = useState(false);
   const [failed, setFailed] = useState(false);
+  const [failedLookUp, setFailedLookUp] = useState<string>();
 
-  const ask = async <Answer>(request: () => Promise<Answer>): Promise<Answer | undefined> => {
+  const ask = async <Answer>(request: () => Promise<Answer>, lookUp?: string): Promise<Answer | undefined> => {
     const isLatest = requests.begin();
     setLoading(true);
-    try {
-      const answer = await ErrorUtility.watchError(request);
-      return isLatest() ? answer : undefined;
-    } catch {
-      if (isLatest()) setFailed(true);
-      return undefined;
-    } finally {
-      if (isLatest()) setLoading(false);
-    }
+    const outcome = await ErrorUtility.watchError(request).then(
+      answer => ({ answer }),
+      () => undefined,
+    );
+    if (!isLatest()) return undefined;
+    setLoading(false);
+    if (!outcome) setFailed(true);
+    setFailedLookUp(outcome ? undefined : lookUp);
+    return outcome?.answer;
   };
 
   return {
     loading,
     failed,
     clearFailure: () => setFailed(false),
+    failedLookUp,
 
     async findUserByEmail(email: string) {
       // A number that was only typed proves nothing, and would open the e-mail change of whoever is found.
       setPhoneNumber(undefined);
-      const user = await ask(() => get<UserBeforeAuth | undefined>(`find-by-email/${encodeURIComponent(email)}`));
+      const path = `find-by-email/${encodeURIComponent(email)}`;
+      const user = await ask(() => get<UserBeforeAuth | undefined>(path), email);
       if (user) setUserBeforeAuth(user);
     },
 
     async existsUserByPhoneNumber(number: string) {
       setUserBeforeAuth(undefined);
       const path = `exists-by-phone-number/${encodeURIComponent(number)}`;
-      const answer = await ask(() => get<{ exists: boolean } | undefined>(path));
+      const answer = await ask(() => get<{ exists: boolean } | undefined>(path), number);
       if (!answer) return;
       setPhoneNumber(number);
       setAuthScreen(answer.exists ? EAuthScreen.VerifyPhone : EAuthScreen.NewUser);

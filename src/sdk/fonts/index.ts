@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { loadAsync } from 'expo-font';
 
 /**
@@ -8,5 +9,5 @@ import { loadAsync } from 'expo-font';
  * for every weight but 400.
  */
 export async function loadFonts() {
-  await loadAsync({ ...Ionicons.font, ...require('./themeFonts') });
+  await loadAsync({ ...Ionicons.font, ...MaterialCommunityIcons.font, ...require('./themeFonts') });
 }

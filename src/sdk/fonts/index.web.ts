@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Asset } from 'expo-asset';
 import { loadAsync } from 'expo-font';
 import themeFonts from './themeFonts';
@@ -10,5 +11,5 @@ export function loadFonts() {
     // Each file is one weight. Taken for all of them, it is never thickened by the browser.
     document.fonts.add(new FontFace(name, address, { display: 'swap', weight: '1 1000' }));
   }
-  return loadAsync(Ionicons.font);
+  return loadAsync({ ...Ionicons.font, ...MaterialCommunityIcons.font });
 }

@@ -1,0 +1,3 @@
+import { requestStartEarly } from '@/core';
+
+requestStartEarly();
