@@ -154,6 +154,7 @@ export * from './keypad/ZudPinStatusIndicator';
 export * from './keypad/ZudPinStatusIndicators';
 export * from './layout/getBorderRadius';
 export * from './layout/getColor';
+export * from './layout/getReadableColorKey';
 export * from './layout/getSpacing';
 export * from './layout/getTransparency';
 export * from './layout/getZudFontColor';

@@ -1,4 +1,5 @@
 import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountsContext } from '@/features/accounts/AccountsContext';
 import {
   SelectedAccountBarGlobal,
   type SelectedAccountBarGlobalProps,
@@ -31,6 +32,7 @@ export function SelectedAccountBarCustomerApp({
   ...bar
 }: SelectedAccountBarProps) {
   const { account, isPrimaryAccountHolder } = useAccountData();
+  const { loadingContext } = useAccountsContext();
   const { selectedVehicle, isViewAll } = useGarageContext();
   const { openAccountPickerWithEdit } = useAccountPickerBottomSheetCustomerApp();
   const navigation = useRootNavigation();
@@ -42,6 +44,7 @@ export function SelectedAccountBarCustomerApp({
 
   return (
     <SelectedAccountBarGlobal
+      loadingAccount={loadingContext}
       {...bar}
       accountName={account.name}
       selectedVehicle={selectedVehicle}

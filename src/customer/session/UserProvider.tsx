@@ -96,9 +96,10 @@ function UserInfo({ session }: { session: UserSession }) {
   return (
     <UserInfoScreen
       user={session.mobileUser ?? null}
-      onMobileUserCreate={async context => {
+      unsavedValues={session.unsavedUserInfo}
+      onMobileUserCreate={async (context, unsavedValues) => {
         // The answer may come after a sign-out.
-        if (isSameSignIn()) await session.holdCreatedUser(context);
+        if (isSameSignIn()) await session.holdCreatedUser(context, unsavedValues);
       }}
     />
   );

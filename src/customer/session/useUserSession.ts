@@ -8,6 +8,7 @@ import {
   useZudUser,
   type ZudUserContextRecord,
 } from '@/core';
+import type { UserInfoValues } from '@/customer/sign-in/UserInfoForm';
 import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
 import { useUserDeviceRegistration } from '@/features/notifications/useUserDeviceRegistration';
 import { useAccountOfRequests } from './useAccountOfRequests';
@@ -28,6 +29,7 @@ export function useUserSession() {
   const [loading, setLoading] = useState(true);
   const [isLocked, setIsLocked] = useState(false);
   const [firstLogin, setFirstLogin] = useState(false);
+  const [unsavedUserInfo, setUnsavedUserInfo] = useState<UserInfoValues>();
   const user = useZudUser({ setLoadingZudConext: setLoading, setIsError });
   const { deviceIsValid, setDeviceIsValid, ...device } = useUserDeviceRegistration();
 
@@ -50,6 +52,7 @@ export function useUserSession() {
     setAccountIdHeader(undefined);
     setDeviceIsValid(undefined);
     setFirstLogin(false);
+    setUnsavedUserInfo(undefined);
   });
   useEffect(() => {
     if (initialized && !loggedIn) forgetUser();
@@ -87,6 +90,7 @@ export function useUserSession() {
     user,
     mobileUser,
     firstLogin,
+    unsavedUserInfo,
     isError,
     initialized,
     loggedIn,
@@ -104,7 +108,8 @@ export function useUserSession() {
     },
 
     /** Goes on with the user whom the user-info form has created or completed. */
-    async holdCreatedUser(context?: ZudUserContextRecord) {
+    async holdCreatedUser(context?: ZudUserContextRecord, unsavedValues?: UserInfoValues) {
+      setUnsavedUserInfo(unsavedValues);
       if (!context) {
         setIsError(true);
         return;

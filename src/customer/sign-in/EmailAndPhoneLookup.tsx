@@ -20,11 +20,11 @@ import { parseLookupText } from './parseLookupText';
 
 /** Where signing in begins: who is it? */
 export function EmailAndPhoneLookup() {
-  const { loading, userBeforeAuth, existsUserByPhoneNumber, findUserByEmail } = use(SignInContext);
+  const { loading, userBeforeAuth, failedLookUp, existsUserByPhoneNumber, findUserByEmail } = use(SignInContext);
   const [typed, setTyped] = useState<string>();
   const configurableText = useConfigurableText();
 
-  const text = typed ?? userBeforeAuth?.email ?? '';
+  const text = typed ?? failedLookUp ?? userBeforeAuth?.email ?? '';
   const kind = parseLookupText(text);
 
   const search = async () => {

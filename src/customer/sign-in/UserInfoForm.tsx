@@ -38,7 +38,7 @@ export type UserInfoBody = ReturnType<typeof createBody>;
 
 interface UserInfoFormProps {
   user?: UserInfo | null;
-  handleCreateOrUpdateUser: (body: UserInfoBody) => Promise<unknown>;
+  handleCreateOrUpdateUser: (body: UserInfoBody, values: UserInfoValues) => Promise<unknown>;
 }
 
 /** Needs a form around it. */
@@ -60,7 +60,7 @@ export function UserInfoForm({ user, handleCreateOrUpdateUser }: UserInfoFormPro
     checkIsDirty: false,
     disabled: isBlockedByVoipValidation || isPhoneNumberVerificationLoading,
     async submitFormAction(values) {
-      await handleCreateOrUpdateUser(createBody(values, user));
+      await handleCreateOrUpdateUser(createBody(values, user), values);
       setPhoneNumber('');
     },
   });
@@ -147,7 +147,7 @@ export function UserInfoForm({ user, handleCreateOrUpdateUser }: UserInfoFormPro
 
 const REQUIRED = { watchDefaultValue: false, rules: { required: 'Required' } };
 
-interface UserInfoValues extends Birthday {
+export interface UserInfoValues extends Birthday {
   first_name: string;
   last_name: string;
   phone_number__c: string;
@@ -173,6 +173,7 @@ function HowDidYouHearSelect() {
     <ZudFormSelectInput
       testID={TEST_IDS.UserInfoForm_FormRowSelect_HowDidYouHear}
       name={HOW_DID_YOU_HEAR}
+      watchDefaultValue={false}
       label="How Did You Hear About Us?"
       items={(data ?? []).map(({ id, value }) => ({ value: id, label: value }))}
       rules={{ required: !isError }}

@@ -13,16 +13,18 @@ import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { FormComponent } from '@/ui';
 import { ForceLoading } from './ForceLoading';
-import { type UserInfo, type UserInfoBody, UserInfoForm } from './UserInfoForm';
+import { type UserInfo, type UserInfoBody, UserInfoForm, type UserInfoValues } from './UserInfoForm';
 
 interface UserInfoScreenProps {
   user?: UserInfo | null;
-  /** Called without a context when the user's details could not be saved. */
-  onMobileUserCreate: (context?: ZudUserContextRecord) => unknown;
+  /** What was typed when the user's details could not be saved. */
+  unsavedValues?: UserInfoValues;
+  /** Called without a context, but with what was typed, when the user's details could not be saved. */
+  onMobileUserCreate: (context?: ZudUserContextRecord, unsavedValues?: UserInfoValues) => unknown;
 }
 
 /** Asks for what the platform doesn't know yet of someone who has signed in, and registers this device. */
-export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps) {
+export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: UserInfoScreenProps) {
   const { logOut } = use(AuthContext);
   const { accountIdHeader, post } = use(ApiContext);
   const configurableText = useConfigurableText();
@@ -34,14 +36,14 @@ export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps
       // Reported, and the user is still signed in.
     });
 
-  const save = async (body: UserInfoBody) => {
+  const save = async (body: UserInfoBody, values: UserInfoValues) => {
     const path = user?.external_id__c ? 'user/update-current-user-mobile' : 'user/create-mobile-user';
     setSubmitting(true);
     try {
       const context = await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body));
       await onMobileUserCreate(context);
     } catch {
-      await onMobileUserCreate();
+      await onMobileUserCreate(undefined, values);
     } finally {
       setSubmitting(false);
     }
@@ -62,7 +64,7 @@ export function UserInfoScreen({ user, onMobileUserCreate }: UserInfoScreenProps
         }}
       >
         {accountIdHeader && (
-          <FormComponent>
+          <FormComponent defaultValues={unsavedValues}>
             <UserInfoForm user={user} handleCreateOrUpdateUser={save} />
           </FormComponent>
         )}

@@ -80,7 +80,7 @@ function useConfirm() {
 function useResendEmail() {
   const { resendConfirmation } = use(AuthContext);
   const { logInCredentials } = use(SignInContext);
-  const { actionComplete, close } = useModal();
+  const { actionComplete, close, showError } = useModal();
 
   return async () => {
     if (!logInCredentials) return;
@@ -88,7 +88,7 @@ function useResendEmail() {
       await resendConfirmation(logInCredentials.email);
       actionComplete({ successTextTitle: 'Email Resent', successTextButton: 'Ok', successAction: close });
     } catch {
-      // Reported. The link is there to be pressed again.
+      showError('We were unable to send the email. Please try again.');
     }
   };
 }

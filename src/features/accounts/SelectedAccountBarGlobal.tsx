@@ -46,6 +46,7 @@ export function SelectedAccountBarGlobal({
       accessibilityLabel="Loading"
       size="small"
       color={colors.primary}
+      style={styles.spinner}
     />
   );
 
@@ -102,6 +103,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
   },
+  spinner: { marginHorizontal: 8 },
   account: { flexShrink: 1, borderRadius: 4, padding: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },

@@ -48,15 +48,11 @@ export function useAcknowledgmentGlobal({
   const acceptAcknowledgment = async (signature?: string) => {
     const isLatest = requests.begin();
     setAccepting(true);
-    try {
-      const accepted = await post<Acknowledgment | undefined>('create-acknowledgment-acceptance', {
-        ...keys,
-        signature,
-      });
-      if (isLatest()) setHeld({ question, acknowledgment: accepted, isAcceptedHere: true });
-    } finally {
-      setAccepting(false);
-    }
+    const accepted = await post<Acknowledgment | undefined>('create-acknowledgment-acceptance', {
+      ...keys,
+      signature,
+    }).finally(() => setAccepting(false));
+    if (isLatest()) setHeld({ question, acknowledgment: accepted, isAcceptedHere: true });
   };
 
   return {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useMountedRef } from '@/core';
+import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { FocusTrap } from '@/ui/modal/FocusTrap';
 import { useBackKey } from '@/ui/modal/useBackKey';
 import { BottomSheetContext, type BottomSheetContextValue } from './BottomSheetContext';
@@ -86,25 +87,28 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
   useBackKey(onClose);
 
   return (
-    <BottomSheet
-      {...SHEET_DEFAULTS}
-      ref={sheet}
-      animateOnMount={animateOnMount}
-      animationConfigs={SPRING}
-      topInset={top}
-      enablePanDownToClose
-      handleComponent={SheetHandle}
-      handleIndicatorStyle={{ display: 'none' }}
-      backdropComponent={SHEET_BACKDROPS.close}
-      // A sheet that has made room for the next one still answers.
-      onClose={() => isMounted.current && onClosed()}
-    >
-      <BottomSheetView testID={TEST_IDS.BottomSheetProvider_BottomSheetView} accessibilityViewIsModal>
-        <FocusTrap isActive={isOpen} onEscape={onClose}>
-          {children}
-        </FocusTrap>
-      </BottomSheetView>
-    </BottomSheet>
+    <>
+      <BottomSheet
+        {...SHEET_DEFAULTS}
+        ref={sheet}
+        animateOnMount={animateOnMount}
+        animationConfigs={SPRING}
+        topInset={top}
+        enablePanDownToClose
+        handleComponent={SheetHandle}
+        handleIndicatorStyle={{ display: 'none' }}
+        backdropComponent={SHEET_BACKDROPS.close}
+        // A sheet that has made room for the next one still answers.
+        onClose={() => isMounted.current && onClosed()}
+      >
+        <BottomSheetView testID={TEST_IDS.BottomSheetProvider_BottomSheetView} accessibilityViewIsModal>
+          <FocusTrap isActive={isOpen} onEscape={onClose}>
+            {children}
+          </FocusTrap>
+        </BottomSheetView>
+      </BottomSheet>
+      <DoubleTapShield />
+    </>
   );
 }
 

@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Portal } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { FocusTrap } from '@/ui/modal/FocusTrap';
 import { useBackKey } from '@/ui/modal/useBackKey';
 import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
@@ -69,6 +70,7 @@ export function ZudBottomSheet({
           </ZudBottomSheetChildInputHandler>
         </BottomSheetView>
       </BottomSheet>
+      <DoubleTapShield />
     </Portal>
   );
 }

@@ -7,6 +7,8 @@ export type FormComponentProps = PropsWithChildren<{
   validationMode?: Mode;
   /** When it is validated again after a submit. */
   reValidateMode?: Exclude<Mode, 'onTouched' | 'all'>;
+  /** What the fields hold at first, in place of their own defaults. */
+  defaultValues?: FieldValues;
   /** Whether a field that leaves the screen takes its value with it. */
   shouldUnregister?: boolean;
   /** Gets the values typed so far when the form goes. */
@@ -18,13 +20,20 @@ export function FormComponent({
   children,
   validationMode = 'onChange',
   reValidateMode = 'onChange',
+  defaultValues,
   shouldUnregister = false,
   setValuesOnUnMount,
 }: FormComponentProps) {
   // `useForm` always gives the same object and changes it: remembered by that object, its state would never move on.
   'use no memo';
 
-  const form = useForm({ mode: validationMode, reValidateMode, shouldUnregister, delayError: ERROR_DELAY_MS });
+  const form = useForm({
+    mode: validationMode,
+    reValidateMode,
+    defaultValues,
+    shouldUnregister,
+    delayError: ERROR_DELAY_MS,
+  });
   const setGetValues = useGetValuesOnFormUnMount(setValuesOnUnMount);
   useEffect(() => setGetValues(form.getValues));
 

@@ -37,7 +37,12 @@ export function ConfirmModal({
 }: ConfirmModalProps) {
   const button = { size: 'md', fullWidth: true, disabled: loading } as const;
   return (
-    <EkModal visible={visible} onClose={onClose} accessibilityLabel={headerText || 'Confirm'}>
+    <EkModal
+      visible={visible}
+      onClose={onClose}
+      onBack={loading ? undefined : (onCancel ?? onClose)}
+      accessibilityLabel={headerText || 'Confirm'}
+    >
       {!!headerText && (
         <View style={{ paddingVertical: 5 }}>
           <EkText.Bold

@@ -32,6 +32,8 @@ export type EkModalProps = PropsWithChildren<{
   onDismiss?: () => void;
   /** Gives the box a close button. */
   onClose?: () => void;
+  /** What the device's back key and Escape do. By default they dismiss or close the modal, where that can be done. */
+  onBack?: () => void;
   closeButtonProps?: { iconColor?: string };
   modalStyles?: StyleProp<AnimatedStyle<ViewStyle>>;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -45,6 +47,7 @@ export function EkModal({
   visible,
   onDismiss,
   onClose,
+  onBack = onDismiss ?? onClose,
   closeButtonProps,
   modalStyles,
   onLayout,
@@ -58,7 +61,7 @@ export function EkModal({
   const buttonColor = closeButtonProps?.iconColor ?? colors.accent;
 
   return (
-    <ZudModalContainerPopup testID={TEST_IDS.EkModal_Modal} visible={visible} onDismiss={onDismiss}>
+    <ZudModalContainerPopup testID={TEST_IDS.EkModal_Modal} visible={visible} onDismiss={onDismiss} onBack={onBack}>
       <Animated.View
         ref={ref}
         testID={testID}

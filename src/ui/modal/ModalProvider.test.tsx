@@ -1,6 +1,6 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { type ModalContextValue, useModal } from '@/core';
 import { ModalProvider } from './ModalProvider';
 import type { SupportEntryProps } from './SupportEntryContext';
@@ -61,6 +61,22 @@ describe('a confirmation', () => {
     await act(async () => payment.succeed());
     wait(500);
     expect(screen.queryByText('Pay?')).toBeNull();
+  });
+
+  test("the device's back key cancels it, but not while its action runs", async () => {
+    const pressBack = listenForBack();
+    const modal = renderModals();
+    const payment = createAction();
+    const onCancel = jest.fn();
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: payment.run, onCancel }));
+    await press('Confirm');
+    act(pressBack);
+    expect(onCancel).not.toHaveBeenCalled();
+
+    await act(async () => payment.succeed());
+    act(() => modal.confirm({ message: 'Pay?', onConfirm: payment.run, onCancel }));
+    act(pressBack);
+    expect(onCancel).toHaveBeenCalledTimes(1);
   });
 
   test('can be kept open', async () => {
@@ -158,6 +174,16 @@ const SupportEntry = ({ closeOpenModal }: SupportEntryProps) => <Text onPress={c
 const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
 
 const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
+
+/** Gives the press of Android's back key, which the listener that came last handles. */
+function listenForBack() {
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  return () => void listeners.at(-1)?.();
+}
 
 function createAction() {
   let succeed = () => {};
