@@ -99,6 +99,7 @@ test.describe('signing in', () => {
     await expect(getHeading(page, 'Something went wrong')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByLabel('Email or phone')).toHaveValue('member@dunbrisk.test');
 
     await page.route('**/cognito', route => route.abort());
     await signIn(page, 'member@dunbrisk.test');

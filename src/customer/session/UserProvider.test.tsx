@@ -158,6 +158,24 @@ test('someone whom the platform does not know yet is asked for their details', a
   expect(await screen.findByText('User Information')).toBeVisible();
 });
 
+test('details that could not be saved need not be typed again, unless by someone else', async () => {
+  sandbox.data.users.splice(sandbox.data.users.indexOf(findUser('member')), 1);
+  sandbox.data.branding.generalInformation.show_how_did_you_hear_user_info_screen = false;
+  await openApp();
+  await signIn('member');
+  const details = { 'First Name': 'Marcus', 'Last Name': 'Ember', 'Phone Number': '6085550122', 'ZIP Code': '53703' };
+  for (const [label, text] of Object.entries(details)) await user.type(await screen.findByLabelText(label), text);
+
+  sandbox.failNext('user/create-mobile-user', 500);
+  await user.press(await screen.findByRole('button', { name: /complete/i, disabled: false }));
+  await user.press(await screen.findByText('Try again'));
+  expect(await screen.findByLabelText('ZIP Code')).toHaveDisplayValue('53703');
+
+  await signOut();
+  await signIn('member');
+  expect(await screen.findByLabelText('ZIP Code')).toHaveDisplayValue('');
+});
+
 test('a change of the own details shows, unless its answer comes after a sign-out', async () => {
   await openApp();
   await signIn('member');

@@ -25,13 +25,21 @@ export function AdditionalLoginOptionButtons({ loading }: { loading: boolean }) 
           justifyContent: hasBoth ? 'space-between' : 'center',
         }}
       >
-        {allowsAttendants && <AttendantLoginButton disabled={loading} size="lg" />}
+        {allowsAttendants && (
+          <View style={{ flexShrink: 1 }}>
+            <AttendantLoginButton disabled={loading} size="lg" />
+          </View>
+        )}
         {hasBoth && (
           <View style={{ height: 24 }}>
             <ZudDivider vertical />
           </View>
         )}
-        {allowsGuests && <AppPreviewButton disabled={loading} size="lg" />}
+        {allowsGuests && (
+          <View style={{ flexShrink: 1 }}>
+            <AppPreviewButton disabled={loading} size="lg" />
+          </View>
+        )}
       </View>
     </>
   );

@@ -4,7 +4,9 @@ import { ZudPill, ZudText } from '@/ui';
 export function ComingSoonPill() {
   return (
     <ZudPill testID={TEST_IDS.Pills_EkPill_ComingSoon} colorType="info" shade="dark" size="sm">
-      <ZudText.BodyXsm color="white"> Coming Soon!</ZudText.BodyXsm>
+      <ZudText.BodyXsm color="white" maxFontSizeMultiplier={1.5}>
+        {' Coming Soon!'}
+      </ZudText.BodyXsm>
     </ZudPill>
   );
 }

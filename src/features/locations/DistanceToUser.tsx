@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native-paper';
 import { TEST_IDS } from '@/core';
-import { ZudPill, ZudText } from '@/ui';
+import { ZudPillWithText, ZudText } from '@/ui';
 import { getDisplayDistance } from './getDisplayDistance';
 import { LocationsService } from './LocationsService';
 import type { SiteWithDistance } from './Site';
@@ -18,14 +18,10 @@ export function DistanceToUser({ location, isLoading = false }: DistanceToUserPr
   }
   if (location.distanceToUser === undefined) return null;
   if (LocationsService.isActiveLocationInRadius(location, canUseComingSoonLocations)) {
-    return (
-      <ZudPill colorType="accent" shade="dark" size="sm" rounded>
-        <ZudText.BodyXsm color="white">You're here!</ZudText.BodyXsm>
-      </ZudPill>
-    );
+    return <ZudPillWithText colorType="accent" shade="dark" size="sm" rounded text="You're here!" />;
   }
   return (
-    <ZudText.BodySm color="grayDark" fontWeight="bold">
+    <ZudText.BodySm color="grayDark" fontWeight="bold" maxFontSizeMultiplier={1.5}>
       {getDisplayDistance(location.distanceToUser)}
     </ZudText.BodySm>
   );

@@ -1,6 +1,14 @@
 import { Pressable } from 'react-native';
-import { TEST_IDS } from '@/core';
-import { OldZudIconButton, ZudCard, ZudContainer, ZudDivider, ZudText, ZudTouchableRipple } from '@/ui';
+import { TEST_IDS, useZudTheme } from '@/core';
+import {
+  getReadableColorKey,
+  OldZudIconButton,
+  ZudCard,
+  ZudContainer,
+  ZudDivider,
+  ZudText,
+  ZudTouchableRipple,
+} from '@/ui';
 import { ComingSoonPill } from './ComingSoonPill';
 import { DistanceToUser } from './DistanceToUser';
 import { ServicePills } from './ServicePills';
@@ -33,6 +41,7 @@ export function ZudLocationInfo({ isSelected = false, onCardPress, ...content }:
 type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'onCardPress'>;
 
 function CardContent({ location, isLoadingLocation, showGetDirections, showRightArrow }: CardContentProps) {
+  const { colors } = useZudTheme();
   const services = getServices(location);
   return (
     <ZudContainer flexDirection="row" padding={3} gap={3}>
@@ -62,7 +71,7 @@ function CardContent({ location, isLoadingLocation, showGetDirections, showRight
       {showRightArrow && (
         <ZudContainer flexDirection="row" alignItems="center" gap={2}>
           <ZudDivider vertical />
-          <OldZudIconButton name="chevron-right" color="accent" />
+          <OldZudIconButton name="chevron-right" color={getReadableColorKey(colors, 'accent')} />
         </ZudContainer>
       )}
     </ZudContainer>
