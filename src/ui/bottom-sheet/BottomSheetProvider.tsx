@@ -1,14 +1,11 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useMountedRef } from '@/core';
-import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
-import { FocusTrap } from '@/ui/modal/FocusTrap';
-import { useBackKey } from '@/ui/modal/useBackKey';
 import { BottomSheetContext, type BottomSheetContextValue } from './BottomSheetContext';
-import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
+import { Sheet } from './Sheet';
 import { clearSheet, closeSheet, NO_SHEET, openSheet, removeSheet } from './sheetState';
 import { useGetIsReducedMotionEnabled } from './useGetIsReducedMotionEnabled';
 
@@ -84,31 +81,22 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
     return () => clearTimeout(timer);
   }, [isOpen, onClosed]);
 
-  useBackKey(onClose);
-
   return (
-    <>
-      <BottomSheet
-        {...SHEET_DEFAULTS}
-        ref={sheet}
-        animateOnMount={animateOnMount}
-        animationConfigs={SPRING}
-        topInset={top}
-        enablePanDownToClose
-        handleComponent={SheetHandle}
-        handleIndicatorStyle={{ display: 'none' }}
-        backdropComponent={SHEET_BACKDROPS.close}
-        // A sheet that has made room for the next one still answers.
-        onClose={() => isMounted.current && onClosed()}
-      >
-        <BottomSheetView testID={TEST_IDS.BottomSheetProvider_BottomSheetView} accessibilityViewIsModal>
-          <FocusTrap isActive={isOpen} onEscape={onClose}>
-            {children}
-          </FocusTrap>
-        </BottomSheetView>
-      </BottomSheet>
-      <DoubleTapShield />
-    </>
+    <Sheet
+      ref={sheet}
+      isOpen={isOpen}
+      animateOnMount={animateOnMount}
+      animationConfigs={SPRING}
+      topInset={top}
+      enablePanDownToClose
+      handleIndicatorStyle={{ display: 'none' }}
+      onBack={onClose}
+      // A sheet that has made room for the next one still answers.
+      onClose={() => isMounted.current && onClosed()}
+      contentProps={{ testID: TEST_IDS.BottomSheetProvider_BottomSheetView }}
+    >
+      {children}
+    </Sheet>
   );
 }
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
-import { ZudHelperText } from '@/ui/form/ZudHelperText';
+import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { SheetTextInput } from './SheetTextInput';

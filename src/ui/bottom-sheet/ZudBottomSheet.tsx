@@ -1,11 +1,8 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Portal } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
-import { FocusTrap } from '@/ui/modal/FocusTrap';
-import { useBackKey } from '@/ui/modal/useBackKey';
-import { SHEET_BACKDROPS, SHEET_DEFAULTS, SheetHandle } from './sheetParts';
+import { Sheet } from './Sheet';
 import { ZudBottomSheetChildInputHandler } from './ZudBottomSheetChildInputHandler';
 
 export type ZudBottomSheetProps = PropsWithChildren<{
@@ -34,23 +31,19 @@ export function ZudBottomSheet({
   const sheet = useRef<BottomSheet>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ close }));
-  const closeAsBackdrop = () => {
-    if (backDropPressBehavior === 'close') close();
-  };
   const [isClosed, setIsClosed] = useState(false);
-  useBackKey(closeAsBackdrop, !isClosed);
   if (isClosed) {
     return null;
   }
 
   return (
     <Portal>
-      <BottomSheet
-        {...SHEET_DEFAULTS}
+      <Sheet
         ref={sheet}
         enablePanDownToClose={enablePanDownToClose}
-        handleComponent={showHandle ? SheetHandle : null}
-        backdropComponent={SHEET_BACKDROPS[backDropPressBehavior]}
+        showHandle={showHandle}
+        pressBehavior={backDropPressBehavior}
+        onBack={() => backDropPressBehavior === 'close' && close()}
         backgroundStyle={{ backgroundColor: colors.white, borderRadius: 25 }}
         style={{
           borderRadius: 25,
@@ -63,14 +56,10 @@ export function ZudBottomSheet({
           setIsClosed(true);
           onClose?.();
         }}
+        contentProps={{ testID: TEST_IDS.ZudBottomSheet_BottomSheetView_Children, style: { minHeight: 100 } }}
       >
-        <BottomSheetView testID={TEST_IDS.ZudBottomSheet_BottomSheetView_Children} style={{ minHeight: 100 }}>
-          <ZudBottomSheetChildInputHandler>
-            <FocusTrap onEscape={closeAsBackdrop}>{children}</FocusTrap>
-          </ZudBottomSheetChildInputHandler>
-        </BottomSheetView>
-      </BottomSheet>
-      <DoubleTapShield />
+        <ZudBottomSheetChildInputHandler>{children}</ZudBottomSheetChildInputHandler>
+      </Sheet>
     </Portal>
   );
 }

@@ -26,7 +26,7 @@ export default function BottomSheet({
   );
 }
 
-export const CLOSING_MS = 300;
+const CLOSING_MS = 300;
 
 export function BottomSheetBackdrop({ pressBehavior }: { pressBehavior: 'close' | 'none' }) {
   const close = use(CloseContext);

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-export type SheetState = {
+type SheetState = {
   /** What can be shown again after the sheet has closed. */
   content?: ReactElement;
   /** The sheet on the screen. It stays there until it has gone down. */

@@ -5,7 +5,7 @@ import { Surface } from 'react-native-paper';
 import { errorReports } from '@/sdk/error-reports';
 import { share } from '@/sdk/share';
 import { FormComponent } from '@/ui/form/FormComponent';
-import { ZudFormTextInput } from '@/ui/form/ZudFormTextInput';
+import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { EkButton, type EkButtonProps } from './EkButton';
 import { EkFormSubmitIconButton } from './EkFormSubmitIconButton';
 import { EkShareButton } from './EkShareButton';

@@ -1,34 +1,30 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Surface, TouchableRipple } from 'react-native-paper';
+import { Surface } from 'react-native-paper';
 import { getReadableTextColor, normalizeHexString, transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
-import { useSinglePress } from './useSinglePress';
+import type { ButtonProps } from './PressableButton';
+import { RippleButton } from './RippleButton';
 
 export type EkButtonMode = 'contained' | 'outlined' | 'text';
 
-export type EkButtonProps = PropsWithChildren<{
-  mode?: EkButtonMode;
-  /** Of the area of a contained button, of the outline and the label of an outlined one. By default the accent. */
-  color?: string;
-  textColor?: string;
-  icon?: string;
-  /** While a promise that it returns is pending, further presses are refused. */
-  onPress?: () => unknown;
-  disabled?: boolean;
-  /** Shows a spinner; only `disabled` refuses presses. */
-  loading?: boolean;
-  compact?: boolean;
-  uppercase?: boolean;
-  style?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-  accessibilityLabel?: string;
-  testID?: string;
-}>;
+export type EkButtonProps = PropsWithChildren<
+  ButtonProps & {
+    mode?: EkButtonMode;
+    /** Of the area of a contained button, of the outline and the label of an outlined one. By default the accent. */
+    color?: string;
+    textColor?: string;
+    icon?: string;
+    compact?: boolean;
+    uppercase?: boolean;
+    style?: StyleProp<ViewStyle>;
+    contentStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+  }
+>;
 
 /** The button of the older screens. */
 export function EkButton({
@@ -49,7 +45,6 @@ export function EkButton({
   children,
 }: EkButtonProps) {
   const { colors, buttonBorderRadius: borderRadius } = useZudTheme();
-  const press = useSinglePress(onPress);
   const ownColor = color ?? colors.accent;
 
   const look: Record<EkButtonMode, ViewStyle & { label: string }> = {
@@ -71,14 +66,13 @@ export function EkButton({
 
   return (
     <Surface style={[{ elevation: 0 }, area, style, { borderRadius }]}>
-      <TouchableRipple
+      <RippleButton
         testID={testID}
-        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        aria-busy={loading}
+        loading={loading}
         disabled={disabled}
-        onPress={onPress && press}
-        rippleColor={transparentize(labelColor, 0.12)}
+        onPress={onPress}
+        color={transparentize(labelColor, 0.12)}
         borderless
         style={{ flexGrow: 1, justifyContent: 'center', borderRadius }}
       >
@@ -112,7 +106,7 @@ export function EkButton({
             {children}
           </EkText.Bold>
         </View>
-      </TouchableRipple>
+      </RippleButton>
     </Surface>
   );
 }

@@ -6,13 +6,8 @@ type EkFormSubmitIconButtonProps<Values extends FieldValues> = Omit<EkIconButton
   FormSubmitOptions<Values>;
 
 /** Submits the form around it, by the rules of the other submit buttons. */
-export function EkFormSubmitIconButton<Values extends FieldValues = FieldValues>({
-  submitFormAction,
-  disabled,
-  checkIsDirty,
-  dismissKeyboard,
-  ...button
-}: EkFormSubmitIconButtonProps<Values>) {
-  const submit = useFormSubmit({ submitFormAction, disabled, checkIsDirty, dismissKeyboard });
-  return <EkIconButton {...button} {...submit} />;
+export function EkFormSubmitIconButton<Values extends FieldValues = FieldValues>(
+  props: EkFormSubmitIconButtonProps<Values>,
+) {
+  return <EkIconButton {...useFormSubmit(props)} />;
 }

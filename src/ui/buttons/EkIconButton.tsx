@@ -3,20 +3,21 @@ import { IconButton } from 'react-native-paper';
 import { useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { toIconLabel } from '@/ui/icons/toIconLabel';
+import type { ButtonProps } from './PressableButton';
 import { useSinglePress } from './useSinglePress';
 
-export type EkIconButtonProps = Omit<ComponentProps<typeof IconButton>, 'icon' | 'ref'> & { icon: string };
+export type EkIconButtonProps = Omit<ComponentProps<typeof IconButton>, 'icon' | 'ref' | keyof ButtonProps> &
+  ButtonProps & { icon: string };
 
 export function EkIconButton({ icon, loading = false, onPress, ...props }: EkIconButtonProps) {
   const { colors } = useZudTheme();
-  const press = useSinglePress(onPress);
   return (
     <IconButton
       iconColor={colors.primaryLight}
       accessibilityLabel={toIconLabel(icon)}
       aria-busy={loading}
-      onPress={onPress && press}
       {...props}
+      onPress={useSinglePress(onPress)}
       // The platform's own image and spinner have no name for screen readers.
       icon={({ size, color }) => <Icon name={icon} loading={loading} size={size} iconColor={color} />}
     />

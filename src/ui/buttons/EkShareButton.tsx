@@ -1,8 +1,8 @@
 import SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { DevLogger, ErrorUtility, TEST_IDS, useZudTheme } from '@/core';
 import { type ShareContent, type ShareOptions, share } from '@/sdk/share';
-import { useSinglePress } from './useSinglePress';
+import { PressableButton } from './PressableButton';
 
 type EkShareButtonProps = {
   shareContent: ShareContent;
@@ -15,16 +15,13 @@ type EkShareButtonProps = {
 export function EkShareButton({ shareContent, shareOptions, size = 40, color, style }: EkShareButtonProps) {
   const { colors } = useZudTheme();
   // A failure has been reported by then, and there is nothing that the user could do about it.
-  const press = useSinglePress(() =>
-    ErrorUtility.watchError(() => share(shareContent, shareOptions)).catch(DevLogger.error),
-  );
+  const openShareSheet = () => ErrorUtility.watchError(() => share(shareContent, shareOptions)).catch(DevLogger.error);
 
   return (
-    <Pressable
+    <PressableButton
       testID={TEST_IDS.ShareButton_TouchableOpacity}
-      accessibilityRole="button"
       accessibilityLabel="Share"
-      onPress={press}
+      onPress={openShareSheet}
       style={({ pressed }) => [style, pressed && { opacity: 0.2 }]}
     >
       <SimpleLineIcons
@@ -34,6 +31,6 @@ export function EkShareButton({ shareContent, shareOptions, size = 40, color, st
         color={color ?? colors.primaryLight}
         aria-hidden
       />
-    </Pressable>
+    </PressableButton>
   );
 }

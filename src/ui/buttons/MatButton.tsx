@@ -1,39 +1,33 @@
-import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ActivityIndicator, TouchableRipple } from 'react-native-paper';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { ActivityIndicator } from 'react-native-paper';
+import Animated from 'react-native-reanimated';
 import { getReadableTextColor, normalizeHexString } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudColorKey, type ZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { useStyleTransition } from '@/ui/layout/useStyleTransition';
 import { transparentAccent, transparentPrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
-import { useSinglePress } from './useSinglePress';
+import type { ButtonProps } from './PressableButton';
+import { RippleButton, type RippleButtonProps } from './RippleButton';
 
 export type MatButtonVariant = 'text' | 'outlined' | 'contained';
 export type MatButtonColor = keyof typeof COLORS;
 
-type TouchableProps = ComponentProps<typeof TouchableRipple>;
-
-export type MatButtonProps = PropsWithChildren<
-  Pick<TouchableProps, 'onLongPress' | 'onBlur' | 'onFocus' | 'onPressIn' | 'onPressOut'> & {
-    /** While a promise that it returns is pending, further presses are refused. */
-    onPress?: () => unknown;
-    variant?: MatButtonVariant;
-    color?: MatButtonColor;
-    icon?: string;
-    iconPosition?: 'start' | 'end';
-    iconSize?: number;
-    disabled?: boolean;
-    /** Shows a spinner; only `disabled` refuses presses. */
-    loading?: boolean;
-    style?: StyleProp<ViewStyle>;
-    contentStyle?: StyleProp<ViewStyle>;
-    labelStyle?: StyleProp<TextStyle>;
-    touchableRippleStyle?: StyleProp<ViewStyle>;
-    accessibilityLabel?: string;
-    testID?: string;
-  }
+type MatButtonProps = PropsWithChildren<
+  ButtonProps &
+    Pick<RippleButtonProps, 'onLongPress' | 'onBlur' | 'onFocus' | 'onPressIn' | 'onPressOut'> & {
+      variant?: MatButtonVariant;
+      color?: MatButtonColor;
+      icon?: string;
+      iconPosition?: 'start' | 'end';
+      iconSize?: number;
+      style?: StyleProp<ViewStyle>;
+      contentStyle?: StyleProp<ViewStyle>;
+      labelStyle?: StyleProp<TextStyle>;
+      touchableRippleStyle?: StyleProp<ViewStyle>;
+    }
 >;
 
 export function MatButton({
@@ -50,7 +44,6 @@ export function MatButton({
   labelStyle,
   touchableRippleStyle,
   testID = TEST_IDS.MatButton_TouchableRipple,
-  onPress,
   onPressIn,
   onPressOut,
   ...touchable
@@ -58,8 +51,7 @@ export function MatButton({
   const theme = useZudTheme();
   const { colors } = theme;
   const [isPressed, setIsPressed] = useState(false);
-  const press = useSinglePress(onPress);
-  const transition = useShadowTransition();
+  const transition = useStyleTransition(['boxShadow'], 200);
 
   const isContained = variant === 'contained';
   const { base } = COLORS[color];
@@ -76,17 +68,14 @@ export function MatButton({
       testID={TEST_IDS.MatButton_AnimatedView}
       style={[{ height: 36, borderRadius: 4, boxShadow: getShadow(elevation) }, transition, style]}
     >
-      <TouchableRipple
+      <RippleButton
         {...touchable}
         testID={testID}
         borderless
-        accessibilityRole="button"
-        aria-busy={loading}
+        hasMagicTap
+        loading={loading}
         disabled={disabled}
-        rippleColor={rippleColor}
-        underlayColor={rippleColor}
-        onPress={onPress && press}
-        onMagicTap={disabled ? undefined : () => press(undefined)}
+        color={rippleColor}
         onPressIn={event => {
           setIsPressed(true);
           onPressIn?.(event);
@@ -156,7 +145,7 @@ export function MatButton({
             />
           )}
         </View>
-      </TouchableRipple>
+      </RippleButton>
     </Animated.View>
   );
 }
@@ -182,8 +171,3 @@ const COLORS = {
 } satisfies Record<string, ColorLook>;
 
 const getShadow = (elevation: number) => `0px ${elevation / 2}px ${elevation}px rgba(0, 0, 0, 0.3)`;
-
-function useShadowTransition() {
-  const transitionDuration = useReducedMotion() ? 0 : 200;
-  return { transitionProperty: 'boxShadow', transitionDuration } as const;
-}

@@ -1,7 +1,7 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FormComponent } from '@/ui/form/FormComponent';
-import { ZudFormTextInput } from '@/ui/form/ZudFormTextInput';
+import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import type { ZudAction } from './ZudAction';
 import { ZudActionButtonList } from './ZudActionButtonList';
 

@@ -58,6 +58,13 @@ test('a second press has no effect until the first has done its work', async () 
   expect(pay).toHaveBeenCalledTimes(2);
 });
 
+test("a handler that may get an argument doesn't get the press's event in its place", () => {
+  const showLoading = jest.fn((text = 'Loading') => text);
+  renderWithTheme(<ZudButton label="Pay" onPress={showLoading} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay' }), { nativeEvent: {} });
+  expect(showLoading).toHaveReturnedWith('Loading');
+});
+
 test('a loading button shows a spinner in place of its icons', () => {
   renderWithTheme(<ZudButtonWide label="Pay" iconLeft="cash" iconRight="chevron-right" loading />);
   expect(screen.getByRole('button', { name: 'Pay', busy: true })).toBeTruthy();

@@ -1,33 +1,26 @@
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import type { ZudColorType } from '@/ui/layout/getZudFontColor';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import type { ZudFontWeight } from '@/ui/text/useZudFontStyle';
 import { getButtonSize, type ZudButtonSize } from './buttonSizes';
+import { type ButtonProps, PressableButton } from './PressableButton';
 import { getButtonLabelColor, useGetButtonStyles, type ZudButtonType } from './useGetButtonStyles';
-import { useSinglePress } from './useSinglePress';
 
-export type ZudButtonProps = {
+export type ZudButtonProps = ButtonProps & {
   buttonType?: ZudButtonType;
   colorType?: ZudColorType;
   size?: ZudButtonSize;
   label?: string;
   iconLeft?: string;
   iconRight?: string;
-  /** While a promise that it returns is pending, further presses are refused. */
-  onPress?: () => unknown;
-  disabled?: boolean;
-  /** Shows a spinner; only `disabled` refuses presses. */
-  loading?: boolean;
   fullWidth?: boolean;
   buttonStyles?: StyleProp<ViewStyle>;
   fontWeight?: ZudFontWeight;
   textTransform?: TextStyle['textTransform'];
   /** For buttons that stand for a choice. */
   selected?: boolean;
-  accessibilityLabel?: string;
-  testID?: string;
 };
 
 export function ZudButtonBase({
@@ -52,18 +45,15 @@ export function ZudButtonBase({
   const styles = useGetButtonStyles(size, colorType, buttonType, disabled);
   const { Label, iconSize } = getButtonSize(size);
   const icon = { size: iconSize, iconColor: styles.icon.color };
-  const press = useSinglePress(onPress);
 
   return (
-    <Pressable
+    <PressableButton
       testID={testID}
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected }}
-      aria-pressed={selected}
-      aria-busy={loading}
+      selected={selected}
+      loading={loading}
       disabled={disabled}
-      onPress={press}
+      onPress={onPress}
       style={[buttonStyles, fullWidth && { width: '100%' }]}
     >
       {({ pressed }) => (
@@ -97,6 +87,6 @@ export function ZudButtonBase({
           </View>
         </View>
       )}
-    </Pressable>
+    </PressableButton>
   );
 }

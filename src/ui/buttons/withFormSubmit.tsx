@@ -20,29 +20,27 @@ export type ZudFormSubmitProps<Values extends FieldValues = FieldValues> = Omit<
 
 /** Makes a button submit the form around it. */
 export function withFormSubmit(Button: ComponentType<ZudButtonProps>, defaults: ZudButtonProps) {
-  return function FormSubmitButton<Values extends FieldValues = FieldValues>({
-    submitFormAction,
-    disabled,
-    checkIsDirty,
-    dismissKeyboard,
-    ...button
-  }: ZudFormSubmitProps<Values>) {
-    const submit = useFormSubmit({ submitFormAction, disabled, checkIsDirty, dismissKeyboard });
-    return <Button {...defaults} {...button} {...submit} />;
+  return function FormSubmitButton<Values extends FieldValues = FieldValues>(props: ZudFormSubmitProps<Values>) {
+    return <Button {...defaults} {...useFormSubmit(props)} />;
   };
 }
 
-/** What a submit button of any look does, and when it can be pressed: while the form is valid and has changed. */
-export function useFormSubmit<Values extends FieldValues = FieldValues>({
+/**
+ * The properties of a submit button of any look: what it does, when it can be pressed (while the form is valid and has
+ * changed), and all others as they are.
+ */
+export function useFormSubmit<Values extends FieldValues = FieldValues, Others extends object = object>({
   submitFormAction,
   disabled = false,
   checkIsDirty = true,
   dismissKeyboard = true,
-}: FormSubmitOptions<Values>) {
+  ...others
+}: FormSubmitOptions<Values> & Others) {
   const { control, handleSubmit, setError, reset } = useFormContext<Values>();
   const { isValid, isValidating, isDirty } = useFormState({ control });
 
   return {
+    ...others,
     disabled: disabled || isValidating || !isValid || (checkIsDirty && !isDirty),
     onPress: () =>
       handleSubmit(values => {

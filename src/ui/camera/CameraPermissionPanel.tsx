@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
 import { useZudTheme } from '@/core';
 import { openAppSettings } from '@/sdk/app-settings';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';

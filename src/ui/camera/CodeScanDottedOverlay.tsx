@@ -13,15 +13,10 @@ type CodeScanDottedOverlayProps = {
 export function CodeScanDottedOverlay({ size = 'smallQr', actionButton, testID }: CodeScanDottedOverlayProps) {
   const { colors } = useZudTheme();
   return (
-    <View testID={testID} pointerEvents="box-none" style={styles.picture}>
-      <View pointerEvents="none" style={{ flex: 1 }} />
-      <View
-        pointerEvents="none"
-        style={[styles.frame, { borderColor: colors.success }, FRAMES[size] ?? FRAMES.smallQr]}
-      />
-      <View pointerEvents="box-none" style={styles.below}>
-        {actionButton}
-      </View>
+    <View testID={testID} style={styles.picture}>
+      <View style={styles.above} />
+      <View style={[styles.frame, { borderColor: colors.success }, FRAMES[size] ?? FRAMES.smallQr]} />
+      <View style={styles.below}>{actionButton}</View>
     </View>
   );
 }
@@ -34,7 +29,8 @@ const FRAMES = {
 } satisfies Record<string, ViewStyle>;
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-  frame: { borderWidth: 5, borderStyle: 'dotted', borderRadius: 10 },
-  below: { flex: 1, paddingTop: 16 },
+  picture: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'box-none' },
+  above: { flex: 1, pointerEvents: 'none' },
+  frame: { borderWidth: 5, borderStyle: 'dotted', borderRadius: 10, pointerEvents: 'none' },
+  below: { flex: 1, paddingTop: 16, pointerEvents: 'box-none' },
 });

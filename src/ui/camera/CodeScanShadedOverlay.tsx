@@ -15,8 +15,8 @@ export function CodeScanShadedOverlay({ header, body, actions }: CodeScanShadedO
   const shade = Math.max(width, height);
 
   return (
-    <View pointerEvents="box-none" style={styles.picture}>
-      <View pointerEvents="none" style={styles.centered}>
+    <View style={styles.picture}>
+      <View style={styles.centered}>
         <View
           style={{
             width: WINDOW + 2 * shade,
@@ -27,14 +27,14 @@ export function CodeScanShadedOverlay({ header, body, actions }: CodeScanShadedO
           }}
         />
       </View>
-      <View pointerEvents="none" style={styles.centered}>
+      <View style={styles.centered}>
         <View style={{ width: WINDOW + 2 * MARK_OFFSET, height: WINDOW + 2 * MARK_OFFSET }}>
           {CORNERS.map(corner => (
             <View key={Object.keys(corner).join()} style={[styles.mark, { borderColor: colors.white }, corner]} />
           ))}
         </View>
       </View>
-      <View pointerEvents="box-none" style={styles.content}>
+      <View style={styles.content}>
         <View style={{ gap: 10 }}>
           {header ? (
             <ZudText.H5 color="white" align="center" accessibilityRole="header" maxFontSizeMultiplier={1.25}>
@@ -67,8 +67,8 @@ const CORNERS: ViewStyle[] = [
 ];
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  centered: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  centered: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   mark: { position: 'absolute', width: 70, height: 70 },
-  content: { flex: 1, padding: 32, justifyContent: 'space-between' },
+  content: { flex: 1, padding: 32, justifyContent: 'space-between', pointerEvents: 'box-none' },
 });

@@ -11,7 +11,7 @@ export function ToggleFlashButton({ action, disabled, flashOn }: ToggleFlashButt
     <View testID={TEST_IDS.ToggleFlashButton_View} style={{ position: 'absolute', top: 14, right: 14 }}>
       <Pressable
         testID={TEST_IDS.ToggleFlashButton_TouchableOpacity}
-        role="switch"
+        accessibilityRole="switch"
         accessibilityLabel="Light"
         aria-checked={flashOn}
         disabled={disabled}

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { TenantContextProvider } from '@/core';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import { FormComponent } from '@/ui/form/FormComponent';
-import { ZudFormTextInput } from '@/ui/form/ZudFormTextInput';
+import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { ZudFormScanCodeButton } from './ZudFormScanCodeButton';
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
-import { ZudIconButton, type ZudIconButtonProps } from '@/ui/icons/ZudIconButton';
+import { ZudIconButton, type ZudIconButtonProps } from '@/ui/buttons/ZudIconButton';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudModal } from '@/ui/modal/ZudModal';

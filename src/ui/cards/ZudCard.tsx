@@ -3,10 +3,10 @@ import { View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { lighten } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import { type BorderRadiusName, getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import type { ZudColorType } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 import { ZudCardBase } from './ZudCardBase';
 
 /** Styles that are not named here go to the card's surface. */

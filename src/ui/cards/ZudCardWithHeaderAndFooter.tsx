@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import type { ZudColorKey } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import type { ZudIconSize } from '@/ui/icons/ZudIcon';
+import { ZudTileIcon } from '@/ui/icons/ZudTileIcon';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 import { ZudCard } from './ZudCard';
-import { ZudTileIcon } from './ZudTileIcon';
 
 type ZudCardWithHeaderAndFooterProps = {
   clickAction?: () => unknown;
@@ -32,17 +31,16 @@ export function ZudCardWithHeaderAndFooter({
   footerLeftTextConfig,
   footerRightTextConfig,
 }: ZudCardWithHeaderAndFooterProps) {
-  const press = useSinglePress(clickAction);
   // Screen readers can't reach a button inside of a button.
   const isButton = Boolean(clickAction) && !renderActionButton;
 
   return (
-    <Pressable
+    <PressableButton
       accessible={isButton}
       accessibilityRole={isButton ? 'button' : undefined}
       focusable={Boolean(clickAction)}
       disabled={!clickAction}
-      onPress={press}
+      onPress={clickAction}
       style={({ pressed }) => ({ opacity: pressed ? 0.2 : 1 })}
     >
       <ZudContainer paddingVertical={2}>
@@ -77,7 +75,7 @@ export function ZudCardWithHeaderAndFooter({
           )}
         </ZudCard>
       </ZudContainer>
-    </Pressable>
+    </PressableButton>
   );
 }
 

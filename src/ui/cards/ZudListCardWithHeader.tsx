@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { Icon } from '@/ui/icons/Icon';
 import { toIconLabel } from '@/ui/icons/toIconLabel';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudText } from '@/ui/text/ZudText';
 import { ZudCardBase } from './ZudCardBase';
 
@@ -74,17 +74,15 @@ type HeaderButtonProps = { iconName?: string; onPress?: () => unknown; disabled?
 
 function HeaderButton({ iconName = '', onPress, disabled = false }: HeaderButtonProps) {
   const { colors } = useZudTheme();
-  const press = useSinglePress(onPress);
   return (
-    <Pressable
+    <PressableButton
       testID={TEST_IDS.ZudListCardWithHeader_View_Pressable}
-      accessibilityRole="button"
       accessibilityLabel={toIconLabel(iconName)}
       disabled={disabled}
-      onPress={press}
+      onPress={onPress}
       hitSlop={14}
     >
       <Icon name={iconName} size={18} iconColor={disabled ? colors.disabled : colors.primary} />
-    </Pressable>
+    </PressableButton>
   );
 }

@@ -1,6 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { TEST_IDS, useZudTheme, type ZudColorKey } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { getZudFontColor, type ZudColorType } from '@/ui/layout/getZudFontColor';
@@ -42,17 +42,11 @@ export function ZudNoteCard({ body, header, icon, colorType = 'white', callToAct
 }
 
 function NoteLink({ message, action, color }: CallToAction & { color: ZudColorKey }) {
-  const press = useSinglePress(action);
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={press}
-      hitSlop={12}
-      style={({ pressed }) => pressed && { opacity: 0.5 }}
-    >
+    <PressableButton onPress={action} hitSlop={12} style={({ pressed }) => pressed && { opacity: 0.5 }}>
       <ZudText.ButtonTextMd fontWeight="bold" align="center" color={color} style={{ textDecorationLine: 'underline' }}>
         {message}
       </ZudText.ButtonTextMd>
-    </Pressable>
+    </PressableButton>
   );
 }

@@ -1,24 +1,22 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { TEST_IDS, type ZudColorKey } from '@/core';
+import type { ButtonProps } from '@/ui/buttons/PressableButton';
+import { ZudTouchableOverlay } from '@/ui/buttons/ZudTouchableOverlay';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
 import { useStyleTransition } from '@/ui/layout/useStyleTransition';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudIconBadge } from '@/ui/pills/ZudIconBadge';
 import { ZudCard, type ZudCardProps } from './ZudCard';
-import { ZudTouchableOverlay } from './ZudTouchableOverlay';
 
-type ZudPressableCardProps = Omit<ZudCardProps, 'glowConfig'> & {
-  /** While a promise that it returns is pending, further presses are refused. */
-  onPress?: () => unknown;
-  disabled?: boolean;
-  /** Without a value the card is no choice, only a button. */
-  isSelected?: boolean;
-  selectionColor?: ZudColorKey;
-  showBadge?: boolean;
-  showArrow?: boolean;
-  accessibilityLabel?: string;
-};
+type ZudPressableCardProps = Omit<ZudCardProps, 'glowConfig'> &
+  Pick<ButtonProps, 'onPress' | 'disabled' | 'accessibilityLabel'> & {
+    /** Without a value the card is no choice, only a button. */
+    isSelected?: boolean;
+    selectionColor?: ZudColorKey;
+    showBadge?: boolean;
+    showArrow?: boolean;
+  };
 
 export function ZudPressableCard({
   children,

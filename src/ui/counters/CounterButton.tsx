@@ -1,5 +1,5 @@
 import type { ZudButtonType } from '@/ui/buttons/useGetButtonStyles';
-import { ZudIconButton } from '@/ui/icons/ZudIconButton';
+import { ZudIconButton } from '@/ui/buttons/ZudIconButton';
 import { getNextQuantity } from './getNextQuantity';
 import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
 

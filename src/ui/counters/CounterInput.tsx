@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { TextInput } from 'react-native';
 import { useZudTheme } from '@/core';
-import { NO_OUTLINE } from '@/ui/form/ZudTextInput';
+import { NO_OUTLINE } from '@/ui/inputs/ZudTextInput';
 import { useZudFontSize } from '@/ui/text/useZudFontSize';
 
-export type CounterInputProps = {
+type CounterInputProps = {
   inputRef?: Ref<TextInput>;
   quantityValue?: number | null;
   onChange: (quantity: number) => void;

@@ -1,8 +1,8 @@
 import { type FormFieldProps, useFormField } from '@/ui/form/useFormField';
-import { ZudInputLayout } from '@/ui/form/ZudInputLayout';
+import { ZudInputLayout } from '@/ui/inputs/ZudInputLayout';
 import { ZudCounter, type ZudCounterProps } from './ZudCounter';
 
-export type ZudFormCounterProps = FormFieldProps<number> &
+type ZudFormCounterProps = FormFieldProps<number> &
   Omit<ZudCounterProps, 'quantity' | 'onQuantityChange' | 'showError'> & {
     label?: string;
     /** Called with each new quantity once the field has taken it. */

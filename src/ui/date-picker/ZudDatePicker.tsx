@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { DatePickerDialog, type DatePickerMode } from '@/sdk/date-picker';
-import { getInputHeight } from '@/ui/form/getInputHeight';
-import { ZudInputLayout, type ZudInputLayoutProps } from '@/ui/form/ZudInputLayout';
+import { getInputHeight } from '@/ui/inputs/getInputHeight';
+import { ZudInputLayout, type ZudInputLayoutProps } from '@/ui/inputs/ZudInputLayout';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudText } from '@/ui/text/ZudText';
 
@@ -27,7 +27,7 @@ export function ZudDatePicker({
   maximumDate,
   mode = 'date',
   iconRight = { name: 'calendar' },
-  formatDate = date => date.toLocaleDateString(),
+  formatDate = writeDate,
   ...layout
 }: ZudDatePickerProps) {
   const { isTablet } = useGetDeviceType();
@@ -45,9 +45,8 @@ export function ZudDatePicker({
       {...layout}
     >
       <Pressable
-        role="button"
+        accessibilityRole="button"
         accessibilityLabel={[layout.label, text].filter(Boolean).join(', ')}
-        aria-disabled={disabled}
         disabled={disabled}
         onPress={open}
         style={{ height: getInputHeight(isTablet).height, justifyContent: 'center' }}
@@ -73,3 +72,5 @@ export function ZudDatePicker({
     </ZudInputLayout>
   );
 }
+
+const writeDate = (date: Date) => date.toLocaleDateString();

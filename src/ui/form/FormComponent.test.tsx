@@ -1,8 +1,8 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { FormComponent } from './FormComponent';
 import { useFormComponentSubmit } from './useFormComponentSubmit';
-import { ZudFormTextInput } from './ZudFormTextInput';
 
 test('the values typed so far outlive the form', () => {
   const keep = jest.fn();

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
 
-export type FormLayoutProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+type FormLayoutProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** The centred column of a form. */
 export function FormLayout({ style, children }: FormLayoutProps) {

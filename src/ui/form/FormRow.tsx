@@ -1,19 +1,19 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { Checkboxes } from '@/ui/choices/Checkboxes';
+import { FormCheckbox } from '@/ui/choices/FormCheckbox';
+import { FormSwitch } from '@/ui/choices/FormSwitch';
+import { NetPromoterScore } from '@/ui/choices/NetPromoterScore';
+import { RadioButtons } from '@/ui/choices/RadioButtons';
+import { Select } from '@/ui/choices/Select';
 import { Icon } from '@/ui/icons/Icon';
-import { Checkboxes } from './Checkboxes';
-import { EkFormTextInput } from './EkFormTextInput';
-import { FormCheckbox } from './FormCheckbox';
-import { FormSwitch } from './FormSwitch';
+import { EkFormTextInput } from '@/ui/inputs/EkFormTextInput';
+import { PasswordInput } from '@/ui/inputs/PasswordInput';
 import { GroupLabel } from './GroupLabel';
 import { HelpText } from './HelpText';
-import { NetPromoterScore } from './NetPromoterScore';
-import { PasswordInput } from './PasswordInput';
-import { RadioButtons } from './RadioButtons';
-import { Select } from './Select';
 
-export type FormRowProps = PropsWithChildren<{
+type FormRowProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
 }>;
@@ -22,60 +22,59 @@ export type FormRowProps = PropsWithChildren<{
  * Puts each child in its place by its kind: the label above, the icon to the left, the inputs side by side, and below
  * them the other controls and the messages. Of a kind that has one place only, the last child is shown.
  */
-export const FormRow = Object.assign(
-  function FormRow({ style, iconStyle, children }: FormRowProps) {
-    const slots = sortIntoSlots(children);
-    const icon = slots.icon.at(-1);
-    const groupLabel = slots.groupLabel.at(-1);
+export const FormRow = Object.assign(Row, {
+  GroupLabel,
+  HelpText,
+  Icon,
+  Input: EkFormTextInput,
+  PasswordInput,
+  Select,
+  Checkbox: FormCheckbox,
+  RadioButtons,
+  Checkboxes,
+  Switch: FormSwitch,
+  NetPromoterScore,
+});
 
-    return (
-      <>
-        {groupLabel && (
-          <View testID={TEST_IDS.FormRow_View_GroupLabel} style={{ marginBottom: 4, alignSelf: 'flex-start' }}>
-            {groupLabel}
+function Row({ style, iconStyle, children }: FormRowProps) {
+  const slots = sortIntoSlots(children);
+  const icon = slots.icon.at(-1);
+  const groupLabel = slots.groupLabel.at(-1);
+
+  return (
+    <>
+      {groupLabel && (
+        <View testID={TEST_IDS.FormRow_View_GroupLabel} style={{ marginBottom: 4, alignSelf: 'flex-start' }}>
+          {groupLabel}
+        </View>
+      )}
+      <View style={[{ flexDirection: 'row', width: '100%' }, style]}>
+        {icon && (
+          <View
+            testID={TEST_IDS.FormRow_View_Icon}
+            style={[{ height: 48, marginRight: 12, justifyContent: 'center', alignItems: 'center' }, iconStyle]}
+          >
+            {icon}
           </View>
         )}
-        <View style={[{ flexDirection: 'row', width: '100%' }, style]}>
-          {icon && (
-            <View
-              testID={TEST_IDS.FormRow_View_Icon}
-              style={[{ height: 48, marginRight: 12, justifyContent: 'center', alignItems: 'center' }, iconStyle]}
-            >
-              {icon}
-            </View>
-          )}
-          <View style={{ flex: 1 }}>
-            <View testID={TEST_IDS.FormRow_View_Icon} style={{ flexDirection: 'row', gap: 4 }}>
-              {slots.input.map(input => (
-                <View key={input.key} testID={TEST_IDS.FormRow_View_Input} style={{ flex: 1 }}>
-                  {input}
-                </View>
-              ))}
-            </View>
-            {slots.password.at(-1)}
-            {slots.checkbox.at(-1)}
-            {slots.switch.at(-1)}
-            {slots.other.at(-1)}
-            {slots.helpText}
+        <View style={{ flex: 1 }}>
+          <View testID={TEST_IDS.FormRow_View_Icon} style={{ flexDirection: 'row', gap: 4 }}>
+            {slots.input.map(input => (
+              <View key={input.key} testID={TEST_IDS.FormRow_View_Input} style={{ flex: 1 }}>
+                {input}
+              </View>
+            ))}
           </View>
+          {slots.password.at(-1)}
+          {slots.checkbox.at(-1)}
+          {slots.switch.at(-1)}
+          {slots.other.at(-1)}
+          {slots.helpText}
         </View>
-      </>
-    );
-  },
-  {
-    GroupLabel,
-    HelpText,
-    Icon,
-    Input: EkFormTextInput,
-    PasswordInput,
-    Select,
-    Checkbox: FormCheckbox,
-    RadioButtons,
-    Checkboxes,
-    Switch: FormSwitch,
-    NetPromoterScore,
-  },
-);
+      </View>
+    </>
+  );
+}
 
 type Slot = 'groupLabel' | 'icon' | 'input' | 'password' | 'checkbox' | 'switch' | 'other' | 'helpText';
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { EkText } from '@/ui/text/EkText';
 
-export type GroupLabelProps = PropsWithChildren<{ style?: StyleProp<TextStyle> }>;
+type GroupLabelProps = PropsWithChildren<{ style?: StyleProp<TextStyle> }>;
 
 export function GroupLabel({ style, children }: GroupLabelProps) {
   return <EkText.Medium style={[{ color: 'rgba(0, 0, 0, 0.54)' }, style]}>{children}</EkText.Medium>;

@@ -4,8 +4,9 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 import { HelperText } from 'react-native-paper';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { DevLogger, TEST_IDS } from '@/core';
+import { FieldErrorText } from './FieldErrorText';
 
-export type HelpTextProps = {
+type HelpTextProps = {
   /** "validation" shows the error messages of the fields that `name` or `names` name. */
   type?: 'info' | 'error' | 'validation';
   name?: string;
@@ -52,9 +53,9 @@ function ValidationLine({ name, style }: { name: string; style?: StyleProp<TextS
         style={{ position: 'absolute', left: 0, right: 0 }}
         onLayout={event => setTextHeight(event.nativeEvent.layout.height)}
       >
-        <HelperText type="error" style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
+        <FieldErrorText style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
           {shownMessage}
-        </HelperText>
+        </FieldErrorText>
       </View>
     </Animated.View>
   );

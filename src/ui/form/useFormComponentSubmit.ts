@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 
-export type FormSubmitOptions<Values extends FieldValues, Form> = {
+type FormSubmitOptions<Values extends FieldValues, Form> = {
   submitAction: (values: Values, form: Form) => unknown;
   /** Shown for a failure that has no message of its own. */
   defaultErrorMessage?: string;

@@ -1,21 +1,27 @@
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import { useUpdatedDefaultValueEffect } from './useUpdatedDefaultValueEffect';
 
-/** What every input bound to a field of the enclosing form takes. */
-export type FormFieldProps<Value> = {
+/** What binds a control to a field of the enclosing form. */
+export type FieldBinding<Value> = {
   name: string;
   defaultValue?: Value | null;
+  rules?: FieldRules;
+};
+
+export type FormFieldProps<Value> = FieldBinding<Value> & {
   /** Writes the default into the field on mount and whenever it changes. */
   watchDefaultValue?: boolean;
-  rules?: FieldRules;
   helperText?: string;
 };
 
 export type FieldRules = UseControllerProps<FieldValues>['rules'] & { disabled?: boolean };
 
-/** The field as its input needs it, and what the input's frame shows of its state. */
+/**
+ * The field as its input needs it, and what the input's frame shows of its state. Callers that need the `ref` take it
+ * apart from the rest: the React compiler passes over components that read other values beside a ref.
+ */
 export function useFormField<Value>(
-  { name, defaultValue, watchDefaultValue = true, rules = {}, helperText }: FormFieldProps<Value>,
+  { name, defaultValue, watchDefaultValue = false, rules = {}, helperText }: FormFieldProps<Value>,
   initialValue = defaultValue,
 ) {
   // The form would leave out a field that it knows to be disabled: what is shown would not be sent.
@@ -40,6 +46,6 @@ export function useFormField<Value>(
   };
 }
 
-export function isRequired({ required }: FieldRules = {}) {
+function isRequired({ required }: FieldRules) {
   return Boolean(typeof required === 'object' ? required.value : required);
 }

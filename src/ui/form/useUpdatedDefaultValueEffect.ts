@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 
-export type UpdatedDefaultValueOptions = {
+type UpdatedDefaultValueOptions = {
   name: string;
   defaultValue?: unknown;
   watchDefaultValue?: boolean;

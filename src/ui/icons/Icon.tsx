@@ -1,12 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
-import { Pressable, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { toIconLabel } from './toIconLabel';
 
-export type IconProps = {
+type IconProps = {
   /** A glyph of the Material Design Icons; tenants choose some by name too. */
   name: string;
   loading?: boolean;
@@ -30,7 +30,6 @@ export function Icon({
   testID = TEST_IDS.Icon_MaterialCommunityIcons,
 }: IconProps) {
   const { colors } = useZudTheme();
-  const press = useSinglePress(onPress);
   if (loading) {
     return (
       <ActivityIndicator
@@ -52,15 +51,14 @@ export function Icon({
 
   if (onPress) {
     return (
-      <Pressable
+      <PressableButton
         {...element}
-        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? toIconLabel(name)}
-        onPress={press}
+        onPress={onPress}
         hitSlop={10}
       >
         <MaterialCommunityIcons {...glyph} aria-hidden />
-      </Pressable>
+      </PressableButton>
     );
   }
   return accessibilityLabel ? (

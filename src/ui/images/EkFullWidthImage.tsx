@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image } from 'react-native';
+import { Image } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
 import { useGetImageHeight } from './useGetImageHeight';
 
 /** An image as wide as its place, in its own proportions. Until they are known a spinner stands there. */

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { Icon } from '@/ui/icons/Icon';
 import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
@@ -22,9 +23,8 @@ export function ZudExpandable({ children, accessibilityLabel, ...layout }: ZudEx
 
   return (
     <>
-      <Pressable
+      <PressableButton
         testID={TEST_IDS.ZudExpandable_Pressable}
-        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
@@ -35,18 +35,17 @@ export function ZudExpandable({ children, accessibilityLabel, ...layout }: ZudEx
         <View style={[styles.badge, styles.corner]}>
           <Icon name="arrow-expand" iconColor="white" size={20} />
         </View>
-      </Pressable>
+      </PressableButton>
       <ZudModalContainerPopup visible={isOpen} onDismiss={close}>
         <View style={[enlarged, styles.clip]}>
           {children}
-          <Pressable
-            accessibilityRole="button"
+          <PressableButton
             accessibilityLabel="Collapse Expanded Thumbnail"
             onPress={close}
             style={[styles.badge, styles.corner]}
           >
             <Icon name="arrow-collapse" iconColor="white" size={40} />
-          </Pressable>
+          </PressableButton>
         </View>
       </ZudModalContainerPopup>
     </>

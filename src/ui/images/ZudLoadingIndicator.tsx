@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import type { ZudColorType, ZudShade } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 
 type ZudLoadingIndicatorProps = {
   size?: keyof typeof SIZES;

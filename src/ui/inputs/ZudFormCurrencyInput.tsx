@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { EkFormValidation } from '@/ui/form/EkFormValidation';
 import { type FieldRules, type FormFieldProps, useFormField } from '@/ui/form/useFormField';
-import { ZudTextInput, type ZudTextInputProps } from '@/ui/form/ZudTextInput';
 import { readAmount, writeAmount } from './currencyText';
+import { ZudTextInput, type ZudTextInputProps } from './ZudTextInput';
 
 export type ZudFormCurrencyInputProps = FormFieldProps<number> &
   Omit<ZudTextInputProps, 'ref' | 'value' | 'onChangeText' | 'onBlur' | 'formatValue'> & {
@@ -17,13 +17,13 @@ export type ZudFormCurrencyInputProps = FormFieldProps<number> &
 export function ZudFormCurrencyInput({
   name,
   defaultValue,
-  watchDefaultValue,
+  watchDefaultValue = true,
   rules,
   helperText,
   onChange,
   ...props
 }: ZudFormCurrencyInputProps) {
-  const field = useFormField<number>({
+  const { ref, ...field } = useFormField<number>({
     name,
     defaultValue,
     watchDefaultValue,
@@ -36,7 +36,7 @@ export function ZudFormCurrencyInput({
 
   return (
     <ZudTextInput
-      ref={field.ref}
+      ref={ref}
       iconLeft={{ name: 'currency-usd' }}
       value={isTyped ? typed : writeAmount(field.value)}
       onChangeText={text => {

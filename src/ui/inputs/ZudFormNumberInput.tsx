@@ -1,8 +1,8 @@
 import { EkFormValidation } from '@/ui/form/EkFormValidation';
 import { type FormFieldProps, useFormField } from '@/ui/form/useFormField';
-import { ZudTextInput, type ZudTextInputProps } from '@/ui/form/ZudTextInput';
+import { ZudTextInput, type ZudTextInputProps } from './ZudTextInput';
 
-export type ZudFormNumberInputProps = FormFieldProps<number> &
+type ZudFormNumberInputProps = FormFieldProps<number> &
   Omit<ZudTextInputProps, 'ref' | 'value' | 'onChangeText' | 'onBlur' | 'formatValue'> & {
     /** Called with each whole number. */
     onChange?: (value: number) => void;
@@ -12,14 +12,14 @@ export type ZudFormNumberInputProps = FormFieldProps<number> &
 export function ZudFormNumberInput({
   name,
   defaultValue,
-  watchDefaultValue,
+  watchDefaultValue = true,
   rules,
   helperText,
   onChange,
   ...props
 }: ZudFormNumberInputProps) {
   const { INT_PATTERN } = EkFormValidation;
-  const field = useFormField<number | string>({
+  const { ref, ...field } = useFormField<number | string>({
     name,
     defaultValue,
     watchDefaultValue,
@@ -29,7 +29,7 @@ export function ZudFormNumberInput({
 
   return (
     <ZudTextInput
-      ref={field.ref}
+      ref={ref}
       keyboardType="numeric"
       value={String(field.value ?? '')}
       onChangeText={text => {

@@ -1,11 +1,11 @@
 import { TextInput } from 'react-native-paper';
 import { useZudTheme } from '@/core';
-import { EkFormTextInput, type EkFormTextInputProps } from '@/ui/form/EkFormTextInput';
-import { DECORATION, toInputGlyph } from '@/ui/form/toInputGlyph';
 import { toIconLabel } from '@/ui/icons/toIconLabel';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { EkFormTextInput, type EkFormTextInputProps } from './EkFormTextInput';
+import { DECORATION, toInputGlyph } from './toInputGlyph';
 
-export type ZudFormTextInputOldProps = Omit<EkFormTextInputProps, 'icon' | 'iconColor' | 'customRight'> & {
+type ZudFormTextInputOldProps = Omit<EkFormTextInputProps, 'icon' | 'iconColor' | 'customRight'> & {
   iconLeft?: SideIcon;
   iconRight?: SideIcon;
 };

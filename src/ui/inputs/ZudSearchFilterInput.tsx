@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { ZudTextInput, type ZudTextInputProps } from '@/ui/form/ZudTextInput';
-import { ZudIconButton } from '@/ui/icons/ZudIconButton';
+import { ZudIconButton } from '@/ui/buttons/ZudIconButton';
+import { ZudCheckbox } from '@/ui/choices/ZudCheckbox';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudModal } from '@/ui/modal/ZudModal';
 import { ZudPill } from '@/ui/pills/ZudPill';
 import { ZudText } from '@/ui/text/ZudText';
-import { ZudCheckbox } from './ZudCheckbox';
+import { ZudTextInput, type ZudTextInputProps } from './ZudTextInput';
 
-export type ZudSearchFilterInputProps<Option> = ZudTextInputProps & {
+type ZudSearchFilterInputProps<Option> = ZudTextInputProps & {
   filter?: ZudSearchFilter<Option>;
   modalHeader?: string;
 };

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 import { useFormField } from '@/ui/form/useFormField';
-import { ZudHelperText } from '@/ui/form/ZudHelperText';
+import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudNumericKeypad } from './ZudNumericKeypad';
 import { ZudPinStatusIndicators } from './ZudPinStatusIndicators';
 
-export type ZudFormKeypadProps = {
+type ZudFormKeypadProps = {
   name: string;
   /** The length of the PIN. The last digit submits it. */
   nodeLength: number;
@@ -18,7 +18,7 @@ export type ZudKeypadSubmitResult = { success: boolean; errorMessage?: string };
 
 export function ZudFormKeypad({ name, nodeLength, onSubmit }: ZudFormKeypadProps) {
   const { getValues, setError, resetField } = useFormContext();
-  const { value, onChange, frame } = useFormField<string>({ name, watchDefaultValue: false }, '');
+  const { value, onChange, frame } = useFormField<string>({ name, defaultValue: '' });
   const [isBusy, setIsBusy] = useState(false);
   // Asked of the form, because a second key may be pressed before the first is drawn.
   const getPin = (): string => getValues(name) ?? '';

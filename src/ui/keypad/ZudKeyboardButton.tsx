@@ -5,7 +5,7 @@ import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { ZudText } from '@/ui/text/ZudText';
 
-export type ZudKeyboardButtonProps = (
+type ZudKeyboardButtonProps = (
   | { type: 'alphaNumeric'; value: string; onPress: (value: string) => void }
   | { type: 'icon'; icon: string; onPress: () => void }
 ) & {
@@ -22,9 +22,8 @@ export function ZudKeyboardButton(props: ZudKeyboardButtonProps) {
 
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? (props.type === 'icon' ? props.icon : props.value)}
-      aria-disabled={disabled}
       disabled={disabled}
       onPress={() => (props.type === 'icon' ? props.onPress() : props.onPress(props.value))}
     >

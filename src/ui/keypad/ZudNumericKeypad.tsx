@@ -4,7 +4,7 @@ import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { ZudKeyboardButton } from './ZudKeyboardButton';
 
-export type ZudNumericKeypadProps = {
+type ZudNumericKeypadProps = {
   onNumberPress: (digit: string) => void;
   onBackspacePress: () => void;
   disabled?: boolean;

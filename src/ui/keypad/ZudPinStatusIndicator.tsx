@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useZudTheme } from '@/core';
 
-export type ZudPinStatusIndicatorProps = { filled: boolean; isTablet: boolean };
+type ZudPinStatusIndicatorProps = { filled: boolean; isTablet: boolean };
 
 export function ZudPinStatusIndicator({ filled, isTablet }: ZudPinStatusIndicatorProps) {
   const { colors } = useZudTheme();

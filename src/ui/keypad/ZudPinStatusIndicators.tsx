@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudPinStatusIndicator } from './ZudPinStatusIndicator';
 
-export type ZudPinStatusIndicatorsProps = { totalNodes: number; filledNodes: number };
+type ZudPinStatusIndicatorsProps = { totalNodes: number; filledNodes: number };
 
 export function ZudPinStatusIndicators({ totalNodes, filledNodes }: ZudPinStatusIndicatorsProps) {
   const { isTablet } = useGetDeviceType();
@@ -11,7 +11,7 @@ export function ZudPinStatusIndicators({ totalNodes, filledNodes }: ZudPinStatus
   return (
     <View
       accessible
-      role="img"
+      accessibilityRole="image"
       accessibilityLabel={`${filledNodes} of ${totalNodes} digits entered`}
       accessibilityLiveRegion="polite"
       style={{ flexDirection: 'row', justifyContent: 'center', gap: 8 }}

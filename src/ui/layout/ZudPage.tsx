@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { TEST_IDS } from '@/core';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
 import { ZudContainer } from './ZudContainer';
+import { ZudDivider } from './ZudDivider';
 
 type PageEdge = PropsWithChildren<{ displayDivider?: boolean }>;
 

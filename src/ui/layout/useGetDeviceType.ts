@@ -1,7 +1,7 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 export type DeviceType = ReturnType<typeof getDeviceType>;
-export type DeviceSize = (typeof DEVICE_SIZES)[number]['size'];
+type DeviceSize = (typeof DEVICE_SIZES)[number]['size'];
 
 /** What the app's window is like at present: split screen and rotation change it. */
 export function useGetDeviceType() {

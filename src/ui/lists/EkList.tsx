@@ -1,7 +1,7 @@
 import type { Key, ReactElement } from 'react';
 import { FlatList, type RefreshControlProps } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { EkSeparator } from '@/ui/cards/EkSeparator';
+import { EkSeparator } from '@/ui/layout/EkSeparator';
 
 type EkListProps<Item> = {
   items?: Item[];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme, type ZudColorKey } from '@/core';
-import { ZudTouchableRipple } from '@/ui/icons/ZudTouchableRipple';
+import { ZudTouchableRipple } from '@/ui/buttons/ZudTouchableRipple';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { ZudText } from '@/ui/text/ZudText';

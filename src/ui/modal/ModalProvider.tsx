@@ -2,6 +2,7 @@ import { type ComponentType, type Dispatch, type PropsWithChildren, type SetStat
 import { Portal } from 'react-native-paper';
 import { EBrandingImage } from '@/common';
 import { ModalContext, type ModalContextValue, useZudThemeContext } from '@/core';
+import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 import { ActionCompleteModal } from './ActionCompleteModal';
 import { ConfirmModal } from './ConfirmModal';
 import { EkErrorModal } from './EkErrorModal';
@@ -19,7 +20,6 @@ import {
   updateActionComplete,
 } from './ModalState';
 import { SupportEntryContext, type SupportEntryProps } from './SupportEntryContext';
-import { useOneAtATime } from './useOneAtATime';
 import { ZudModalWithButtons } from './ZudModalWithButtons';
 
 type ModalProviderProps = PropsWithChildren<{

@@ -25,7 +25,7 @@ export type ModalState = {
   records: { [Type in keyof ModalOptions]?: { showing: number; options: ModalOptions[Type] } };
 };
 
-export type ModalOptions = {
+type ModalOptions = {
   [EModalType.LoadingWithText]: { text: string };
   [EModalType.Error]: { message: ReactNode; headerText: string; onDismiss?: () => void; customErrorIcon?: string };
   [EModalType.Confirm]: ConfirmOptions;

@@ -2,7 +2,7 @@ import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
-import { ZudFormTextInput } from '@/ui/form/ZudFormTextInput';
+import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { getModalBodyHeight } from './modalSizes';
 import { ZudModal } from './ZudModal';
 

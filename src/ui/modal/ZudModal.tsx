@@ -11,6 +11,7 @@ import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { getDialogProps } from './getDialogProps';
 import {
@@ -20,7 +21,6 @@ import {
   type ZudModalHeight,
   type ZudModalWidth,
 } from './modalSizes';
-import { ZudDivider } from './ZudDivider';
 import { ZudModalContainerPopup } from './ZudModalContainerPopup';
 import { ZudModalHeader, type ZudModalHeaderProps } from './ZudModalHeader';
 

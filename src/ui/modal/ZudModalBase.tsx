@@ -2,24 +2,21 @@ import type { PropsWithChildren, ReactElement, Ref } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useZudTheme } from '@/core';
-import { Icon } from '@/ui/icons/Icon';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
-import { ZudSpacer } from '@/ui/layout/ZudSpacer';
-import { ZudText } from '@/ui/text/ZudText';
 import { getDialogProps } from './getDialogProps';
+import { ZudModalHeader, type ZudModalHeaderProps } from './ZudModalHeader';
 
-type ZudModalBaseProps = PropsWithChildren<{
-  /** The box. */
-  ref?: Ref<View>;
-  titleText?: string;
-  onClose?: () => void;
-  onGoBack?: () => void;
-  /** Takes the place of the row with the title and the buttons. */
-  customHeader?: ReactElement;
-  width?: keyof typeof BOX_WIDTHS;
-  modalStyles?: StyleProp<AnimatedStyle<ViewStyle>>;
-  onLayout?: (event: LayoutChangeEvent) => void;
-}>;
+type ZudModalBaseProps = PropsWithChildren<
+  ZudModalHeaderProps & {
+    /** The box. */
+    ref?: Ref<View>;
+    /** Takes the place of the row with the title and the buttons. */
+    customHeader?: ReactElement;
+    width?: keyof typeof BOX_WIDTHS;
+    modalStyles?: StyleProp<AnimatedStyle<ViewStyle>>;
+    onLayout?: (event: LayoutChangeEvent) => void;
+  }
+>;
 
 export function ZudModalBase({
   ref,
@@ -55,43 +52,9 @@ export function ZudModalBase({
         modalStyles,
       ]}
     >
-      {customHeader ?? <HeaderRow titleText={titleText} onClose={onClose} onGoBack={onGoBack} />}
+      {customHeader ?? <ZudModalHeader titleText={titleText} onClose={onClose} onGoBack={onGoBack} />}
       <View style={{ padding: inset, paddingBottom: 30 }}>{children}</View>
     </Animated.View>
-  );
-}
-
-function HeaderRow({ titleText, onClose, onGoBack }: Pick<ZudModalBaseProps, 'titleText' | 'onClose' | 'onGoBack'>) {
-  const { colors } = useZudTheme();
-  return (
-    <View
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-        paddingHorizontal: 16,
-        paddingVertical: 12,
-        borderBottomWidth: 1,
-        borderColor: colors.grayLight,
-      }}
-    >
-      {onGoBack ? (
-        <Icon name="chevron-left" size={22} accessibilityLabel="Go back" onPress={onGoBack} />
-      ) : (
-        <ZudSpacer width={22} />
-      )}
-      <View style={{ flexShrink: 1 }}>
-        <ZudText.BodyMd fontWeight="bold" color="text" align="center" role="heading">
-          {titleText}
-        </ZudText.BodyMd>
-        <ZudSpacer height={4} />
-      </View>
-      {onClose ? (
-        <Icon name="close" size={20} accessibilityLabel="Close" onPress={onClose} />
-      ) : (
-        <ZudSpacer width={20} />
-      )}
-    </View>
   );
 }
 

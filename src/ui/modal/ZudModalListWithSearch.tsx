@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TEST_IDS } from '@/core';
-import { ZudTextInput } from '@/ui/form/ZudTextInput';
+import { ZudTextInput } from '@/ui/inputs/ZudTextInput';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudClickableList, type ZudClickableListItem } from '@/ui/lists/ZudClickableList';

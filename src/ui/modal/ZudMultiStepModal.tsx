@@ -8,7 +8,7 @@ export type ZudModalStep = Partial<Omit<ZudModalProps, 'children' | 'actionsConf
   actionsConfig?: (operations: StepOperations) => ZudActionsConfig;
 };
 
-export type StepOperations = {
+type StepOperations = {
   goToNextStep: () => void;
   goToPrevStep: () => void;
   /** Counts from 0. */

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 
 /** The navigation object that a screen gets from its navigator. */
-export type ScreenNavigation = Pick<
+type ScreenNavigation = Pick<
   GenericNavigation<ParamListBase>,
   'getParent' | 'getState' | 'isFocused' | 'reset' | 'dispatch' | 'goBack'
 >;

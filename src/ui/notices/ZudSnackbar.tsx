@@ -1,7 +1,7 @@
 import { Snackbar } from 'react-native-paper';
 import type { ZudColorKey } from '@/core';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 

@@ -1,10 +1,9 @@
-import { Pressable } from 'react-native';
 import { getReadableTextColor } from '@/common';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { Icon } from '@/ui/icons/Icon';
 import { useZudIconSize } from '@/ui/icons/ZudIcon';
 import type { ZudColorType, ZudShade } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 import { usePositionStyles, type ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
 import { ZudText } from '@/ui/text/ZudText';
 
@@ -36,14 +35,12 @@ export function ZudStickyNote({
   const textColor = getReadableTextColor(background);
   const iconSize = useZudIconSize('sm');
   const position = usePositionStyles(positionConfig);
-  const press = useSinglePress(onPress);
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      aria-busy={loading}
+    <PressableButton
+      loading={loading}
       disabled={disabled}
-      onPress={press}
+      onPress={onPress}
       style={({ pressed }) => [
         {
           flexDirection: 'row',
@@ -64,6 +61,6 @@ export function ZudStickyNote({
       <ZudText.BodySm fontWeight="bold" color={textColor} style={{ flexShrink: 1 }}>
         {text}
       </ZudText.BodySm>
-    </Pressable>
+    </PressableButton>
   );
 }

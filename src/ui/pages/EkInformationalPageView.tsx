@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
-import { ActivityIndicator, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
 import { EImageCategory } from '@/common';
 import { environment, TEST_IDS, useZudTheme } from '@/core';
 import { EkLogoCard } from '@/ui/images/EkLogoCard';
@@ -54,7 +55,6 @@ export function EkInformationalPageView({
             testID={TEST_IDS.InformationalPageView_ActivityIndicator}
             accessibilityLabel="Loading"
             size="large"
-            color={colors.primary}
             style={styles.description}
           />
         ) : description ? (

@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
-import { useToRef } from '@/ui/form/useToRef';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { getModalWidth } from '@/ui/modal/EkModal';
 
@@ -24,10 +23,8 @@ export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperPr
   const [active, setActive] = useState(0);
   /** The page that a button is moving to: until it is there, the pages that pass by don't count. */
   const movingTo = useRef<number>(undefined);
-  const latest = useToRef({ active, last: items.length - 1 });
 
   const moveTo = (index: number) => {
-    if (index < 0 || index >= items.length) return;
     movingTo.current = index;
     setActive(index);
     pages.current?.scrollTo({ x: index * pageWidth, animated: true });
@@ -36,7 +33,7 @@ export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperPr
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     const page = Math.round(contentOffset.x / layoutMeasurement.width);
-    const index = Math.min(Math.max(page, 0), latest.current.last);
+    const index = Math.min(Math.max(page, 0), items.length - 1);
     if (movingTo.current === index) movingTo.current = undefined;
     if (movingTo.current === undefined) setActive(index);
   };

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from 'react-native-paper';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { WebView, type WebViewProps } from '@/sdk/web-view';
@@ -27,7 +28,6 @@ export function EkWebView({ loader, testID = TEST_IDS.WebView_WebView_ShowWebVie
               testID={TEST_IDS.WebView_ActivityIndicator}
               accessibilityLabel="Loading"
               size="large"
-              color={colors.primary}
               style={{ flex: 1 }}
             />
           )}

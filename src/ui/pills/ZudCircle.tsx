@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import type { ZudColorType, ZudShade } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 
 type ZudCircleProps = { colorType: ZudColorType; shade?: ZudShade; size: keyof typeof DIAMETERS };
 

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import type { ZudColorType, ZudShade } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 import { usePositionStyles, type ZudContainerStyleProps } from '@/ui/layout/useZudContainerStyles';
 
 export type ZudPillProps = PropsWithChildren<
@@ -34,7 +34,6 @@ export function ZudPill({
   ...position
 }: ZudPillProps) {
   const getColor = useGetZudColor();
-  const press = useSinglePress(onClick);
   if (!(size in PADDINGS)) {
     throw new Error('Size not handled');
   }
@@ -60,16 +59,15 @@ export function ZudPill({
       style={[{ alignItems: 'flex-start', justifyContent: 'center', maxWidth: '100%' }, usePositionStyles(position)]}
     >
       {onClick ? (
-        <Pressable
+        <PressableButton
           testID={TEST_IDS.ZudPill_Pressable_Children}
-          accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
-          onPress={press}
+          onPress={onClick}
           hitSlop={10}
           style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
         >
           {children}
-        </Pressable>
+        </PressableButton>
       ) : (
         <View style={style}>{children}</View>
       )}

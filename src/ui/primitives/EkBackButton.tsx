@@ -1,4 +1,3 @@
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
 import { Icon } from '@/ui/icons/Icon';
 
 /** Floats in the upper left corner of screens without a navigation header. */
@@ -9,7 +8,7 @@ export function EkBackButton({ backAction, topOffset = 25 }: { backAction: () =>
       accessibilityLabel="Back"
       size={27}
       iconColor="black"
-      onPress={useSinglePress<void>(() => backAction())}
+      onPress={backAction}
       style={{ position: 'absolute', left: 20, top: topOffset, padding: 8, zIndex: 500 }}
     />
   );

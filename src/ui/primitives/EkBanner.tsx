@@ -1,9 +1,10 @@
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkLogo } from './EkLogo';
 
 /** The tenant's logo, as it stands above the forms of the sign-in. */
 export function EkBanner({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useGetDeviceType();
   return (
     <View style={[{ width: width * 0.75, height: height * 0.1 }, style]}>
       <EkLogo style={{ width: '100%', height: '100%' }} />

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Image, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { EBrandingImage } from '@/common';
 import { TEST_IDS, useZudTheme, useZudThemeContext } from '@/core';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 
 type EmptyViewPlaceholderProps = PropsWithChildren<{
@@ -15,7 +16,7 @@ type EmptyViewPlaceholderProps = PropsWithChildren<{
 export function EmptyViewPlaceholder({ brandImage, title, message, style, children }: EmptyViewPlaceholderProps) {
   const { colors } = useZudTheme();
   const { uri } = useZudThemeContext().images[brandImage];
-  const window = useWindowDimensions();
+  const window = useGetDeviceType();
   // A tablet on its side would else have no room left for the texts.
   const imageSize = Math.min(window.width * 0.75, window.height * 0.5);
 

@@ -1,8 +1,8 @@
 import { useWatch } from 'react-hook-form';
 import type { EPicklistId } from '@/common';
 import { TEST_IDS } from '@/core';
-import { ZudFormTextInput, type ZudFormTextInputProps } from '@/ui/form/ZudFormTextInput';
-import { ZudFormSelectInput } from '@/ui/inputs/ZudFormSelectInput';
+import { ZudFormSelectInput } from '@/ui/choices/ZudFormSelectInput';
+import { ZudFormTextInput, type ZudFormTextInputProps } from '@/ui/inputs/ZudFormTextInput';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { OTHER_PICKLIST_KEY, useFetchPicklistDropdownValues } from './picklists';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TEST_IDS } from '@/core';
-import { ZudHelperText } from '@/ui/form/ZudHelperText';
+import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 import { ZudLabelValueSkeleton } from './ZudLabelValueSkeleton';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { ZudContainer, type ZudContainerProps } from '@/ui/layout/ZudContainer';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudLabelValue, type ZudLabelValueDetail } from './ZudLabelValue';
 
 type ZudLabelValueListProps = Omit<ZudContainerProps, 'children'> & {

@@ -3,7 +3,7 @@ import { TEST_IDS } from '@/core';
 import { ZudCard } from '@/ui/cards/ZudCard';
 import { ZudLoadingIndicator } from '@/ui/images/ZudLoadingIndicator';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudText } from '@/ui/text/ZudText';
 import { type ColumnTotal, getColumnTotal } from './getColumnTotal';
 

@@ -1,6 +1,6 @@
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { Icon } from '@/ui/icons/Icon';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkTile } from '@/ui/primitives/EkTile';
@@ -34,17 +34,15 @@ export function EkIconLabelTile({
   style,
 }: EkIconLabelTileProps) {
   const window = useGetDeviceType();
-  const press = useSinglePress(action);
   const { iconSize, fontSize, getSize } = LOOKS[type] ?? LOOKS[ETileType.ExtraLargeRectangle];
   const isRow = type === ETileType.LargeRectangle;
 
   return (
-    <Pressable
+    <PressableButton
       testID={TEST_IDS.IconLabelTile_Pressable}
-      accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
-      onPress={press}
+      onPress={action}
     >
       {({ pressed }) => (
         <EkTile
@@ -81,7 +79,7 @@ export function EkIconLabelTile({
           </View>
         </EkTile>
       )}
-    </Pressable>
+    </PressableButton>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { ZudColorKey } from '@/core';
-import { useSinglePress } from '@/ui/buttons/useSinglePress';
+import { PressableButton } from '@/ui/buttons/PressableButton';
 import { ZudTile } from './ZudTile';
 
 type ZudTilePressableProps = PropsWithChildren<{
@@ -19,14 +19,13 @@ export function ZudTilePressable({
   testId,
   disabled = false,
 }: ZudTilePressableProps) {
-  const press = useSinglePress(action);
   return (
-    <Pressable testID={testId} accessibilityRole="button" disabled={disabled} onPress={press} style={{ flex: 1 }}>
+    <PressableButton testID={testId} disabled={disabled} onPress={action} style={{ flex: 1 }}>
       {({ pressed }) => (
         <View style={{ flex: 1, opacity: disabled ? 0.5 : pressed ? 0.2 : 1 }}>
           <ZudTile backgroundColor={backgroundColor}>{children}</ZudTile>
         </View>
       )}
-    </Pressable>
+    </PressableButton>
   );
 }

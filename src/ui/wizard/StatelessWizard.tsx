@@ -1,9 +1,10 @@
-import { Fragment, type PropsWithChildren, useEffect, useState } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Fragment, type PropsWithChildren } from 'react';
+import { Pressable, View } from 'react-native';
 import { EkLoadingScreen, TEST_IDS, useZudTheme } from '@/core';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
-import { EkKeyboardAwareScrollView } from '@/ui/form/EkKeyboardAwareScrollView';
-import { ZudDivider } from '@/ui/modal/ZudDivider';
+import { EkKeyboardAwareScrollView } from '@/ui/keyboard/EkKeyboardAwareScrollView';
+import { useKeyboardTop } from '@/ui/keyboard/useKeyboardTop';
+import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { Bar, CIRCLE_SIZE, CircleComplete, CircleText, useBarWidth } from './StepIndicators';
 import type { WizardTab } from './WizardTab';
 
@@ -25,7 +26,7 @@ export function StatelessWizard({
   useScrollView = false,
   scrollEnabled = true,
 }: StatelessWizardProps) {
-  const isKeyboardShown = useIsKeyboardShown();
+  const isKeyboardShown = Number.isFinite(useKeyboardTop());
   const step = wizardTabs[currentTabIndex];
   if (!step) {
     return <EkLoadingScreen />;
@@ -54,19 +55,6 @@ export function StatelessWizard({
       {step.positionAbsoluteComponent}
     </View>
   );
-}
-
-function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsShown(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return isShown;
 }
 
 function Container({
@@ -122,7 +110,7 @@ function StepNodes({ wizardTabs, currentTabIndex, handleNodePress }: NavigationP
             )}
             <Pressable
               testID={TEST_IDS.StatelessWizard_Pressable}
-              role="button"
+              accessibilityRole="button"
               aria-current={index === currentTabIndex ? 'step' : undefined}
               disabled={tab.disabled || tab.disableTabNav}
               onPress={() => handleNodePress(index)}

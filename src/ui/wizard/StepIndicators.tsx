@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme, type ZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 
 /** The diameter of a step's node. */
@@ -28,7 +29,7 @@ export function Bar({ active = false, numberOfNodes }: { active?: boolean; numbe
 }
 
 export function useBarWidth(numberOfNodes: number) {
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth } = useGetDeviceType();
   const share = (windowWidth - CIRCLE_SIZE * numberOfNodes) / numberOfNodes;
   return Math.max(0, Math.min(share, LONGEST_BAR));
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { useGetZudColor } from '@/ui/buttons/useGetZudColor';
 import type { ZudColorType } from '@/ui/layout/getZudFontColor';
+import { useGetZudColor } from '@/ui/layout/useGetZudColor';
 import { EkText } from '@/ui/text/EkText';
 import type { IntervalDatum } from './calculateIntervalProgress';
 

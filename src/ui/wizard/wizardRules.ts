@@ -1,8 +1,6 @@
 import type { WizardTab } from './WizardTab';
 
-/**
- * Where a move leads: the index of a visible step, or none when the wizard stays where it is.
- */
+/** Where a move leads: the index of a visible step, or none when the wizard stays where it is. */
 export type Move = (visibleSteps: WizardTab[], current: number) => number | undefined;
 
 export const getVisibleSteps = (steps: WizardTab[]) => steps.filter(({ hideTab }) => !hideTab);

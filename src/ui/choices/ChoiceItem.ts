@@ -1,0 +1,4 @@
+export type ChoiceValue = string | number;
+
+/** One of the answers that a control offers. */
+export type ChoiceItem<Value = ChoiceValue> = { label: string; value: Value };

@@ -1,0 +1,130 @@
+import { renderWithTheme } from '@test/renderWithTheme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { PASSWORD_VALIDATORS } from '@/common';
+import { ZudFormSubmitButton } from '@/ui/buttons/ZudFormSubmitButton';
+import { FormComponent } from '@/ui/form/FormComponent';
+import { EkFormTextInput } from './EkFormTextInput';
+import { VerificationList } from './VerificationList';
+import { ZudFormPasswordInput } from './ZudFormPasswordInput';
+import { ZudFormTextInput } from './ZudFormTextInput';
+
+test('a field shows its broken rule in place of the hint, and is sent once it is mended', async () => {
+  const { send } = await renderForm(
+    <ZudFormTextInput name="zip" label="Zip" helperText="Five digits" rules={{ required: 'Required' }} />,
+  );
+  expect(screen.getByText('Zip*')).toBeVisible();
+  expect(screen.getByText('Five digits')).toBeVisible();
+
+  fireEvent.changeText(screen.getByLabelText('Zip'), '1');
+  fireEvent.changeText(screen.getByLabelText('Zip'), '');
+  expect(await screen.findByText('Required')).toBeVisible();
+  expect(await send()).toBeUndefined();
+
+  fireEvent.changeText(screen.getByLabelText('Zip'), '12345');
+  expect(await screen.findByText('Five digits')).toBeVisible();
+  expect(await send()).toEqual({ zip: '12345' });
+});
+
+test('a default that arrives late replaces what was typed, unless it is not watched', async () => {
+  const draw = (name?: string) => (
+    <>
+      <ZudFormTextInput name="first" label="First" defaultValue={name} />
+      <ZudFormTextInput name="last" label="Last" defaultValue={name} watchDefaultValue={false} />
+    </>
+  );
+  const { update } = await renderForm(draw());
+  fireEvent.changeText(screen.getByLabelText('First'), 'typed');
+  fireEvent.changeText(screen.getByLabelText('Last'), 'typed');
+
+  update(draw('loaded'));
+  expect(screen.getByLabelText('First').props.value).toBe('loaded');
+  expect(screen.getByLabelText('Last').props.value).toBe('typed');
+});
+
+test('a default that arrives late can be sent as it is', async () => {
+  const draw = (code?: string) => (
+    <ZudFormTextInput name="code" label="Code" defaultValue={code} rules={{ required: 'Required' }} />
+  );
+  const { update, send } = await renderForm(draw());
+  expect(await send()).toBeUndefined();
+  expect(screen.queryByText('Required')).toBeNull();
+
+  update(draw('A1'));
+  expect(await send()).toEqual({ code: 'A1' });
+});
+
+test('a field that its rules disable takes no text but is sent with the others', async () => {
+  const { send } = await renderForm(
+    <>
+      <ZudFormTextInput name="email" label="Email" defaultValue="a@b.co" rules={{ disabled: true }} />
+      <ZudFormTextInput name="name" label="Name" />
+    </>,
+  );
+  expect(screen.getByLabelText('Email')).toBeDisabled();
+
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Ann');
+  expect(await send()).toEqual({ email: 'a@b.co', name: 'Ann' });
+});
+
+test.each([
+  ['ZudFormTextInput', ZudFormTextInput],
+  ['EkFormTextInput', EkFormTextInput],
+])('%s stores what the formatter gives, or the text as typed when it gives nothing', async (_, Input) => {
+  const onChangeText = jest.fn();
+  await renderForm(
+    <Input
+      name="plate"
+      label="Plate"
+      formatValue={text => (text === 'keep' ? null : text.toUpperCase())}
+      onChangeText={onChangeText}
+    />,
+  );
+  for (const text of ['ab1', 'keep']) fireEvent.changeText(screen.getByLabelText('Plate'), text);
+
+  expect(onChangeText.mock.calls).toEqual([['AB1'], ['keep']]);
+  expect(screen.getByLabelText('Plate').props.value).toBe('keep');
+  expect(screen.getByLabelText('Plate').props.keyboardType).toBe('visible-password');
+});
+
+test('a password is hidden until asked for, and its rules are checked while it is typed', async () => {
+  await renderForm(
+    <ZudFormPasswordInput name="password" label="Password">
+      {password => <VerificationList value={password} validators={PASSWORD_VALIDATORS} />}
+    </ZudFormPasswordInput>,
+  );
+  expect(screen.getAllByLabelText(/: not met$/)).toHaveLength(PASSWORD_VALIDATORS.length);
+
+  fireEvent.changeText(screen.getByLabelText('Password'), 'abcdefg1');
+  expect(screen.getAllByLabelText(/: met$/).map(rule => rule.props.accessibilityLabel)).toEqual([
+    'At least 8 characters: met',
+    'At least 1 lowercase letter: met',
+    'At least 1 number: met',
+  ]);
+
+  expect(screen.getByLabelText('Password').props.secureTextEntry).toBe(true);
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(screen.getByLabelText('Password').props.secureTextEntry).toBe(false);
+});
+
+async function renderForm(fields: ReactElement) {
+  const onSend = jest.fn();
+  const draw = (content: ReactElement) => (
+    <FormComponent>
+      {content}
+      <ZudFormSubmitButton label="Send" checkIsDirty={false} submitFormAction={onSend} />
+    </FormComponent>
+  );
+  const { rerender } = renderWithTheme(draw(fields));
+  // The form finds out whether it is valid.
+  await act(async () => {});
+  return {
+    update: (changed: ReactElement) => rerender(draw(changed)),
+    /** Gives what went out. */
+    send: async () => {
+      await act(async () => {});
+      await act(async () => fireEvent.press(screen.getByText('Send')));
+      return onSend.mock.lastCall?.[0];
+    },
+  };
+}
