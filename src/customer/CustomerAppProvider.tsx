@@ -6,13 +6,13 @@ import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
 import { PopupProvider } from '@/features/popups/PopupProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
+import { AccountProvider } from './providers/AccountProvider';
 import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp';
 import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';
 import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
 import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
 import { UserProvider } from './session/UserProvider';
-import { AccountProvider } from './sign-in/AccountProvider';
 
 /** What the customer app's screens share. From `UserProvider` on there always is a user. */
 export const CustomerAppProvider = combineComponentsWithPerformanceLogging(

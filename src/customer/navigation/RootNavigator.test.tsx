@@ -199,6 +199,23 @@ test('a link opens a vehicle on another account of the user', async () => {
   expect(await SecureStoreService.getItemAsync('account-7-selected-vehicle')).toBe('311');
 });
 
+test('a link that is tapped while the vehicle of another is on its way is the one that counts', async () => {
+  await SecureStoreService.deleteItemAsync('user-family-zud-last-selected-account');
+  await openApp({ as: 'family' });
+  const linkToVehicle = (accountId: string, vehicleId: number) =>
+    linkTo('Home', `&params=${JSON.stringify({ screen: 'EditVehicle', accountId, vehicleId })}`);
+  const loads = () => sandbox.requests.filter(({ path }) => path.endsWith('me-compressed')).length;
+  const before = loads();
+  const answers = [sandbox.holdNext('me-compressed'), sandbox.holdNext('me-compressed')];
+  act(() => setUrl(linkToVehicle('account-7', 311)));
+  await waitFor(() => expect(loads()).toBe(before + 1));
+  act(() => setUrl(linkToVehicle('account-8', 321)));
+  await waitFor(() => expect(loads()).toBe(before + 2));
+
+  for (const arrive of answers) await act(async () => arrive());
+  await waitFor(() => expect(getPlace()).toBe('GarageRoot'));
+});
+
 test('staff who sign in with a PIN are taken on into the attendant app, unless they come by a link', async () => {
   await openApp({ as: 'lead', pin: '2345' });
   expect(mode.appMode).toBe('Attendant');

@@ -20,7 +20,8 @@ export function useHandleEditVehicleDeepLink() {
 
     if (selectedAccountId !== accountId) {
       const isListed = accounts.some(({ external_id__c }) => external_id__c === accountId);
-      if (!isListed || !(await selectAccount(accountId))) setWanted(undefined);
+      // Another link may have come meanwhile.
+      if (!isListed || !(await selectAccount(accountId))) setWanted(latest => (latest === wanted ? undefined : latest));
       return;
     }
 

@@ -103,6 +103,20 @@ test.each([
   expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating);
 });
 
+test('a user whose record fails to come keeps nobody from acting for the next one', async () => {
+  await openApp();
+  const loads = countLoads();
+  const arrive = sandbox.holdNext('me-compressed');
+  act(() => manager.impersonateUserById('user-member'));
+  await waitFor(() => expect(countLoads()).toBe(loads + 1));
+  act(() => manager.impersonateUserById('user-family'));
+  await screen.findByText('Fay Milligan');
+
+  sandbox.loseNext('me-compressed');
+  await act(async () => arrive());
+  expect(screen.getByText('Fay Milligan')).toBeVisible();
+});
+
 test('without a guest user nothing is waited for', async () => {
   sandbox.data.attendantMode.configuration.guest_user_id = '';
   await openApp();

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } f
 import { Keyboard } from 'react-native';
 import {
   ErrorUtility,
+  useAsync,
   useBrandingContext,
   useImpersonationModeContext,
   useModal,
@@ -27,15 +28,17 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
 
   // Requests act for the user only once the mode has changed.
   const needsContext = useRef(false);
-  const fetchContext = useEffectEvent((userId: string) => {
-    if (!needsContext.current) return;
-    needsContext.current = false;
-    // Reported. What is shown must not stay that of the one while requests act for the other.
-    switchToDefaultZudContext(userId).catch(stopImpersonation);
-  });
-  useEffect(() => {
-    if (impersonatingUserId) fetchContext(impersonatingUserId);
-  }, [impersonatingUserId]);
+  useAsync(
+    async isDestroyed => {
+      if (!impersonatingUserId || !needsContext.current) return;
+      needsContext.current = false;
+      await switchToDefaultZudContext(impersonatingUserId).catch(() => {
+        // Reported. What is shown must not stay that of the one while requests act for the other.
+        if (!isDestroyed()) stopImpersonation();
+      });
+    },
+    [impersonatingUserId],
+  );
 
   const closeLoading = useEffectEvent(() => {
     if (isVisible) close();

@@ -13,6 +13,8 @@ import {
   SignInProvider,
   useAccountIdStore,
 } from '@/core';
+import { type AccountsContextValue, useAccountsContext } from '@/features/accounts/AccountsContext';
+import { AccountsProvider } from '@/features/accounts/AccountsProvider';
 import { type IUserContext, useUserContext } from '@/features/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { UserProvider } from './UserProvider';
@@ -25,6 +27,7 @@ let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let api: ContextType<typeof ApiContext>;
 let session: IUserContext | undefined;
+let accounts: AccountsContextValue;
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -47,7 +50,9 @@ function GlobalAppForTests({ visit = 1 }) {
         <SignInProvider renderFailure={() => <Text>Failed</Text>}>
           <SignInForTests />
           <UserProvider key={visit}>
-            <AppForTests />
+            <AccountsProvider>
+              <AppForTests />
+            </AccountsProvider>
           </UserProvider>
         </SignInProvider>
       </GlobalAppProvider>
@@ -63,6 +68,7 @@ function SignInForTests() {
 
 function AppForTests() {
   session = useUserContext();
+  accounts = useAccountsContext();
   return (
     <PauseLoading>
       <Text>
@@ -192,6 +198,27 @@ test('a change of the own details shows, unless its answer comes after a sign-ou
   release();
   await act(async () => change);
   expect(screen.getByText(/Nora Newell/)).toBeVisible();
+});
+
+test.each([
+  ['a new account', 'account/add-account', () => accounts.createAccount('Second')],
+  ['a changed account', 'accounts/update-account', () => accounts.updateAccount({ name: 'Second' })],
+])('%s is not shown to whoever signs in before the answer comes', async (_, path, change) => {
+  await openApp();
+  await signIn('member');
+  await screen.findByText(/Marcus Ember/);
+  const release = sandbox.holdNext(path);
+  const changing = change();
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toContain(path));
+
+  await signOut();
+  await signIn('new');
+  await screen.findByText("Nora Newell, Nora's Garage");
+  // These would set it right again.
+  for (const reload of [ME, 'user-accounts-overview']) sandbox.holdNext(reload);
+  release();
+  await act(async () => changing);
+  expect(screen.getByText("Nora Newell, Nora's Garage")).toBeVisible();
 });
 
 test('a visitor looks around without signing in', async () => {

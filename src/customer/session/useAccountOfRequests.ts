@@ -52,7 +52,7 @@ export function useAccountOfRequests({ zudUserContext, switchZudContext, switchT
     async isDestroyed => {
       if (!userKey) return;
       // Reported. Nobody is kept waiting for a guest who can't be loaded.
-      if (isGuestMode) await switchToGuest().catch(stopImpersonation);
+      if (isGuestMode) await switchToGuest().catch(() => !isDestroyed() && stopImpersonation());
       else if (!zudUserContext) await nameAccount(userKey, isDestroyed);
       if (!isDestroyed()) setIsAccountNamed(true);
     },

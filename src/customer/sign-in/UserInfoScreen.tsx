@@ -3,8 +3,10 @@ import { EConfigurableText, EEndpointType } from '@/common';
 import {
   ApiContext,
   AuthContext,
+  CREATE_IDENTITY_ENDPOINT,
   ErrorUtility,
   TEST_IDS,
+  UPDATE_CURRENT_USER_ENDPOINT,
   useConfigurableText,
   type ZudUserContextRecord,
 } from '@/core';
@@ -37,7 +39,7 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
     });
 
   const save = async (body: UserInfoBody, values: UserInfoValues) => {
-    const path = user?.external_id__c ? 'user/update-current-user-mobile' : 'user/create-mobile-user';
+    const path = user?.external_id__c ? UPDATE_CURRENT_USER_ENDPOINT : CREATE_IDENTITY_ENDPOINT;
     setSubmitting(true);
     try {
       const context = await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body));

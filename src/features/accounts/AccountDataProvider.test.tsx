@@ -65,6 +65,7 @@ test('a user who was taken off the account that is shown comes back to their own
   expect(app.current.isPrimaryAccountHolder).toBe(false);
 
   removeUser(app.current);
+  expect(app.current.currentUser).toBeDefined();
   await waitFor(() => expect(app.current.account.external_id__c).toBe('account-3'));
   expect(app.current.isPrimaryAccountHolder).toBe(true);
 });
@@ -74,7 +75,10 @@ test('staff go on acting for a customer who is not on the account that is shown'
   const app = start('user-member');
   await waitFor(() => expect(app.current?.account).toBeDefined());
   const { external_id__c } = app.current.account;
+  sandbox.requests.length = 0;
 
   removeUser(app.current);
+  await act(() => app.current.getAndSetUserAccounts());
   expect(app.current).toMatchObject({ currentUser: { external_id__c: '-1' }, account: { external_id__c } });
+  expect(sandbox.requests.map(({ headers }) => headers['zud-account-id'])).toEqual([external_id__c]);
 });

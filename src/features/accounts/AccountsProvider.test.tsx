@@ -47,7 +47,7 @@ async function start() {
       </LoadingContextProvider>
     </ThemeForTests>
   );
-  const { result, rerender } = renderHook(
+  const { result, rerender, unmount } = renderHook(
     () => ({ ...use(ApiContext), ...useUserContext(), ...useAccountsContext() }),
     { wrapper },
   );
@@ -62,6 +62,7 @@ async function start() {
       session.impersonatingUserId = userId;
       rerender({});
     },
+    signOut: unmount,
   };
 }
 
@@ -95,6 +96,15 @@ test('a switch takes place when the other account is there, for the screen and f
   expect(await SecureStoreService.getItemAsync(STORED)).toBe(CABIN);
 });
 
+test('a sign-out while an account is loading does not leave the app untouchable', async () => {
+  const { app, signOut } = await start();
+  sandbox.holdNext(ME);
+  act(() => void app().selectAccount(CABIN));
+  expect(areTouchesBlocked()).toBe(true);
+  signOut();
+  expect(areTouchesBlocked()).toBe(false);
+});
+
 test('an account that was seen before is shown at once and loaded again meanwhile', async () => {
   const { app, shownAndCharged } = await start();
   await act(() => app().selectAccount(CABIN));
@@ -111,18 +121,29 @@ test('an account that was seen before is shown at once and loaded again meanwhil
 });
 
 describe('the account shown and the account charged never part', () => {
-  test('when one account is selected while another one is still loading', async () => {
-    const { app, shownAndCharged } = await start();
-    const releaseCabin = sandbox.holdNext(ME);
-    act(() => void app().selectAccount(CABIN));
-    await waitFor(() => expect(countLoads()).toBe(2));
-    await act(() => app().selectAccount(SHARED));
-    expect(shownAndCharged()).toEqual([SHARED, SHARED]);
+  test.each(['first', 'last'])(
+    'when one account is selected while another one, that arrives %s, is loading',
+    async order => {
+      const { app, shownAndCharged } = await start();
+      const releaseCabin = sandbox.holdNext(ME);
+      const cabin = app().selectAccount(CABIN);
+      await waitFor(() => expect(countLoads()).toBe(2));
+      const releaseShared = sandbox.holdNext(ME);
+      const shared = app().selectAccount(SHARED);
+      await waitFor(() => expect(countLoads()).toBe(3));
 
-    releaseCabin();
-    await waitFor(() => expect(areTouchesBlocked()).toBe(false));
-    expect(shownAndCharged()).toEqual([SHARED, SHARED]);
-  });
+      const arrivals = [
+        { release: releaseCabin, selected: cabin },
+        { release: releaseShared, selected: shared },
+      ];
+      for (const { release, selected } of order === 'first' ? arrivals : arrivals.reverse()) {
+        release();
+        await act(() => selected);
+      }
+      expect(shownAndCharged()).toEqual([SHARED, SHARED]);
+      expect(areTouchesBlocked()).toBe(false);
+    },
+  );
 
   test('when a reload of the account that was left arrives late', async () => {
     const { app, shownAndCharged } = await start();
@@ -223,10 +244,10 @@ test('a change of the account reaches the whole app, and its answer the caller',
   const { app, names } = await start();
   await act(() => app().updateAccount({ name: 'Milligans' }));
   expect(app().zudUserContext.accountContext.account.name).toBe('Milligans');
-  expect(names()).toContain('Milligans');
+  expect(names()).toEqual(['Cabin', "Gus's Garage", 'Milligans']);
 
   await act(() => app().updateAccount({}));
-  expect(names()).toContain('My Garage');
+  expect(names()).toEqual(['Cabin', "Gus's Garage", 'My Garage']);
 
   const nothing = app().modifyAccount(async () => undefined, getAccountModificationDefaultResponse);
   expect((await nothing).responseData?.status).toBe(EResponseStatus.Error);

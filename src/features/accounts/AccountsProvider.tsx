@@ -18,7 +18,7 @@ export function AccountsProvider({ children }: PropsWithChildren) {
   const { setDisablePointerEvents } = useLoadingContext();
   const { accountReplacementSingular } = useAccountNameReplacement();
   const { changeAccounts, ...overviews } = useAccountOverviews(currentMobileUser.external_id__c);
-  const { publish, ...shown } = useShownAccount();
+  const { publish, changes, ...shown } = useShownAccount();
   const { accounts } = overviews;
   const { selectedAccountId, loadingContext, selectAccount, modifyAccount } = shown;
 
@@ -35,9 +35,11 @@ export function AccountsProvider({ children }: PropsWithChildren) {
   useEffect(() => leaveAccountThatIsGone(), [accounts]);
 
   const createAccount = async (accountName: string) => {
+    const isSameUser = changes.join();
     const created = await ErrorUtility.watchError(
       post<AccountContextRecord>(EEndpointType.User, 'account/add-account', { accountName }),
     );
+    if (!isSameUser()) return;
     publish(created);
     changeAccounts(list => sortAccounts([...list, toOverview(created)], name => name));
     await selectAccount(created.account.external_id__c);

@@ -3,8 +3,6 @@ import { EAccountApproach } from '@/common';
 /** What to do for each way of charging an account. One that does as another names that other. */
 export type AccountApproachHandlers<Result> = Record<HandlerName, (() => Result) | EAccountApproach>;
 
-export type ExecuteAccountApproach = ReturnType<typeof createAccountApproachExecutor>;
-
 /**
  * Gives a function that picks and runs the handler of the approach. A fallback stands for approaches that the app
  * doesn't know and for handlers that are missing. Without one they are an error.

@@ -1,3 +1,5 @@
+import { compareTexts } from '@/common';
+
 /** By name, in the order of character codes. Accounts without a name come last. */
 export function sortAccounts<Account extends { name?: string | null }>(accounts: Account[], toKey = ignoreCase) {
   return accounts
@@ -11,8 +13,6 @@ function ignoreCase(name: string) {
 }
 
 function compare(a?: string, b?: string) {
-  if (a === b) return 0;
-  if (a === undefined) return 1;
-  if (b === undefined) return -1;
-  return a < b ? -1 : 1;
+  if (a === undefined || b === undefined) return Number(a === undefined) - Number(b === undefined);
+  return compareTexts(a, b);
 }

@@ -34,6 +34,8 @@ export function useShownAccount() {
   // Answers look at the record as it is when they arrive.
   const shownRef = useToRef(zudUserContext);
   const switches = useLatestRequest(userKey, accountIdHeader);
+  // The next user isn't shown how a change by the last one has ended.
+  const changes = useLatestRequest(userKey);
   const [blockingLoad, setBlockingLoad] = useState<Promise<unknown>>();
 
   // The accounts seen before, so that a switch back to one needn't wait for the server.
@@ -107,8 +109,9 @@ export function useShownAccount() {
   };
 
   const modifyAccount: ModifyAccount = async (operation, buildResponse) => {
+    const isSameUser = changes.join();
     const accountContext = await ErrorUtility.watchError(operation);
-    if (accountContext) publish(accountContext);
+    if (accountContext && isSameUser()) publish(accountContext);
     return { accountContext, responseData: buildResponse?.(accountContext) };
   };
 
@@ -133,6 +136,7 @@ export function useShownAccount() {
     mergeContext,
     refreshContext,
     publish,
+    changes,
   };
 }
 

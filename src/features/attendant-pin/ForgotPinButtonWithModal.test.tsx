@@ -1,6 +1,6 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { renderWithTheme, TABLET } from '@test/renderWithTheme';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { ModalContext } from '@/core';
 import { SessionForTests } from '@/features/locations/SessionForTests';
@@ -40,6 +40,13 @@ test('an attendant who has a PIN gets it by e-mail', async () => {
   await user.press(screen.getByRole('button', { name: 'OK' }));
   await user.press(screen.getByRole('button', { name: 'Forgot PIN?' }));
   expect(screen.getByLabelText('Email Address')).toHaveProp('value', '');
+
+  const arrive = sandbox.holdNext('pin-login/forgot-pin');
+  await send('attendant@dunbrisk.test');
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await user.press(screen.getByRole('button', { name: 'Forgot PIN?' }));
+  await act(async () => arrive());
+  expect(screen.getByLabelText('Email Address')).toBeTruthy();
 });
 
 function Modals({ children }: PropsWithChildren) {

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { EEndpointType, EForgotPinFailReason } from '@/common';
-import { ApiContext, ErrorUtility, useModal } from '@/core';
+import { ApiContext, ErrorUtility, useLatestRequest, useModal } from '@/core';
 
 export enum EForgotPinView {
   Form = 'Form',
@@ -17,6 +17,7 @@ export interface ForgotPinValues {
 export function useForgotPin() {
   const { post } = use(ApiContext);
   const { showError } = useModal();
+  const requests = useLatestRequest();
   const [submitting, setSubmitting] = useState(false);
   const [submittedEmail, setSubmittedEmail] = useState('');
 
@@ -30,22 +31,20 @@ export function useForgotPin() {
       const email = typed.trim().toLowerCase();
       const failure = `There was an error ${resetPin ? 'resetting' : 'sending'} your PIN, please try again or contact support.`;
 
+      const isAwaited = requests.begin();
       setSubmitting(true);
-      try {
-        const body = { email, resetPin };
-        const answer = await ErrorUtility.watchError(
-          post<ForgotPinAnswer>(EEndpointType.Anonymous, 'pin-login/forgot-pin', body),
-        );
-        if (answer?.success) setSubmittedEmail(email);
-        else showError(REFUSALS[answer?.reason ?? ''] ?? failure);
-      } catch {
-        showError(failure);
-      } finally {
-        setSubmitting(false);
-      }
+      const answer = await ErrorUtility.watchError(
+        post<ForgotPinAnswer>(EEndpointType.Anonymous, 'pin-login/forgot-pin', { email, resetPin }),
+      ).catch(() => undefined);
+      if (!isAwaited()) return;
+
+      setSubmitting(false);
+      if (answer?.success) setSubmittedEmail(email);
+      else showError(REFUSALS[answer?.reason ?? ''] ?? failure);
     },
 
     resetModal() {
+      requests.outdate();
       setSubmittedEmail('');
       setSubmitting(false);
     },

@@ -26,8 +26,8 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
 });
 
-/** Nora Newell at a site, with one vehicle in her garage. */
-async function open({ approach = EAccountApproach.ChargePerVehicleMulti, posIsActive = true } = {}) {
+/** Someone at a site, by default Nora Newell with one vehicle in her garage. */
+async function open({ as = 'new', approach = EAccountApproach.ChargePerVehicleMulti, posIsActive = true } = {}) {
   sandbox.data.branding.generalInformation.account_standard_approach__c = approach;
   const integrations = {
     activeIntegrationsById: posIsActive ? { 1: { id: 1, key: 'ZUD' as const } } : {},
@@ -39,7 +39,7 @@ async function open({ approach = EAccountApproach.ChargePerVehicleMulti, posIsAc
       <LoadingProvider>
         <IntegrationContextProvider value={integrations}>
           <LocationContextProvider value={{ currentLocation: sandbox.data.sites[0] } as never}>
-            <UserSessionForTests sandbox={sandbox} as="new">
+            <UserSessionForTests sandbox={sandbox} as={as}>
               <AccountsProvider>
                 <AccountVehicleManagerProvider>{children}</AccountVehicleManagerProvider>
               </AccountsProvider>
@@ -65,8 +65,8 @@ async function open({ approach = EAccountApproach.ChargePerVehicleMulti, posIsAc
 /** What was sent, by operation. */
 const getCalls = () => sandbox.requests.map(({ path, body }) => [path.split('/').pop(), body]);
 
-function findVehicles() {
-  return sandbox.data.accounts.find(({ external_id__c }) => external_id__c === NORA)?.vehicles ?? [];
+function findVehicles(accountId = NORA) {
+  return sandbox.data.accounts.find(({ external_id__c }) => external_id__c === accountId)?.vehicles ?? [];
 }
 
 test('a vehicle added by its plate is shown, and reported where vehicles have memberships', async () => {
@@ -132,6 +132,12 @@ test('a change of the plate alone keeps the details; a form without a year takes
   expect(app().accountContext.accountVehicles[0]?.vehicle).toMatchObject({ ...PLATE, vif_id: 804, color_id: 8044 });
   await act(() => app().modifyVehicle(101, { ...PLATE, color: null }));
   expect(app().accountContext.accountVehicles[0]?.vehicle).toMatchObject({ ...PLATE, vif_id: -1, color_id: -1 });
+});
+
+test('a vehicle of another account of the customer is changed there', async () => {
+  const app = await open({ as: 'family' });
+  await act(() => app().modifyVehicle(311, { ...PLATE, color: null }, 'account-7'));
+  expect(findVehicles('account-7')).toMatchObject([{ vehicleId: 311, license_plate_number: 'WSH777' }]);
 });
 
 test('a plate that belongs to another vehicle is refused in the words of the server', async () => {

@@ -1,3 +1,4 @@
+import { compareTexts } from '@/common';
 import type { AccountVehicle } from '@/core';
 
 /**
@@ -15,9 +16,4 @@ export function sortVehicles(vehicles: AccountVehicle[], selectedId: number | nu
   return [...vehicles].sort(
     (one, other) => rank(one) - rank(other) || compareTexts(one.vehicle.account_id, other.vehicle.account_id),
   );
-}
-
-function compareTexts(one: string, other: string) {
-  if (one === other) return 0;
-  return one < other ? -1 : 1;
 }

@@ -102,6 +102,17 @@ test.each([
   expect(ids()).toEqual([301, 302, 303, 304, null]);
 });
 
+test('the vehicles of all accounts do not come back when their list arrives after the user has left them out', async () => {
+  const { garage, ids, after, settle } = await open();
+  const release = sandbox.holdNext('user/get-all-user-vehicles');
+  const reset = garage().resetGarage();
+  await after(() => garage().setIsViewAll(false));
+  release();
+  await act(() => reset);
+  await settle();
+  expect(ids()).toEqual([301, 302, 303, 304, null]);
+});
+
 test('an account without vehicles has the guest vehicle', async () => {
   const { garage, ids } = await open({ as: 'lead' });
   expect(ids()).toEqual([null]);

@@ -1,3 +1,4 @@
+import { compareTexts } from '@/common';
 import type { PositionFix } from '@/sdk/location';
 import { getDistanceFrom } from './getDistanceFrom';
 import type { Site, SiteWithDistance } from './Site';
@@ -10,16 +11,11 @@ export function mapLocationWithDistance(
 ): SiteWithDistance[] {
   return (sites ?? [])
     .map(site => ({ ...site, distanceToUser: position && getDistanceFrom(position, site) }))
-    .sort((one, other) => compareDistances(one, other) || compareNames(one.name, other.name))
+    .sort((one, other) => compareDistances(one, other) || compareTexts(one.name, other.name))
     .slice(0, take);
 }
 
 function compareDistances({ distanceToUser: one }: SiteWithDistance, { distanceToUser: other }: SiteWithDistance) {
   if (one === undefined || other === undefined) return Number(one === undefined) - Number(other === undefined);
   return one - other;
-}
-
-function compareNames(one: string, other: string) {
-  if (one === other) return 0;
-  return one < other ? -1 : 1;
 }

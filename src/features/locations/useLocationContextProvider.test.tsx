@@ -29,6 +29,7 @@ const phone = jest.mocked(device);
 let sandbox: Sandbox;
 let moveTo: (place: typeof MONONA) => void;
 let failToWatch: () => void;
+const stopWatching = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -45,7 +46,7 @@ beforeEach(() => {
   phone.watchPosition.mockImplementation((onPosition, onFailure) => {
     moveTo = place => act(() => onPosition(createPositionFix(place)));
     failToWatch = () => act(() => onFailure(new Error('No provider')));
-    return jest.fn();
+    return stopWatching;
   });
 });
 
@@ -165,13 +166,16 @@ describe('the user', () => {
 describe('without the permission, the closest site', () => {
   beforeEach(() => phone.requestLocationPermission.mockResolvedValue(permission(DENIED)));
 
-  test('is that of the zip code', async () => {
-    jest.mocked(findPlace).mockResolvedValue(NEAR_MONONA);
+  test.each([
+    ['', NEAR_MONONA, 'Monona Shore'],
+    [', unless it is yet to open', MIDDLETON, 'Hilldale'],
+  ])('is that of the zip code%s', async (_, place, name) => {
+    jest.mocked(findPlace).mockResolvedValue(place);
     const { result } = await start({ zipCode: '53713' });
     expect(result.current).toMatchObject({
       loadingClosestLocationByGeoLocation: false,
       closestLocationByGeoLocation: undefined,
-      closestLocationByZipCode: { name: 'Monona Shore' },
+      closestLocationByZipCode: { name },
     });
   });
 
@@ -252,6 +256,14 @@ test('a fresh position is taken on request, and on the request of a link', async
   phone.getPosition.mockRejectedValueOnce(new Error('No signal'));
   await act(() => expect(result.current.refreshUserLocation()).rejects.toThrow('No signal'));
   expect(result.current.loadingUserLocation).toBe(false);
+});
+
+test('the device is no longer watched once the user has left', async () => {
+  const { unmount } = await start();
+  moveTo(MONONA);
+  expect(stopWatching).not.toHaveBeenCalled();
+  unmount();
+  expect(stopWatching).toHaveBeenCalledTimes(1);
 });
 
 test('without permission a fresh position is refused', async () => {

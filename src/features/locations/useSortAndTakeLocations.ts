@@ -1,3 +1,4 @@
+import { compareTexts } from '@/common';
 import { useLocationContext } from './LocationContext';
 import type { SiteWithDistance } from './Site';
 
@@ -33,8 +34,3 @@ export function sortAndTakeLocations(
 }
 
 const getSortName = ({ name, internal_name__c }: SiteWithDistance) => name ?? internal_name__c ?? '';
-
-function compareTexts(one: string, other: string) {
-  if (one === other) return 0;
-  return one < other ? -1 : 1;
-}

@@ -1,7 +1,7 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { pauseSubscription } from '@sandbox/data/accounts';
 import { describeAccount } from '@sandbox/resources/describeUser';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { toGarageVehicle } from '@/features/garage/toGarageVehicle';
@@ -36,7 +36,13 @@ function toText(seconds: number) {
   return new Date(seconds * 1000).toLocaleDateString();
 }
 
-function show({ data, account }: Member, options: { pastDueSince?: string; accountType?: EAccountType } = {}) {
+interface ShowOptions {
+  pastDueSince?: string;
+  getPastDueInvoiceDate?: () => Promise<string | undefined>;
+  accountType?: EAccountType;
+}
+
+function show({ data, account }: Member, options: ShowOptions = {}) {
   const accountContext = describeAccount(data, account);
   const overview = {
     external_id__c: account.external_id__c,
@@ -54,7 +60,7 @@ function show({ data, account }: Member, options: { pastDueSince?: string; accou
   const wrapper = ({ children }: PropsWithChildren) => (
     <ProductsContextProvider value={products as never}>{children}</ProductsContextProvider>
   );
-  const { result } = renderHook(
+  const { result, rerender } = renderHook(
     () =>
       useGetVehicleMemberPillDataGlobal({
         garageVehicle: toGarageVehicle(accountVehicle, undefined, { sideUrl: '', threeQuarterUrl: '' }),
@@ -62,11 +68,12 @@ function show({ data, account }: Member, options: { pastDueSince?: string; accou
         selectedAccountId: account.external_id__c,
         accountType: options.accountType ?? EAccountType.Standard,
         isChargePerVehicle: [ChargePerVehicleMulti, ChargePerVehicleSingle].includes(account.account_approach__c),
-        getPastDueInvoiceDate: async () => options.pastDueSince,
+        getPastDueInvoiceDate: options.getPastDueInvoiceDate ?? (async () => options.pastDueSince),
       }),
     { wrapper },
   );
   return () => {
+    rerender({});
     const { accountMembershipType, accountMembershipActivityStatus: line, chipType } = result.current;
     return [accountMembershipType, line && `${line.statusPrefix} ${line.statusDate}`, chipType];
   };
@@ -132,6 +139,19 @@ test.each([
   const read = show(member, { pastDueSince });
   await waitFor(() => expect(read()[1]).toEqual(typeof line === 'string' ? line : expect.stringMatching(line)));
   expect(read()[2]).toBe('Member');
+});
+
+test('a plan is overdue since its own invoice, also when that of the plan shown before is found later', async () => {
+  const member = createMember(ChargePerVehicleMulti);
+  member.subscription.status = 'past_due';
+  const answers: ((date: string) => void)[] = [];
+  const read = show(member, { getPastDueInvoiceDate: () => new Promise(resolve => answers.push(resolve)) });
+  member.subscription.id = 'another';
+  read();
+
+  await act(async () => answers[1]?.('2026-03-05T12:00:00.000Z'));
+  await act(async () => answers[0]?.('2026-01-01T12:00:00.000Z'));
+  expect(read()[1]).toBe('Overdue as of 3/5/2026');
 });
 
 test('whoever pays by the wash has no plan', () => {

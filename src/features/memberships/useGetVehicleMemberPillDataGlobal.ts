@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import {
   calculateIsSubscriptionStatusActiveStatus,
   EAccountType,
   EPauseStatus,
   EStripeSubscriptionStatus,
 } from '@/common';
+import { useAsync } from '@/core';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -70,28 +71,25 @@ export function useGetVehicleMemberPillDataGlobal({
   };
 }
 
-/** Asked once for each plan that is shown. */
+/** Asked once for each overdue plan that is shown. */
 function useOverdueDate(
   { subscriptionId, subscriptionStatus, currentPeriodStart }: PlanDetails,
   getPastDueInvoiceDate: PillInput['getPastDueInvoiceDate'],
 ) {
-  const [answer, setAnswer] = useState<{ subscriptionId: string; date: Date | undefined }>();
+  const overdueId = subscriptionStatus === EStripeSubscriptionStatus.PastDue ? subscriptionId : undefined;
+  const [answer, setAnswer] = useState<{ overdueId: string; date?: Date }>();
 
-  const lookUp = useEffectEvent(async () => {
-    if (!subscriptionId || subscriptionStatus !== EStripeSubscriptionStatus.PastDue) return;
-    const date = await getPastDueInvoiceDate(subscriptionId);
-    setAnswer({ subscriptionId, date: date ? new Date(date) : undefined });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each plan
-  useEffect(() => {
-    lookUp().catch(() => {
-      // Reported by the request. The card does without the date.
-    });
-  }, [subscriptionId]);
+  // A failure is reported. The card does without the date.
+  useAsync(
+    async isDestroyed => {
+      if (!overdueId) return;
+      const date = await getPastDueInvoiceDate(overdueId);
+      if (!isDestroyed()) setAnswer({ overdueId, date: date ? new Date(date) : undefined });
+    },
+    [overdueId],
+  );
 
-  const isOverdue = subscriptionStatus === EStripeSubscriptionStatus.PastDue;
-  if (!isOverdue || !answer || answer.subscriptionId !== subscriptionId) return undefined;
-  return answer.date ?? currentPeriodStart;
+  return answer && answer.overdueId === overdueId ? (answer.date ?? currentPeriodStart) : undefined;
 }
 
 function getActivityStatus(

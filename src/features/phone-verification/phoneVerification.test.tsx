@@ -143,6 +143,27 @@ test('a new number that was given up gets no further code', async () => {
   expect(sandbox.requests.at(-2)?.body).toEqual({ phoneNumber: OWN, code: '123456' });
 });
 
+test('a code that turns out right after its customer has gone back to correct the number lets nobody in', async () => {
+  signIn();
+  const release = sandbox.holdNext('user/verify-sms-code');
+  await enterCode('123456');
+  await user.press(screen.getByText('Try Again'));
+  release();
+  await waitFor(() => expect(sandbox.requests.at(-1)?.status).toBe(200));
+  await act(() => session.refreshZudContext());
+  expect(screen.getByText('Please ensure your phone number is correct')).toBeVisible();
+});
+
+test('a number of an internet service will do where the tenant allows it', async () => {
+  sandbox.data.branding.generalInformation.allow_voip_phone_number_accounts = true;
+  signIn({ phone: null });
+  await enterPhone(SAMPLE_VOIP_PHONE);
+  await waitFor(() =>
+    expect(sandbox.requests.at(-1)).toMatchObject({ path: expect.stringMatching(/check-line-type$/), status: 200 }),
+  );
+  expect(await screen.findByRole('button', { name: 'Send Code', disabled: false })).toBeVisible();
+});
+
 test('a number that was changed elsewhere meanwhile gets a code of its own', async () => {
   signIn();
   await waitFor(() => expect(sentTo()).toEqual([OWN]));

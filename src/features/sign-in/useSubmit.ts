@@ -1,5 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
-import { useFormSubmit, useOneAtATime } from '@/ui';
+import { type FormSubmitOptions, useFormSubmit, useOneAtATime } from '@/ui';
 
 /**
  * The submit of the form around it, for its button and for the keyboard's submit key alike. While it runs, neither
@@ -9,7 +9,7 @@ export function useSubmit<Values extends FieldValues>({
   submitFormAction,
   disabled = false,
   ...options
-}: Parameters<typeof useFormSubmit<Values>>[0]) {
+}: FormSubmitOptions<Values>) {
   const { isBusy, run } = useOneAtATime();
   const submit = useFormSubmit<Values>({
     ...options,
