@@ -68,10 +68,8 @@ const cardReaders = [
   },
 ];
 
-const maps = [
-  'react-native-maps',
-  { iosGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY'), androidGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY', 'unset') },
-];
+// iOS has maps of its own.
+const maps = ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY', 'unset') }];
 
 const supportChat = [
   '@intercom/intercom-react-native',
@@ -141,6 +139,8 @@ export default {
       'READ_EXTERNAL_STORAGE',
       'VIBRATE',
     ],
+    // Expo's project template and a library ask for these. The app never uses them.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.READ_PHONE_STATE'],
   },
   web: { bundler: 'metro', output: 'single', name: tenant.name, favicon: `${images}/favicon.png` },
   plugins: [
@@ -162,6 +162,7 @@ export default {
     advertising,
     maps,
     'expo-location',
+    './src/sdk/location/withExactLocation.js',
     ['expo-notifications', { mode: 'production' }],
     'expo-secure-store',
     [

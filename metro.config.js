@@ -1,7 +1,8 @@
 const { getConfig } = require('expo/config');
-const { getDefaultConfig } = require('expo/metro-config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+// Each bundle gets an id, by which error reports find the source map that belongs to it.
+const config = getSentryExpoConfig(__dirname, { injectReleaseForWeb: false });
 
 // A module runs when it is first needed, not when the app opens.
 config.transformer.getTransformOptions = async () => ({

@@ -42,6 +42,8 @@ export function MapMarker({ position, image, size, lift, imageTestID, ...props }
         testID={imageTestID}
         source={image}
         resizeMode="contain"
+        // Android would fade it in, and the map keep a picture of the beginning.
+        fadeDuration={0}
         onLoadEnd={() => setIsDrawn(true)}
         style={{ width: size, height: size }}
       />

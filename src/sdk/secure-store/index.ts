@@ -2,7 +2,11 @@ import * as SecureStore from 'expo-secure-store';
 
 export const secureStore = {
   getItem: (key: string) => SecureStore.getItemAsync(toValidKey(key)),
-  setItem: (key: string, value: string) => SecureStore.setItemAsync(toValidKey(key), value),
+  setItem: (key: string, value: string) =>
+    SecureStore.setItemAsync(toValidKey(key), value, {
+      // A notification may start the app on a locked iPhone, where it must still find its sign-in.
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+    }),
   deleteItem: (key: string) => SecureStore.deleteItemAsync(toValidKey(key)),
 };
 
