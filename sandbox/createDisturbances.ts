@@ -9,7 +9,7 @@ export function createDisturbances() {
   let delay = 0;
   let failures: Failure[] = [];
   const held: { path: string; released: Promise<void> }[] = [];
-  const lost: string[] = [];
+  const lost: { path: string }[] = [];
 
   const fail = (path: string, status: number, once: boolean, error: Partial<PlatformError> = {}) => {
     const { id = EErrorIdInternal.Unknown, message = `The sandbox was told to fail ${path}.`, data } = error;
@@ -45,7 +45,7 @@ export function createDisturbances() {
 
       /** The next such call is carried out, but its answer never arrives: the connection breaks. */
       loseNext(path: string) {
-        lost.push(path);
+        lost.push({ path });
       },
     },
 
@@ -62,7 +62,7 @@ export function createDisturbances() {
     },
 
     takeLoss(path: string) {
-      const index = lost.findIndex(wanted => matches(path)({ path: wanted }));
+      const index = lost.findIndex(matches(path));
       return index >= 0 && lost.splice(index, 1).length > 0;
     },
   };

@@ -91,6 +91,14 @@ describe('a user on their accounts', () => {
   });
 });
 
+test('an account that follows on a deleted one is a new one', async () => {
+  await call('user/user-delete/delete', { userId: 'user-new' }, { as: 'new' });
+  await call('user/account/add-account', { accountName: 'Boat' }, { as: 'member' });
+
+  const ids = sandbox.data.accounts.map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
 test('a membership is bought, paused, resumed, changed and cancelled', async () => {
   const change = async (operation: string, modification: object) => {
     const { answer } = await call(

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { Compressor, EErrorIdInternal } from '@/common';
-import { createCognito } from './cognito';
+import { createCognito } from './cognito/createCognito';
 import { createDisturbances } from './createDisturbances';
 import { createData } from './data/createData';
 import { drawAnimation } from './images/drawAnimation';

@@ -11,8 +11,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
-
 jest.mock('expo-constants', () => {
   const extra: BuildSettings = {
     production: true,

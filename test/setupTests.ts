@@ -2,5 +2,5 @@ import { configure } from '@testing-library/react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 setUpTests();
-// What comes, comes at once; on a busy machine that takes a while.
+// Tests wait for milliseconds, but for seconds on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });

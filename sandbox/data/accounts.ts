@@ -1,5 +1,6 @@
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import type { MobileUser } from '@/core/identity/MobileUser';
+import { nextId } from './nextId';
 import { SAMPLE_PASSWORD, type SandboxPerson } from './people';
 import type { SandboxPrice } from './products';
 
@@ -37,12 +38,12 @@ export function createCustomers(people: SandboxPerson[], findPrice: (id: number)
   };
   const addUser = (key: string, name: string, more: Partial<SandboxUser>) => {
     const person = { userId: `user-${key}`, email: `${key}@dunbrisk.test`, name };
-    const user = { ...createUser(users.length + 1, person), signInId: null, ...more };
+    const user = { ...createUser(nextId(users), person), signInId: null, ...more };
     users.push(user);
     return user;
   };
   const addAccount = (holder: SandboxUser, name: string) => {
-    const added = createAccount(accounts.length + 1, holder, name);
+    const added = createAccount(nextId(accounts), holder, name);
     accounts.push(added);
     return added;
   };

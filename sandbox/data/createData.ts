@@ -1,4 +1,4 @@
-import { SANDBOX_USER_POOL } from '@sandbox/cognito';
+import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';

@@ -1,8 +1,6 @@
 import { EWashTypeServices, EWashTypesCleaningCategory } from '@/common';
 import type { SandboxSite } from './sites';
 
-export type SandboxWashType = ReturnType<typeof createWashTypes>[number];
-
 /** The single washes, offered at every open site. Their prices are dollars. */
 export function createWashTypes(sites: SandboxSite[]) {
   const washType = (id: number, name: string, price: number, service__c = EWashTypeServices.CarWash) => ({

@@ -1,5 +1,6 @@
 import { addMember, createUser, createVehicle, type SandboxVehicle } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
+import { nextId } from '@sandbox/data/nextId';
 import { EErrorId } from '@/common';
 import { changeAccount, findVehicle } from './changeAccount';
 import { Refusal } from './Refusal';
@@ -18,7 +19,7 @@ export const accountChanges: Resource = [
       for (const { name, email, priceId } of modification.users) {
         const known = data.users.find(({ email__c }) => email__c.toLowerCase() === email.toLowerCase());
         const user = known ?? {
-          ...createUser(data.users.length + 1, { userId: `user-${email}`, email, name }),
+          ...createUser(nextId(data.users), { userId: `user-${email}`, email, name }),
           signInId: null,
         };
         if (!known) data.users.push(user);

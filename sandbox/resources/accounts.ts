@@ -1,4 +1,5 @@
 import { createAccount, type SandboxAccount } from '@sandbox/data/accounts';
+import { nextId } from '@sandbox/data/nextId';
 import { AutoCancelMetadata, PauseMetadata } from '@/common';
 import type { Call } from './Call';
 import { describeAccount, toDateText } from './describeUser';
@@ -12,7 +13,7 @@ export const accounts: Resource = [
   ),
 
   post('user/account/add-account', { accountName: 'text' }, ({ data, body, user }) => {
-    const account = createAccount(data.accounts.length + 1, user, body.accountName);
+    const account = createAccount(nextId(data.accounts), user, body.accountName);
     data.accounts.push(account);
     return describeAccount(data, account);
   }),

@@ -1,5 +1,5 @@
-import { createAccount, createUser, type SandboxUser } from '@sandbox/data/accounts';
-import type { BodyOf } from './BodyShape';
+import { createAccount, createUser } from '@sandbox/data/accounts';
+import { nextId } from '@sandbox/data/nextId';
 import type { Call } from './Call';
 import { describeUser } from './describeUser';
 import { get, post, type Resource } from './Resource';
@@ -36,19 +36,19 @@ export const users: Resource = [
     const { data, person, body } = call;
     if (person && !call.userIfAny) {
       const user = {
-        ...createUser(data.users.length + 1, person),
+        ...createUser(nextId(data.users), person),
         require_sms_verificaiton: true,
         sms_verified__c: false,
       };
       data.users.push(user);
-      data.accounts.push(createAccount(data.accounts.length + 1, user, `${body.name ?? 'My'} Garage`));
+      data.accounts.push(createAccount(nextId(data.accounts), user, `${body.name ?? 'My'} Garage`));
     }
-    applyProfile(call.user, body);
+    Object.assign(call.user, body);
     return describeCaller(call);
   }),
 
   post('public/user/update-current-user-mobile', PROFILE, call => {
-    applyProfile(call.user, call.body);
+    Object.assign(call.user, call.body);
     return describeCaller(call);
   }),
 
@@ -73,10 +73,6 @@ export const users: Resource = [
 
 function describeCaller(call: Call) {
   return call.userIfAny && describeUser(call.data, call.userIfAny, call.account);
-}
-
-function applyProfile(user: SandboxUser, changes: BodyOf<typeof PROFILE>) {
-  Object.assign(user, changes);
 }
 
 function ownAccounts({ accounts }: Call['data'], userId: string) {

@@ -1,4 +1,5 @@
 import type { SandboxData } from '@sandbox/data/createData';
+import { nextId } from '@sandbox/data/nextId';
 import { getVehicleImages, type VehicleColor } from '@sandbox/data/vehicleModels';
 import { describeVehicle } from './describeUser';
 import { post, type Resource } from './Resource';
@@ -37,8 +38,4 @@ export const vehicles: Resource = [
 function describeColor(data: SandboxData, color: VehicleColor) {
   const vif = data.vehicleModels.find(({ id }) => id === color.vif_id);
   return { color, vif, images: vif ? getVehicleImages(color, vif) : [] };
-}
-
-function nextId(rows: { id: number }[]) {
-  return Math.max(...rows.map(({ id }) => id)) + 1;
 }

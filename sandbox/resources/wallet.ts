@@ -1,4 +1,4 @@
-import { MonetaryValue } from '@/common';
+import { EBalanceType, MonetaryValue } from '@/common';
 import type { Call } from './Call';
 import { get, post, type Resource } from './Resource';
 
@@ -13,5 +13,8 @@ export const wallet: Resource = [
 
 function describeBalance({ data, user }: Call) {
   const cents = data.walletCents[user.external_id__c] ?? 0;
-  return { type: cents < 0 ? 'Debit' : 'Credit', value: MonetaryValue.fromCents(Math.abs(cents)) };
+  return {
+    type: cents < 0 ? EBalanceType.Debit : EBalanceType.Credit,
+    value: MonetaryValue.fromCents(Math.abs(cents)),
+  };
 }

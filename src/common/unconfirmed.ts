@@ -32,6 +32,15 @@ export enum EPriceType {
   Employee = 'Employee',
 }
 
+/** What the platform notes on a membership. Its dates are seconds since the epoch. */
+export const SUBSCRIPTION_METADATA_KEYS = {
+  fixedPrice: 'FixedPriceInCents',
+  fixedPriceForever: 'FixedPriceForever',
+  fixedPriceExpirationDate: 'FixedPriceExpirationDate',
+  cancelDate: 'AutoCancelDate',
+  pauseEffectiveDate: 'PauseEffectiveDate',
+} as const;
+
 export enum ECashPaymentType {
   CashDrawer = 'CASH_DRAWER',
 }

@@ -1,4 +1,5 @@
-import { SUBSCRIPTION_METADATA_KEYS as KEYS, SubscriptionMetadata } from './SubscriptionMetadata';
+import { SUBSCRIPTION_METADATA_KEYS as KEYS } from '@/common/unconfirmed';
+import { SubscriptionMetadata } from './SubscriptionMetadata';
 
 test.each([
   ['no metadata', undefined, { autoCancel: {} }],

@@ -1,14 +1,6 @@
+import { SUBSCRIPTION_METADATA_KEYS } from '@/common/unconfirmed';
 import type { StripeMetadata } from './StripeMetadata';
 import { stringToNumber } from './stringToNumber';
-
-// The server's team has yet to confirm these keys, and that dates are seconds since the epoch.
-export const SUBSCRIPTION_METADATA_KEYS = {
-  fixedPrice: 'FixedPriceInCents',
-  fixedPriceForever: 'FixedPriceForever',
-  fixedPriceExpirationDate: 'FixedPriceExpirationDate',
-  cancelDate: 'AutoCancelDate',
-  pauseEffectiveDate: 'PauseEffectiveDate',
-} as const;
 
 /** What the platform has noted on a membership. */
 export interface SubscriptionMetadata {

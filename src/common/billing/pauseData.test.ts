@@ -1,5 +1,5 @@
+import { SUBSCRIPTION_METADATA_KEYS } from '@/common/unconfirmed';
 import { EPauseStatus, getIsSubscriptionPaused, getPauseDataFromMetadata } from './pauseData';
-import { SUBSCRIPTION_METADATA_KEYS } from './SubscriptionMetadata';
 
 const NOW = 1_700_000_000;
 

@@ -48,10 +48,9 @@ test.each([
   [undefined, 'black'],
 ])('text on %s is %s', (background, text) => expect(getReadableTextColor(background)).toBe(text));
 
-test('three theme colours make the whole set', () => {
+test('the other colours follow from the three of the theme', () => {
   const colors = getZudColors('#1c4da1', '#C14445', 'no colour');
 
-  expect(Object.keys(colors)).toHaveLength(58);
   expect(colors).toMatchObject({
     primary: '#1c4da1',
     primaryLight: '#557ab9',

@@ -2,8 +2,6 @@ import { darken, lighten } from './colorOperations';
 import { EkColors } from './EkColors';
 import { getReadableTextColor } from './getReadableTextColor';
 
-export type ZudColors = ReturnType<typeof getZudColors>;
-
 /**
  * Every named colour of the screens, from the three colours of a tenant's theme. Give colours in
  * their long form (`normalizeHexString`): no readable text colour is found for short ones.

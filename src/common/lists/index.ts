@@ -1,2 +1,3 @@
+export * from './compareTexts';
 export * from './mapFilterDefined';
 export * from './stateDifference';

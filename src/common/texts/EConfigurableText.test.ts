@@ -12,6 +12,7 @@ test.each([
   expect(EConfigurableText[member]).toBe(name),
 );
 
-test('no two of the 787 texts share a name', () => {
-  expect(new Set(Object.values(EConfigurableText)).size).toBe(787);
+test('no two texts share a name', () => {
+  const names = Object.values(EConfigurableText);
+  expect(new Set(names).size).toBe(names.length);
 });

@@ -1,5 +1,4 @@
 import { EIntegrationKeys } from '@/common/site/EIntegrationKeys';
-
 import { EIntegrationStrategy } from './EIntegrationStrategy';
 
 /** Found anywhere in the text, since a scanned sticker carries more than its number. */

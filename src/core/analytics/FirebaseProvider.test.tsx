@@ -5,8 +5,6 @@ import { EPurchaseType } from './EPurchaseType';
 import { useFirebase } from './FirebaseContext';
 import { FirebaseProvider } from './FirebaseProvider';
 
-jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
-
 const getFirebase = () => renderHook(useFirebase, { wrapper: FirebaseProvider }).result.current;
 
 test('a purchase is logged in dollars', async () => {

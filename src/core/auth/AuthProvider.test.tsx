@@ -72,6 +72,14 @@ const passMinutes = (minutes: number) => passSeconds(minutes * 60);
 const countRenewals = () =>
   fetchMock.mock.calls.filter(([, init]) => String(init?.body).includes('REFRESH_TOKEN_AUTH')).length;
 
+/** Asks the service directly, past the app. */
+const askService = (operation: string, body: object) =>
+  sandbox.fetch('http://localhost:4000/cognito', {
+    method: 'POST',
+    headers: { 'x-amz-target': `AWSCognitoIdentityProviderService.${operation}` },
+    body: JSON.stringify(body),
+  });
+
 /** The service answers the next request at once, but the answer arrives only when the function given is called. */
 function delayNextAnswer() {
   let deliver = () => {};
@@ -102,6 +110,24 @@ test('a member stays signed in when the app starts anew, and signing out leaves 
   expect(restarted.auth()).toMatchObject({ loggedIn: false, authUser: undefined, appMode: 'Customer' });
   expect(await getStored()).toEqual([undefined, undefined, undefined, undefined]);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a token that someone has copied is worth nothing once its owner has signed out', async () => {
+  const app = await startApp();
+  await logIn(app);
+  const AccessToken = await app.auth().getToken();
+  expect((await askService('GetUser', { AccessToken })).status).toBe(200);
+  await act(() => app.auth().logOut());
+  await waitFor(async () => expect((await askService('GetUser', { AccessToken })).status).toBe(400));
+});
+
+test('one can sign out without a connection', async () => {
+  const app = await startApp();
+  await logIn(app);
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  await act(() => app.auth().logOut());
+  expect(app.auth().loggedIn).toBe(false);
+  expect((await getStored()).some(Boolean)).toBe(false);
 });
 
 test.each([
@@ -185,11 +211,7 @@ describe('a token', () => {
     const app = await startApp(flags);
     await logIn(app);
     const refreshToken = JSON.parse((await getStored())[3] ?? '').refreshToken;
-    await sandbox.fetch('http://localhost:4000/cognito', {
-      method: 'POST',
-      headers: { 'x-amz-target': 'AWSCognitoIdentityProviderService.RevokeToken' },
-      body: JSON.stringify({ Token: refreshToken }),
-    });
+    await askService('RevokeToken', { Token: refreshToken });
     passMinutes(61);
     expect(await act(() => app.auth().getToken())).toBeUndefined();
     expect(app.auth().loggedIn).toBe(loggedIn);
@@ -330,6 +352,7 @@ test('a forgotten password is replaced with a mailed code, asked for at most eve
     'valid user before taking action: Change password',
   );
   expect(await logIn(app, MEMBER, 'Wash-5678')).toBe(ELogInResult.Success);
+  passMinutes(61);
   await act(() => app.auth().changePassword('Wash-5678', PASSWORD));
   expect(await logIn(app)).toBe(ELogInResult.Success);
 });

@@ -2,8 +2,8 @@ import { EOtaStatus } from '@/common';
 import { environment } from '@/core/environment/environment';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { wait, waitForever } from '@/core/errors/wait';
+import { EarlyRequest } from '@/core/requests/EarlyRequest';
 import { updates } from '@/sdk/updates';
-import { EarlyRequest } from './EarlyRequest';
 import { describeManifest, describeUpdateError } from './updateNotes';
 
 export interface UpdatesState {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { wait } from '@/core/errors/wait';
+import { EarlyRequest } from '@/core/requests/EarlyRequest';
 import { useAsync } from '@/core/state/useAsync';
-import { EarlyRequest } from './EarlyRequest';
 import { getMetadata, MAINTENANCE, type MobileAppMetadata } from './getMetadata';
 
 type MetadataResult =

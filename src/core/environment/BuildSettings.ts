@@ -20,7 +20,7 @@ export type BuildSettings = {
   applePayMerchantId: string;
   appStoreUrl: string;
   playStoreUrl: string;
-  /** Whom the information pages give credit: web domains. */
+  /** The web domains credited on the information pages. */
   platformDomain: string;
   vehicleImagesDomain: string;
 };

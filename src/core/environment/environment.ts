@@ -12,7 +12,7 @@ const settings = readSettings();
 export const environment = {
   production: settings.production,
   tenant: new EnvironmentTenant(settings.tenantKey, toBoolean(settings.tenantSwitchable)),
-  /** How long a component may take to draw before it is reported. Nothing takes longer than `NaN`. */
+  /** A component that takes longer to draw is reported. Nothing takes longer than `NaN`, so none is. */
   componentRenderLimitMs: Number.NaN,
   api: { url: settings.apiUrl },
   signIn: { url: settings.signInUrl },

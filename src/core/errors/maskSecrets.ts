@@ -26,25 +26,17 @@ function maskJson(text: string) {
 }
 
 function maskRecord(record: Record<string, unknown>) {
-  const names = Object.keys(record);
-  // A "code" alone may be a promo code or an error's code. Beside a phone number it was texted to that phone.
-  const textedCode = names.some(isCodeName) && names.some(isPhoneName);
+  const isSecret = findSecrets(Object.keys(record));
   return Object.fromEntries(
-    Object.entries(record).map(([name, value]) => {
-      const secret = isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name)));
-      return [name, secret && tells(value) ? MASK : maskSecrets(value)];
-    }),
+    Object.entries(record).map(([name, value]) => [name, isSecret(name) && tells(value) ? MASK : maskSecrets(value)]),
   );
 }
 
 /** For text that is no JSON: addresses, messages, and bodies that were cut short. */
 function maskLooseText(text: string) {
-  const pairs = [...text.matchAll(PAIR)].map(([, name = '']) => name);
-  const textedCode = pairs.some(isCodeName) && pairs.some(isPhoneName);
+  const isSecret = findSecrets([...text.matchAll(PAIR)].map(([, name = '']) => name));
   return text
-    .replace(PAIR, (pair, name: string, between: string) =>
-      isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name))) ? name + between + MASK : pair,
-    )
+    .replace(PAIR, (pair, name: string, between: string) => (isSecret(name) ? name + between + MASK : pair))
     .replace(PHONE_AND_CODE_ADDRESS, `$1${MASK}/${MASK}`)
     .replace(JWT, MASK);
 }
@@ -55,6 +47,13 @@ const PAIR = /([\w-]+)("\s*:\s*|=)("(?:[^"\\]|\\.)*"?|[^\s,&}\]"]+)/g;
 const PHONE_AND_CODE_ADDRESS = /(\/find-by-phone-number\/)(?!\*)[^\s"]+/g;
 
 const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
+
+/** Tells of the names that stand together which of them hold a secret. */
+function findSecrets(names: string[]) {
+  // A "code" alone may be a promo code or an error's code. Beside a phone number it was texted to that phone.
+  const textedCode = names.some(isCodeName) && names.some(isPhoneName);
+  return (name: string) => isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name)));
+}
 
 function isSecretName(name: string) {
   return /password|passcode|secret|token|authorization|(^|_)pins?(_|$)|(verification|confirmation|sms)_?code/.test(

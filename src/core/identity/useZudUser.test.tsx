@@ -7,9 +7,12 @@ import { ConfigurationContextProvider } from '@/core/configuration/Configuration
 import { ApiContext } from '@/core/requests/ApiContext';
 import { ApiProvider } from '@/core/requests/ApiProvider';
 import { UserImpersonationContextProvider } from '@/core/tenant/UserImpersonationContext';
-import { USE_DEFAULT_ACCOUNT_HEADER } from './endpoints';
+import type { AccountContextRecord } from './AccountContextRecord';
+import { FIND_BY_EMAIL_ENDPOINT, USE_DEFAULT_ACCOUNT_HEADER } from './endpoints';
 import { useAccountIdStore } from './useAccountIdStore';
 import { useZudUser } from './useZudUser';
+
+type ZudUser = ReturnType<typeof useZudUser>;
 
 const ME = 'user/me-compressed';
 const GARAGE = 'account-3';
@@ -79,6 +82,12 @@ function start(accountId: string = GARAGE) {
   };
 }
 
+function knowOnlyByEmail() {
+  fetchMock.mockImplementation((url, init) =>
+    String(url).endsWith(ME) ? Promise.resolve(new Response('')) : sandbox.fetch(url as string, init),
+  );
+}
+
 const getAccountHeaders = () =>
   sandbox.requests.filter(({ path }) => path.endsWith(ME)).map(({ headers }) => headers['zud-account-id']);
 
@@ -92,21 +101,21 @@ test('the signed-in user is found on the account of the header', async () => {
 
 test('someone whom the platform knows only by e-mail is found by it', async () => {
   const family = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-family');
-  const byEmail = sandbox.fetch;
-  fetchMock.mockImplementation((url, init) =>
-    String(url).endsWith(ME) ? Promise.resolve(new Response('')) : byEmail(url as string, init),
-  );
+  knowOnlyByEmail();
   const { user } = start();
   await act(() => user().tryFindUser());
   expect(user().zudUserContext?.mobileUser.email__c).toBe(family?.email__c);
 });
 
-test('an account that is gone is forgotten, and the default account takes its place', async () => {
-  const { user, shownAccount } = start('account-gone');
+test.each([
+  ['is gone', 'account-gone'],
+  ['belongs to others by now', 'account-1'],
+])('an account that %s is forgotten, and the default account takes its place', async (_, accountId) => {
+  const { user, shownAccount } = start(accountId);
   const { result: store } = renderHook(useAccountIdStore);
-  store.current.set('account-gone', 'user-family');
+  store.current.set(accountId, 'user-family');
   await act(() => user().tryFindUser());
-  expect(getAccountHeaders()).toEqual(['account-gone', USE_DEFAULT_ACCOUNT_HEADER]);
+  expect(getAccountHeaders()).toEqual([accountId, USE_DEFAULT_ACCOUNT_HEADER]);
   expect(user().accountIdHeader).toBe(USE_DEFAULT_ACCOUNT_HEADER);
   expect(shownAccount()).toBe(GARAGE);
   expect(await store.current.get('user-family')).toBeUndefined();
@@ -150,15 +159,24 @@ test('an answer is merged only into a user who is there', async () => {
   expect(user().zudUserContext).toMatchObject({ blocked: true, mobileUser: { external_id__c: 'user-family' } });
 });
 
+test('nothing is known of a user who has signed out', async () => {
+  const { user, signOut } = start();
+  await act(() => user().tryFindUser());
+  signOut();
+  expect(user()).toMatchObject({ zudUserContext: undefined, authMobileUser: undefined, accountIdHeader: undefined });
+});
+
 describe('an answer that was asked for before', () => {
   test.each([
-    ['', () => {}],
-    [' as a refusal', () => sandbox.failNext(ME, 404, { id: EErrorId.AccountNotFound })],
-  ])('a sign-out changes nothing%s', async (_, prepare) => {
+    ['', ME, () => {}],
+    [' as a refusal', ME, () => sandbox.failNext(ME, 404, { id: EErrorId.AccountNotFound })],
+    [' by e-mail', FIND_BY_EMAIL_ENDPOINT, knowOnlyByEmail],
+  ])('a sign-out changes nothing%s', async (_, path, prepare) => {
     const { user, signOut } = start();
     prepare();
-    const release = sandbox.holdNext(ME);
+    const release = sandbox.holdNext(path);
     const search = user().tryFindUser();
+    await waitFor(() => expect(sandbox.requests).toHaveLength(1));
     signOut();
     release();
     await act(() => search);
@@ -193,7 +211,14 @@ describe('an answer that was asked for before', () => {
     expect([shownAccount(), user().accountIdHeader]).toEqual([CABIN, CABIN]);
   });
 
-  test('a change of the user does not undo it', async () => {
+  test.each([
+    ['the account', (user: ZudUser, accountContext: AccountContextRecord) => user.mergeZudContext({ accountContext })],
+    [
+      'the user',
+      (user: ZudUser, accountContext: AccountContextRecord) =>
+        user.zudUserContext && user.switchZudContext({ ...user.zudUserContext, accountContext }),
+    ],
+  ])('a change of %s does not undo it', async (_, change) => {
     const { user } = start();
     await act(() => user().tryFindUser());
     const release = sandbox.holdNext(ME);
@@ -205,7 +230,7 @@ describe('an answer that was asked for before', () => {
     const { accountContext } = user().zudUserContext ?? {};
     if (!accountContext) throw new Error('No user was found.');
     const changed = { ...accountContext, account: { ...accountContext.account, name: 'Renamed' } };
-    act(() => user().mergeZudContext({ accountContext: changed }));
+    act(() => void change(user(), changed));
     release();
     await act(() => refresh);
     expect(user().zudUserContext?.accountContext.account.name).toBe('Renamed');

@@ -4,6 +4,7 @@ import { ApiContext, type ApiOptions } from './ApiContext';
 
 /** The API client bound to one resource: the paths given to it continue the base route. */
 export function useApi(endpointType: EEndpointType, baseRoute: string) {
+  // With `use` alone the compiler takes this for no hook, and the functions would be new at each render.
   const client = useContext(ApiContext);
 
   const get = <Answer = unknown>(path: string, options?: ApiOptions) =>

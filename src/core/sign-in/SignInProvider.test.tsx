@@ -118,13 +118,26 @@ test("a phone number that was only typed does not open the e-mail change of some
 
 test('the answer to an earlier look-up does not replace that to the latest', async () => {
   const { flow } = await start();
-  const release = sandbox.holdNext('user/find-by-email/member@dunbrisk.test');
+  const release = sandbox.holdNext(`user/find-by-email/${encodeURIComponent('member@dunbrisk.test')}`);
   const earlier = flow().findUserByEmail('member@dunbrisk.test');
   await waitFor(() => expect(sandbox.requests).toHaveLength(1));
   await act(() => flow().findUserByEmail('nobody@dunbrisk.test'));
   release();
   await act(() => earlier);
   expect(flow()).toMatchObject({ authScreen: EAuthScreen.NewUser, userBeforeAuth: { email: 'nobody@dunbrisk.test' } });
+});
+
+test('an e-mail is looked up as it was typed, whatever signs are in it', async () => {
+  const { flow } = await start();
+  await act(() => flow().findUserByEmail('wash/1?#2@dunbrisk.test'));
+  expect(flow().userBeforeAuth?.email).toBe('wash/1?#2@dunbrisk.test');
+});
+
+test('whoever was found by an e-mail is forgotten when someone goes on with a phone number', async () => {
+  const { flow } = await start();
+  await act(() => flow().findUserByEmail('member@dunbrisk.test'));
+  await act(() => flow().existsUserByPhoneNumber('608-555-0000'));
+  expect(flow()).toMatchObject({ authScreen: EAuthScreen.NewUser, userBeforeAuth: undefined });
 });
 
 test('after a failed look-up one goes back to the start', async () => {
@@ -158,6 +171,13 @@ test.each([
   expect(showError.mock.calls).toEqual(message ? [[expect.stringMatching(message)]] : []);
   expect(resendConfirmation).toHaveBeenCalledTimes(response === ELogInResult.ConfirmationNeeded ? 1 : 0);
   expect(analytics.logLogin).toHaveBeenCalledTimes(response === ELogInResult.Success ? 1 : 0);
+});
+
+test('a sign-up that fails says so and begins anew', async () => {
+  const { flow } = await start();
+  act(() => flow().setSignUpResponse(ESignUpResult.UnknownError));
+  expect(showError).toHaveBeenCalledWith(expect.stringMatching(/unable to create your account/));
+  expect(flow().authScreen).toBe(EAuthScreen.Lookup);
 });
 
 test('a sign-up goes on with the mailed code, and is remembered until the first sign-in', async () => {

@@ -1,7 +1,7 @@
 import { EEndpointType } from '@/common';
-import { EarlyRequest } from '@/core/configuration/EarlyRequest';
 import { wait } from '@/core/errors/wait';
 import { ApiUtility } from '@/core/requests/ApiUtility';
+import { EarlyRequest } from '@/core/requests/EarlyRequest';
 import { EHttpMethod } from '@/core/requests/EHttpMethod';
 import { ValidatedCacheService } from '@/core/storage/ValidatedCacheService';
 import type { BrandingAndAttendantMode } from './Branding';

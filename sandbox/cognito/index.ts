@@ -1,1 +1,0 @@
-export { createCognito, SANDBOX_USER_POOL } from './createCognito';
