@@ -62,9 +62,12 @@ test('staff act for a user once all that is shown is that user’s', async () =>
   await openApp();
   expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating);
 
+  const bringVehicles = sandbox.holdNext('evox/get-color-data');
   act(() => manager.impersonateUserById('user-member'));
   expect(isModalVisible).toBe(true);
   expect(await screen.findByText('Marcus Ember')).toBeVisible();
+  expect(manager.impersonationState).toBe(EImpersonationState.Loading);
+  bringVehicles();
   await waitFor(() => expect(manager.impersonationState).toBe(EImpersonationState.Impersonating));
   expect(isModalVisible).toBe(false);
 

@@ -15,6 +15,7 @@ import {
 } from '@/core';
 import { type AccountsContextValue, useAccountsContext } from '@/features/accounts/AccountsContext';
 import { AccountsProvider } from '@/features/accounts/AccountsProvider';
+import { getUserDeviceKeyAsync } from '@/features/notifications/deviceKeys';
 import { type IUserContext, useUserContext } from '@/features/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { UserProvider } from './UserProvider';
@@ -128,12 +129,15 @@ test('a failed start can be tried again, and left by signing out', async () => {
   expect(await screen.findByLabelText('Email or phone')).toBeVisible();
 });
 
-test('whoever is locked out is signed out and told so, at the second try if need be', async () => {
+test('whoever is locked out is signed out and told so, and stays out until that succeeds', async () => {
   findUser('member').blocked = true;
   await openApp();
-  jest.spyOn(SecureStoreService, 'deleteItemAsync').mockRejectedValueOnce(new Error('The store is locked'));
+  const deleteItem = jest.spyOn(SecureStoreService, 'deleteItemAsync');
+  for (const _ of ['at once', 'at the first press']) deleteItem.mockRejectedValueOnce(new Error('The store is locked'));
   await signIn('member');
   await user.press(await screen.findByText(/go to sign in/i));
+  expect(auth.loggedIn).toBe(true);
+  await user.press(screen.getByText(/go to sign in/i));
   expect(await screen.findByLabelText('Email or phone')).toBeVisible();
   expect(auth.loggedIn).toBe(false);
 });
@@ -155,6 +159,22 @@ test('an account that is used on another device moves to this one when its user 
   await signOut();
   await signIn('member');
   expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
+test('a device that is registered after its user has signed out shows the next one nothing of them', async () => {
+  findUser('member').device_registration_required__c = true;
+  await openApp();
+  await signIn('member');
+  const release = sandbox.holdNext(UPDATE);
+  await user.press(await screen.findByText('Switch to this device'));
+  await signOut();
+  await signIn('new');
+  await screen.findByText(/Nora Newell/);
+
+  release();
+  const { email__c, device_registration_id__c } = findUser('member');
+  await waitFor(async () => expect(await getUserDeviceKeyAsync(email__c)).toBe(device_registration_id__c));
+  expect(screen.getByText(/Nora Newell/)).toBeVisible();
 });
 
 test('someone whom the platform does not know yet is asked for their details', async () => {

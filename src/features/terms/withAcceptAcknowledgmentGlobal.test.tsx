@@ -1,9 +1,10 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { type PropsWithChildren, use } from 'react';
 import { Text } from 'react-native';
 import { EAcknowledgementSignature, EAcknowledgmentKey } from '@/common';
-import { TenantContextProvider } from '@/core';
+import { ModalContext, TenantContextProvider } from '@/core';
 import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { SIGNATURE_FOR_TESTS } from '@/sdk/signature/signaturePadForTests';
 import { useAcknowledgmentCustomer } from './useAcknowledgmentCustomer';
@@ -13,6 +14,7 @@ jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signature
 
 const user = userEvent.setup();
 const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
+const showError = jest.fn();
 let sandbox: Sandbox;
 
 beforeEach(() => {
@@ -31,12 +33,18 @@ function open(key: EAcknowledgmentKey, changes: Partial<Sandbox['data']['acknowl
   render(
     <ThemeForTests>
       <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
-        <UserSessionForTests sandbox={sandbox} as="new">
-          <Screen name="Nora" />
-        </UserSessionForTests>
+        <Modals>
+          <UserSessionForTests sandbox={sandbox} as="new">
+            <Screen name="Nora" />
+          </UserSessionForTests>
+        </Modals>
       </TenantContextProvider>
     </ThemeForTests>,
   );
+}
+
+function Modals({ children }: PropsWithChildren) {
+  return <ModalContext value={{ ...use(ModalContext), showError }}>{children}</ModalContext>;
 }
 
 test('a screen opens once its terms are signed, for the device that the user is registered on', async () => {
@@ -48,6 +56,17 @@ test('a screen opens once its terms are signed, for the device that the user is 
     deviceRegistrationKey: 'device-of-user-new',
     signature: SIGNATURE_FOR_TESTS,
   });
+});
+
+test('a signature that was not saved can be given again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
+  sandbox.failNext('acknowledgments/create-acknowledgment-acceptance', 500);
+  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  expect(showError).toHaveBeenCalledWith(expect.stringMatching(/try again/));
+
+  await user.press(screen.getByRole('button', { name: 'Agree' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
 });
 
 test('the terms can be read and accepted in Spanish', async () => {
