@@ -11,14 +11,16 @@ export function useOneAtATime() {
     }
     running.current = true;
     setIsBusy(true);
-    try {
-      await action();
-    } finally {
+    await perform(action).finally(() => {
       running.current = false;
       setIsBusy(false);
-    }
+    });
     whenDone?.();
   };
 
   return { isBusy, run };
+}
+
+async function perform(action: () => unknown) {
+  await action();
 }
