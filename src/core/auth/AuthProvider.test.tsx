@@ -125,9 +125,31 @@ test('one can sign out without a connection', async () => {
   const app = await startApp();
   await logIn(app);
   fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  jest.useFakeTimers();
   await act(() => app.auth().logOut());
   expect(app.auth().loggedIn).toBe(false);
   expect((await getStored()).some(Boolean)).toBe(false);
+  // The library goes on trying for a while.
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['signs the user out', [], undefined],
+  ['leaves whoever has signed in meanwhile', [ATTENDANT], 'user-attendant'],
+])('a refusal to tell who the user is %s', async (_, next, remaining) => {
+  const app = await startApp();
+  await logIn(app);
+  await askService('GlobalSignOut', { AccessToken: await app.auth().getToken() });
+  const deliver = delayNextAnswer();
+  const info = app.auth().getUserInfo();
+  const refused = expect(info).rejects.toThrow('Access Token has been revoked');
+  // The question is on its way before the next sign-in asks one.
+  await waitFor(() => expect(fetchMock.mock.lastCall?.[1]?.body).toContain('AccessToken'));
+  for (const email of next) await logIn(app, email);
+  deliver();
+  await act(() => refused);
+  expect(app.auth().authUser?.getUsername()).toBe(remaining);
 });
 
 test.each([

@@ -10,6 +10,7 @@ import { PauseLoading } from '@/core/loading/PauseLoading';
 import { useAppModeContext } from '@/core/tenant/ModeContext';
 import { ModeProvider } from '@/core/tenant/ModeProvider';
 import { errorReports } from '@/sdk/error-reports';
+import { updates } from '@/sdk/updates';
 import { ConfigurationProvider } from './ConfigurationProvider';
 import { EFeatureFlag } from './EFeatureFlag';
 import { requestStartEarly } from './requestStartEarly';
@@ -161,6 +162,14 @@ test.each([
   expect(isOpen()).toBe(true);
 });
 
+test('an app that has fallen back from a broken update does not fetch it again', async () => {
+  const fallback = jest.replaceProperty(updates, 'isEmergencyLaunch', true);
+  await start();
+  expect(isOpen()).toBe(true);
+  expect(checkForUpdate).not.toHaveBeenCalled();
+  fallback.restore();
+});
+
 test('an app in use stays while an update is looked for, and gives way when there is one', async () => {
   await start();
   let answer = (_: Updates.UpdateCheckResult) => {};
@@ -171,9 +180,9 @@ test('an app in use stays while an update is looked for, and gives way when ther
   );
   jest.mocked(Updates.fetchUpdateAsync).mockReturnValue(new Promise(() => {}));
 
-  await moveApp('background');
-  await moveApp('active');
+  for (const state of ['background', 'active', 'background', 'active']) await moveApp(state);
   expect(isOpen()).toBe(true);
+  expect(checkForUpdate).toHaveBeenCalledTimes(2);
 
   answer({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
   await pass(0);

@@ -58,7 +58,11 @@ async function agree() {
 
 test('someone new is let in once they have agreed to the terms', async () => {
   terms().acceptances = [];
+  const release = sandbox.holdNext('acknowledgments/get-acknowledgment-acceptance');
   signIn();
+  await waitFor(() => expect(sandbox.requests.map(({ path }) => path).join()).toContain('acknowledgments/'));
+  expect(screen.queryByText('Inside')).toBeNull();
+  release();
   expect(await screen.findByRole('header', { name: 'Terms of Service' })).toBeVisible();
   expect(screen.getByRole('link', { name: 'Privacy Statement' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Agree' })).toBeDisabled();

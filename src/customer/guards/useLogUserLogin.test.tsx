@@ -1,6 +1,7 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { LoggedAuthIdStateProvider, useLoggedAuthIdState } from '@/core';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
 import { UserSessionForTests } from '@/features/user/UserSessionForTests';
@@ -15,6 +16,7 @@ jest.mock('@/sdk/cellular', () => ({
 let sandbox: Sandbox;
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   sandbox = createSandbox();
   jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
@@ -34,7 +36,9 @@ const signedIn = (location: object) => (
       <SignOut />
       <UserSessionForTests sandbox={sandbox} as="member">
         <LocationContextProvider value={location as never}>
-          <LogMiddleware />
+          <LogMiddleware>
+            <Text>Inside</Text>
+          </LogMiddleware>
         </LocationContextProvider>
       </UserSessionForTests>
     </LoggedAuthIdStateProvider>
@@ -50,7 +54,8 @@ const permission = (granted?: boolean, more?: object) => ({
   },
 });
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 50)));
+/** Each begins with a look at the phone's network. */
+const countLogins = () => jest.mocked(getCellularGeneration).mock.calls.length;
 
 test.each([
   ['who denies their location', permission(false)],
@@ -70,10 +75,9 @@ test.each([
 test('a customer who shares their location is logged once per sign-in, when their site is known', async () => {
   const granted = { ...permission(true), userLatitude: 43.1, userLongitude: -89.4 };
   const view = render(signedIn(permission(undefined)));
-  await settle();
+  await screen.findByText('Inside');
   view.rerender(signedIn({ ...granted, loadingClosestLocationByGeoLocation: true }));
-  await settle();
-  expect(sandbox.data.reports.logins).toEqual([]);
+  expect(countLogins()).toBe(0);
 
   view.rerender(signedIn({ ...granted, closestLocationByGeoLocation: sandbox.data.sites[1] }));
   await waitFor(() => expect(sandbox.data.reports.logins).toHaveLength(1));
@@ -82,8 +86,7 @@ test('a customer who shares their location is logged once per sign-in, when thei
   expect(sandbox.data.reports.logins[0]).toMatchObject(place);
 
   view.rerender(signedIn({ ...granted, currentLocation: sandbox.data.sites[0] }));
-  await settle();
-  expect(sandbox.data.reports.logins).toHaveLength(1);
+  expect(countLogins()).toBe(1);
 
   act(() => forgetLogin());
   await waitFor(() => expect(sandbox.data.reports.logins).toHaveLength(2));
@@ -92,8 +95,8 @@ test('a customer who shares their location is logged once per sign-in, when thei
 test('a login whose network cannot be read is not tried again', async () => {
   jest.mocked(getCellularGeneration).mockRejectedValueOnce(new Error('No modem'));
   const view = render(signedIn(permission(false)));
-  await settle();
+  await screen.findByText('Inside');
+  await act(async () => {});
   view.rerender(signedIn({ ...permission(false), currentLocation: sandbox.data.sites[0] }));
-  await settle();
-  expect(sandbox.data.reports.logins).toEqual([]);
+  expect(countLogins()).toBe(1);
 });

@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -166,6 +166,17 @@ test('a screen over the tabs leads back to them, not to a second set of tabs', a
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
+test('a screen that is closed with a double tap leaves the one below it open', async () => {
+  await openApp();
+  act(() => outsideNavigate('GarageRoot'));
+  act(() => outsideNavigate('UpdateCreditCard'));
+  const close = screen.getByLabelText('Close');
+  act(() => {
+    for (const _ of ['first', 'second']) fireEvent.press(close);
+  });
+  expect(getPlace()).toBe('GarageRoot');
+});
+
 test.each([
   ['a tab', 'Deals', '', 'Root/Deals'],
   ['a screen of the menu', 'About', '', 'Root/Menu/About'],
@@ -197,6 +208,24 @@ test('a link opens a vehicle on another account of the user', async () => {
   await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });
   await waitFor(() => expect(getPlace()).toBe('GarageRoot'));
   expect(await SecureStoreService.getItemAsync('account-7-selected-vehicle')).toBe('311');
+});
+
+test('a link to a vehicle that has left the account opens the account alone', async () => {
+  const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 301 };
+  await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });
+  const getSelected = () => SecureStoreService.getItemAsync('user-family-zud-last-selected-account');
+  await waitFor(async () => expect(await getSelected()).toBe('account-7'));
+  await act(async () => {});
+  expect(getPlace()).toBe('Root/Home');
+});
+
+test('a link is followed for whoever came by it, not for the next one who signs in', async () => {
+  const params = JSON.stringify({ screen: 'Over', params: '{"screen":"PlanRoot"}' });
+  await openApp({ link: linkTo('Home', `&params=${params}`) });
+  await waitFor(() => expect(getPlace()).toBe('PlanRoot'));
+  await act(() => auth.logOut());
+  await act(() => auth.logIn('family@dunbrisk.test', SAMPLE_PASSWORD));
+  await waitFor(() => expect(getPlace()).toBe('Root/Home'));
 });
 
 test('a link that is tapped while the vehicle of another is on its way is the one that counts', async () => {

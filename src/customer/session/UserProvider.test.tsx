@@ -88,6 +88,11 @@ function findUser(key: string) {
   return found;
 }
 
+/** They would set right what is shown wrongly. */
+function holdReloads() {
+  for (const path of [ME, 'user-accounts-overview']) sandbox.holdNext(path);
+}
+
 test('a user comes back to the account selected last, and the next one sees nothing of it', async () => {
   useAccountIdStore().set('account-7', 'user-family');
   await openApp();
@@ -171,9 +176,11 @@ test('a device that is registered after its user has signed out shows the next o
   await signIn('new');
   await screen.findByText(/Nora Newell/);
 
+  holdReloads();
   release();
   const { email__c, device_registration_id__c } = findUser('member');
   await waitFor(async () => expect(await getUserDeviceKeyAsync(email__c)).toBe(device_registration_id__c));
+  await act(async () => {});
   expect(screen.getByText(/Nora Newell/)).toBeVisible();
 });
 
@@ -234,8 +241,7 @@ test.each([
   await signOut();
   await signIn('new');
   await screen.findByText("Nora Newell, Nora's Garage");
-  // These would set it right again.
-  for (const reload of [ME, 'user-accounts-overview']) sandbox.holdNext(reload);
+  holdReloads();
   release();
   await act(async () => changing);
   expect(screen.getByText("Nora Newell, Nora's Garage")).toBeVisible();

@@ -1,6 +1,6 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { PHONE, TABLET } from '@test/renderWithTheme';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PauseLoading, SECURE_STORE_KEYS, SecureStoreService, SignInProvider } from '@/core';
@@ -75,6 +75,13 @@ async function signIn(email: string, password = PASSWORD) {
   await press('Sign In');
 }
 
+function loseSignInService() {
+  jest.mocked(fetch).mockImplementation(async (input, init) => {
+    if (String(input).endsWith('/cognito')) throw new TypeError('Network request failed');
+    return sandbox.fetch(input as string, init);
+  });
+}
+
 const isInside = () => screen.findByText('At the wash');
 const shows = (title: string) => screen.findByRole('header', { name: title });
 const countRequests = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length;
@@ -113,10 +120,7 @@ test('a member of the earlier system keeps their password', async () => {
 test('a member of the earlier system is moved once, also when there is no code for a new password at first', async () => {
   await openApp();
   await lookUp('keeper@dunbrisk.test');
-  jest.mocked(fetch).mockImplementation(async (input, init) => {
-    if (String(input).endsWith('/cognito')) throw new TypeError('Network request failed');
-    return sandbox.fetch(input as string, init);
-  });
+  loseSignInService();
   await press('Forgot Your Password?');
   await screen.findByText(/We encountered an error when trying to reset your password/);
   await press('Forgot Your Password?');
@@ -129,11 +133,15 @@ test('whoever has left the screen is not led to a new password by the code that 
   await lookUp('keeper@dunbrisk.test');
   const release = sandbox.holdNext('user/migrate-user-without-password');
   await press('Forgot Your Password?');
+  const migration = sandbox.requests.at(-1);
   await press('Change Account');
   await lookUp('legacy@dunbrisk.test');
   await shows('Create New Password');
+  jest.mocked(fetch).mockClear();
   release();
-  await new Promise(resolve => setTimeout(resolve, 100));
+  await waitFor(() => expect(migration?.status).toBe(200));
+  await act(async () => {});
+  expect(fetch).not.toHaveBeenCalled();
   await shows('Create New Password');
 });
 
@@ -274,6 +282,15 @@ test('an attendant signs in with a PIN on the tablet at the site', async () => {
     locationId: 'site-2',
     pin: '9999',
   });
+});
+
+test('an attendant whose PIN is right but who cannot be signed in is told so', async () => {
+  await openApp(TABLET);
+  await press('Attendant Login');
+  await shows('Attendant Login');
+  loseSignInService();
+  for (const digit of '1234') await press(digit);
+  expect((await screen.findAllByText('Something went wrong. Please contact support.')).length).toBeGreaterThan(0);
 });
 
 test('phones offer no attendant sign-in', async () => {

@@ -136,8 +136,15 @@ test('a change of the plate alone keeps the details; a form without a year takes
 
 test('a vehicle of another account of the customer is changed there', async () => {
   const app = await open({ as: 'family' });
-  await act(() => app().modifyVehicle(311, { ...PLATE, color: null }, 'account-7'));
-  expect(findVehicles('account-7')).toMatchObject([{ vehicleId: 311, license_plate_number: 'WSH777' }]);
+  const values = { ...PLATE, vin: '1HGCM82633A004352' };
+  await act(() => app().modifyVehicle(311, { ...values, color: null }, 'account-7'));
+  expect(findVehicles('account-7')).toMatchObject([{ vehicleId: 311, ...values }]);
+});
+
+test('a vehicle that is removed leaves the account', async () => {
+  const app = await open();
+  await act(() => app().removeVehicle(101));
+  expect(app().accountContext.accountVehicles).toEqual([]);
 });
 
 test('a plate that belongs to another vehicle is refused in the words of the server', async () => {
@@ -159,9 +166,14 @@ test('a refusal without words is the usual failure', async () => {
   await expect(app().modifyVehicleLicensePlateOnly(101, PLATE)).rejects.toThrow('response (502) indicated failure.');
 });
 
-test('a change of plan answers the membership of that vehicle', async () => {
+test('a change of plan answers the membership of that vehicle, and a pause lasts as many terms as were chosen', async () => {
   const app = await open();
   const created = await app().createVehicleSubscription(101, { priceId: 301 });
   const { responseData } = await act(() => app().modifyVehicleSubscription(401, 101));
   expect(responseData).toMatchObject({ status: 'Success', additionalData: { id: created.id } });
+
+  await act(() => app().pauseVehicleSubscription(101, 2));
+  const [paused] = app().accountContext.accountVehicles;
+  const sixtyDays = 60 * 24 * 60 * 60;
+  expect(paused?.subscription?.pause_collection?.resumes_at).toBe(created.current_period_end + sixtyDays);
 });

@@ -11,6 +11,8 @@ import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { AccountUserManagerContext } from './AccountUserManagerContext';
 import { AccountUserManagerProvider } from './AccountUserManagerProvider';
 
+/** In seconds, as the payment provider counts. */
+const DAY = 24 * 60 * 60;
 let sandbox: Sandbox;
 
 beforeEach(() => {
@@ -96,6 +98,14 @@ test('people are added to the account that is shown, and removed from it', async
 
   await act(() => app().removeUsers(['user-ned@dunbrisk.test']));
   expect(names()).toEqual(['Nora Newell']);
+});
+
+test('a pause lasts as many terms as were chosen', async () => {
+  const { current_period_end } = subscribe(findAccount(), findPrice(301));
+  const app = await open();
+  await act(() => app().pauseSubscription(3, 'Winter'));
+  const { resumes_at } = app().accountContext.subscription?.pause_collection ?? {};
+  expect(resumes_at).toBe(current_period_end + 90 * DAY);
 });
 
 test('a change that is refused leaves the account as it is', async () => {

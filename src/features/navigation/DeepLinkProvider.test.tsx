@@ -1,5 +1,5 @@
 import { createBranding } from '@sandbox/data/branding';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking, Text } from 'react-native';
 import { BrandingContextProvider, LoadingProvider, selectBranding } from '@/core';
 import { RefreshLocationEvent } from '@/features/locations/RefreshLocationEvent';
@@ -64,8 +64,7 @@ test('a later link takes the place of an earlier one, and the same link counts a
 test.each(['dunbrisk://wipe', 'https://dunbrisk.test/wipe'])('%s asks before it deletes anything', async address => {
   const ask = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
   await start(Promise.resolve(address));
-  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
-  expect(ask).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   expect(ask.mock.calls[0]?.[0]).toBe('Wipe App Data');
   expect(link.initialBottomTab).toBeUndefined();
 });

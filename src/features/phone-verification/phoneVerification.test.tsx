@@ -105,6 +105,13 @@ test('the texted code lets a new customer in', async () => {
   await waitFor(() => expect(session.currentMobileUser.sms_verified__c).toBe(true));
 });
 
+test('where the tenant does not ask for it, nobody is texted', async () => {
+  sandbox.data.branding.generalInformation.require_sms_verification__c = false;
+  signIn();
+  expect(await screen.findByText('Inside')).toBeVisible();
+  expect(sentTo()).toEqual([]);
+});
+
 test('a number that no code can be sent to can be corrected', async () => {
   sandbox.failNext('user/send-sms-verification-code', 500);
   signIn();
@@ -114,6 +121,7 @@ test('a number that no code can be sent to can be corrected', async () => {
   await enterPhone('6085550112');
   await user.press(await screen.findByRole('button', { name: 'Re-send Code', disabled: false }));
   expect(await screen.findByText(/was just sent to 608-555-0112\.$/)).toBeVisible();
+  expect(sentTo()).toEqual([OWN, '608-555-0112']);
   await enterCode('123456');
   await waitFor(() => expect(session.currentMobileUser.phone_number__c).toBe('608-555-0112'));
 });

@@ -3,7 +3,7 @@ import { createSamplePopups } from '@sandbox/data/popups';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
-import { EButtonActionOptions, ELottieAnimations, EPopupTrigger, EPopupType } from '@/common';
+import { EButtonActionOptions, EDealType, ELottieAnimations, EPopupTrigger, EPopupType } from '@/common';
 import { AnimationContextProvider } from '@/core';
 import { AccountDataProvider } from '@/features/accounts/AccountDataProvider';
 import { useAccountsContext } from '@/features/accounts/AccountsContext';
@@ -163,6 +163,7 @@ test.each([
   ['of a kind that this build does not know', { popup_type__c: 'Hologram' as EPopupType }],
   ['without pages', { popup_type__c: EPopupType.PageBuilder, popupPages: [] }],
   ['to rate the app, where it cannot be rated', { popup_type__c: EPopupType.RateApp }],
+  ['that opens a survey', { popup_type__c: EPopupType.Survey, survey: { id: 1 } }],
 ])('a popup %s keeps nobody waiting', async (_, popup) => {
   offer(EPopupType.Url, popup);
   await start();
@@ -207,6 +208,21 @@ test('an animation that is still on its way is given time', async () => {
 const page = { popup_text: '<p>Look!</p>', button_text: 'Go' };
 test.each<[string, Partial<Popup>, string, unknown[]]>([
   ['a survey', { popup_type__c: EPopupType.Survey, survey: { id: 1 } }, '', ['Survey', { survey: { id: 1 } }]],
+  [
+    'a plan at the price of the deal',
+    {
+      popup_type__c: EPopupType.Deal,
+      deal: {
+        id: '1',
+        name: 'First month for $5',
+        deal_type__c: EDealType.SubscriptionPromotion,
+        deal_code__c: 'FIRST5',
+        link_action_label__c: 'Join',
+      },
+    },
+    'Join',
+    ['PlanRoot', { screen: 'Plan Sign Up', params: { dealCode: 'FIRST5' } }],
+  ],
   [
     'a wash with a code',
     {

@@ -1,5 +1,5 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountType } from '@/common';
 import type { StripeSubscription } from '@/core';
@@ -27,8 +27,6 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 });
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
-
 async function start(
   place: typeof MONONA | undefined,
   accountType = Standard,
@@ -46,9 +44,12 @@ async function start(
     }),
     { wrapper },
   );
-  act(() => result.current.moveTo(place));
-  await settle();
-  return result;
+  const moveTo = async (to: typeof place) => {
+    act(() => result.current.moveTo(to));
+    await waitFor(() => expect(result.current.products.loading).toBe(false));
+  };
+  await moveTo(place);
+  return { getProducts: () => result.current.products, moveTo };
 }
 
 function Sites({ children }: PropsWithChildren) {
@@ -80,8 +81,8 @@ test.each([
   ['a member every other month', MONONA, Standard, member({ interval: 'month', interval_count: 2 }), undefined],
   ['a member without a billing period', MONONA, Standard, member(null), undefined],
 ])('%s is offered their own prices', async (_, place, accountType, subscription, amounts) => {
-  const { productsForCurrentUser, standardProductsForPriceGroup } = (await start(place, accountType, subscription))
-    .current.products;
+  const { getProducts } = await start(place, accountType, subscription);
+  const { productsForCurrentUser, standardProductsForPriceGroup } = getProducts();
   expect(productsForCurrentUser?.[0]?.prices.map(({ amount }) => amount)).toEqual(amounts);
   expect(standardProductsForPriceGroup?.[0]?.prices).toHaveLength(2);
 });
@@ -94,7 +95,7 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
   const [monthly, yearly] = bright.prices;
   if (monthly) monthly.active = false;
 
-  const { products } = (await start(MONONA)).current;
+  const products = (await start(MONONA)).getProducts();
   expect(products.productsForCurrentUser?.map(({ name }) => name)).toEqual(['Bright', 'Mirror']);
   expect(products.productsForCurrentUser?.[0]).toMatchObject({ prices: [{ id: yearly?.id }], upsellPlanMappings: [] });
   expect(products.allActiveProducts?.[0]?.upsellPlanMappings).toEqual([{ upsell_plan_id: 2 }]);
@@ -107,34 +108,31 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
 });
 
 test('the plans are asked for anew at another site, and not with each step of the user', async () => {
-  const result = await start(undefined);
+  const { getProducts, moveTo } = await start(undefined);
   expect(getRequestedGroups()).toEqual([1]);
 
-  act(() => result.current.moveTo(MONONA));
-  await settle();
-  const offered = result.current.products.productsForCurrentUser;
-  act(() => result.current.moveTo({ ...MONONA, latitude: 43.0572 }));
-  await settle();
-  expect(result.current.products.productsForCurrentUser).toBe(offered);
-  act(() => result.current.moveTo(FITCHBURG));
-  await settle();
+  await moveTo(MONONA);
+  const offered = getProducts().productsForCurrentUser;
+  await moveTo({ ...MONONA, latitude: 43.0572 });
+  expect(getProducts().productsForCurrentUser).toBe(offered);
+  await moveTo(FITCHBURG);
   expect(getRequestedGroups()).toEqual([1, 1, 2]);
 });
 
 test('a reload that fails keeps the plans on screen, and the next one clears the failure', async () => {
-  const result = await start(MONONA);
+  const { getProducts } = await start(MONONA);
   sandbox.failNext(LIST, 500);
-  await act(() => result.current.products.refresh());
-  expect(result.current.products).toMatchObject({ isError: true, loading: false });
-  expect(result.current.products.productsForCurrentUser).toHaveLength(4);
+  await act(() => getProducts().refresh());
+  expect(getProducts()).toMatchObject({ isError: true, loading: false });
+  expect(getProducts().productsForCurrentUser).toHaveLength(4);
 
-  await act(() => result.current.products.refresh());
-  expect(result.current.products.isError).toBe(false);
+  await act(() => getProducts().refresh());
+  expect(getProducts().isError).toBe(false);
 });
 
 test('without any site nothing is offered, though the plans are known', async () => {
   sandbox.data.sites = [];
-  const { products } = (await start(MONONA)).current;
+  const products = (await start(MONONA)).getProducts();
   expect(getRequestedGroups()).toEqual([-1]);
   expect(products.productsForCurrentUser).toBeUndefined();
   expect(products.getPlanNameByPriceId(101)).toBe('Bright');

@@ -84,3 +84,26 @@ test('a changed setting is read back from the user, and a refused one is told to
   await act(() => wallet().updateWalletSetting('MANUAL'));
   expect(refreshUser).toHaveBeenCalledTimes(1);
 });
+
+test('a setting that is saved late does not take away the balance of the next user', async () => {
+  const { cents, rerender, other, wallet } = start();
+  await waitFor(() => expect(cents()).toBe(1250));
+  const release = sandbox.holdNext('wallet/update-wallet-setting');
+  const saving = wallet().updateWalletSetting('MANUAL');
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toContain('update-wallet-setting'));
+  rerender({ user: other });
+  await waitFor(() => expect(cents()).toBe(1250));
+  release();
+  await act(() => saving);
+  expect(cents()).toBe(1250);
+});
+
+test.each([true, false])(
+  'a customer who pays from the wallet by hand does so where the tenant allows it: %s',
+  isAllowed => {
+    sandbox.data.branding.generalInformation.allow_manual_wallet_management = isAllowed;
+    for (const user of sandbox.data.users) Object.assign(user, { wallet_management_setting: 'MANUAL' });
+    const { wallet } = start();
+    expect(wallet().isManualWalletManagement).toBe(isAllowed);
+  },
+);

@@ -1,6 +1,7 @@
+import * as library from '@gorhom/bottom-sheet';
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { use, useEffect } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { Text } from 'react-native';
 import { BottomSheetContext, type BottomSheetContextValue } from './BottomSheetContext';
 import { BottomSheetProvider } from './BottomSheetProvider';
@@ -12,12 +13,13 @@ const card = <Text>Card</Text>;
 
 test('the content goes when the sheet has gone down, and can be shown again', async () => {
   const sheet = await renderSheet();
-  const readerStops = jest.fn();
-  act(() => sheet.replaceModalContentIfOpen(<CardReader onStop={readerStops} />));
+  const [readerStops, dismissed] = [jest.fn(), jest.fn()];
+  act(() => sheet.replaceModalContentIfOpen(<CardReader onStop={readerStops} />, dismissed));
 
   act(() => sheet.closeBottomSheetModal());
-  wait(2000);
+  wait(500);
   expect(readerStops).toHaveBeenCalledTimes(1);
+  expect(dismissed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Insert card')).toBeNull();
 
   act(() => sheet.showBottomSheetModal());
@@ -26,6 +28,17 @@ test('the content goes when the sheet has gone down, and can be shown again', as
   fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
   wait(2000);
   expect(readerStops).toHaveBeenCalledTimes(2);
+});
+
+test('a card reader stops also when the sheet does not answer that it has gone down', async () => {
+  const silent = jest.spyOn(library, 'default').mockImplementation(({ children }) => children as ReactNode);
+  const sheet = await renderSheet();
+  const readerStops = jest.fn();
+  act(() => sheet.replaceModalContentIfOpen(<CardReader onStop={readerStops} />));
+  act(() => sheet.closeBottomSheetModal());
+  wait(1000);
+  expect(readerStops).toHaveBeenCalledTimes(1);
+  silent.mockRestore();
 });
 
 test('there is one sheet: new content takes the place of the old', async () => {

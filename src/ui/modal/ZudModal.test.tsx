@@ -36,8 +36,8 @@ test.each([
   expect(screen.queryAllByLabelText('Drag the sheet down')).toHaveLength(handles);
 });
 
-test('a submit action sends the form in the body, once it is valid and has changed', async () => {
-  const submitFormAction = jest.fn();
+test('a submit action sends the form in the body one time, as soon as it is valid and has changed', async () => {
+  const submitFormAction = jest.fn(() => new Promise(() => {}));
   renderModal({
     children: <ZudFormTextInput name="code" label="Code" rules={{ required: true }} />,
     actionsConfig: { actions: [{ label: 'Apply', submitButtonConfig: { submitFormAction } }] },
@@ -46,7 +46,9 @@ test('a submit action sends the form in the body, once it is valid and has chang
   expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
 
   await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'SPRING'));
-  await act(async () => void fireEvent.press(screen.getByText('Apply')));
+  const press = () => act(async () => void fireEvent.press(screen.getByText('Apply')));
+  await press();
+  await press();
   expect(submitFormAction).toHaveBeenCalledTimes(1);
   expect(submitFormAction).toHaveBeenCalledWith(
     { code: 'SPRING' },
