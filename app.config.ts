@@ -174,7 +174,7 @@ export default {
   ],
   extra: {
     eas: { projectId: setting('EXPO_PROJECT_ID', '00000000-0000-0000-0000-000000000000') },
-    production: setting('APP_PRODUCTION', String(process.env.NODE_ENV !== 'development')) === 'true',
+    production: setting('APP_PRODUCTION', 'true') === 'true',
     tenantKey: tenant.key,
     tenantSwitchable: setting('TENANT_SWITCHABLE', 'False'),
     apiUrl: setting('API_URL', 'http://localhost:4000/api'),

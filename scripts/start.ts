@@ -21,6 +21,7 @@ function run(command: string, ...args: string[]): ChildProcess {
     stdio: 'inherit',
     env: {
       EXPO_OFFLINE: '1',
+      APP_PRODUCTION: 'false',
       API_URL: `${sandbox}/api`,
       SIGN_IN_URL: `${sandbox}/cognito`,
       BROWSER_REPORTS_URL: `${sandbox}/sandbox/error-reports`,
