@@ -147,7 +147,6 @@ export * from './layout/EkShowForTallPhone';
 export * from './layout/EkVisible';
 export * from './layout/getBorderRadius';
 export * from './layout/getColor';
-export * from './layout/getReadableColorKey';
 export * from './layout/getSpacing';
 export * from './layout/getTransparency';
 export * from './layout/getZudFontColor';

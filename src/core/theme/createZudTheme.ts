@@ -1,5 +1,5 @@
 import { MD2LightTheme } from 'react-native-paper';
-import { EkColors, getZudColors, normalizeHexString } from '@/common';
+import { EkColors, getReadableTextColor, getZudColors, normalizeHexString } from '@/common';
 import { getFontFamily } from './getFontFamily';
 import type { Theme } from './Theme';
 
@@ -8,11 +8,16 @@ export type ZudColorKey = keyof ZudTheme['colors'];
 
 /** What every screen draws with: the controls' light theme in the tenant's fonts, colours and shapes. */
 export function createZudTheme(theme?: Theme | null) {
+  const colors = theme ? createColors(theme) : { ...DEFAULT_COLORS, ...MD2LightTheme.colors };
   return {
     ...MD2LightTheme,
     roundness: 2,
     fonts: createFonts(theme?.font_key ?? 'Roboto'),
-    colors: theme ? createColors(theme) : { ...DEFAULT_COLORS, ...MD2LightTheme.colors },
+    colors: {
+      ...colors,
+      /** For texts and icons on white: the accent, unless the tenant chose one that is too light to read there. */
+      accentText: getReadableTextColor(colors.accent) === 'white' ? colors.accent : colors.black,
+    },
     buttonBorderRadius: theme?.button_border_radius ?? 48,
     homeOverlay: theme ? createHomeOverlay(theme) : undefined,
   };

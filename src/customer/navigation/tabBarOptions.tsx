@@ -1,13 +1,13 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ZudTheme } from '@/core';
-import { getReadableColorKey, Icon } from '@/ui';
+import { Icon } from '@/ui';
 import { BottomTabLabel } from './BottomTabLabel';
 import type { Tab } from './createTabs';
 
 /** The look of the bar as a whole. */
 export function getTabBarOptions({ colors }: ZudTheme): BottomTabNavigationOptions {
   return {
-    tabBarActiveTintColor: colors[getReadableColorKey(colors, 'accent')],
+    tabBarActiveTintColor: colors.accentText,
     // The plain gray is too light for texts of this size.
     tabBarInactiveTintColor: colors.grayDark,
     tabBarBadgeStyle: { end: -10, backgroundColor: colors.error, color: colors.white },

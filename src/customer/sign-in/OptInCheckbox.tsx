@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import { EkRichText, getReadableColorKey, Icon, useFormField } from '@/ui';
+import { EkRichText, Icon, useFormField } from '@/ui';
 
 type OptInCheckboxProps = { name: string; defaultValue: boolean; html: string; testID?: string };
 
@@ -21,7 +21,7 @@ export function OptInCheckbox({ name, defaultValue, html, testID }: OptInCheckbo
     >
       <Icon
         name={isChecked ? 'checkbox-marked' : 'checkbox-blank-outline'}
-        iconColor={colors[isChecked ? getReadableColorKey(colors, 'accent') : 'info']}
+        iconColor={colors[isChecked ? 'accentText' : 'info']}
       />
       <View style={{ flex: 1 }}>
         <EkRichText html={html} />

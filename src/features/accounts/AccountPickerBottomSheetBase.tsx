@@ -5,7 +5,7 @@ import { ActivityIndicator, List } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EAccountType } from '@/common';
 import { type Account, TEST_IDS, useZudTheme } from '@/core';
-import { BottomSheetContext, getReadableColorKey, Icon, ZudButton } from '@/ui';
+import { BottomSheetContext, Icon, ZudButton } from '@/ui';
 import type { AccountOverview } from './AccountOverview';
 import { useAccountNameReplacement } from './useAccountNameReplacement';
 import { usePrimaryAccountHolderNameGlobal } from './usePrimaryAccountHolderNameGlobal';
@@ -86,7 +86,7 @@ export function AccountPickerBottomSheetBase({
             accessibilityRole="radio"
             aria-checked={item.isSelected}
             title={item.title}
-            titleStyle={{ color: colors[getReadableColorKey(colors, 'accent')] }}
+            titleStyle={{ color: colors.accentText }}
             description={item.description}
             descriptionStyle={{ color: colors.grayDark }}
             left={() => (

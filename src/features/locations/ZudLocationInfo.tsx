@@ -1,14 +1,6 @@
 import { Pressable } from 'react-native';
-import { TEST_IDS, useZudTheme } from '@/core';
-import {
-  getReadableColorKey,
-  OldZudIconButton,
-  ZudCard,
-  ZudContainer,
-  ZudDivider,
-  ZudText,
-  ZudTouchableRipple,
-} from '@/ui';
+import { TEST_IDS } from '@/core';
+import { OldZudIconButton, ZudCard, ZudContainer, ZudDivider, ZudText, ZudTouchableRipple } from '@/ui';
 import { ComingSoonPill } from './ComingSoonPill';
 import { DistanceToUser } from './DistanceToUser';
 import { ServicePills } from './ServicePills';
@@ -41,7 +33,6 @@ export function ZudLocationInfo({ isSelected = false, onCardPress, ...content }:
 type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'onCardPress'>;
 
 function CardContent({ location, isLoadingLocation, showGetDirections, showRightArrow }: CardContentProps) {
-  const { colors } = useZudTheme();
   const services = getServices(location);
   return (
     <ZudContainer flexDirection="row" padding={3} gap={3}>
@@ -71,7 +62,7 @@ function CardContent({ location, isLoadingLocation, showGetDirections, showRight
       {showRightArrow && (
         <ZudContainer flexDirection="row" alignItems="center" gap={2}>
           <ZudDivider vertical />
-          <OldZudIconButton name="chevron-right" color={getReadableColorKey(colors, 'accent')} />
+          <OldZudIconButton name="chevron-right" color="accentText" />
         </ZudContainer>
       )}
     </ZudContainer>

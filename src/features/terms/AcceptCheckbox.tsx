@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { EkHyperlink, EkText, getReadableColorKey, Icon } from '@/ui';
+import { EkHyperlink, EkText, Icon } from '@/ui';
 
 /** A text some pieces of which are links. */
 export type LinkedText = (string | { text: string; url: string })[];
@@ -31,7 +31,7 @@ export function AcceptCheckbox({ label, isChecked, onChange, disabled }: AcceptC
       >
         <Icon
           name={isChecked ? 'checkbox-marked' : 'checkbox-blank-outline'}
-          iconColor={disabled ? colors.disabled : colors[isChecked ? getReadableColorKey(colors, 'accent') : 'gray']}
+          iconColor={disabled ? colors.disabled : colors[isChecked ? 'accentText' : 'gray']}
         />
       </Pressable>
       <EkText onPress={disabled ? undefined : toggle} style={styles.label}>

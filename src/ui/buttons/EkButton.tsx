@@ -4,7 +4,6 @@ import { Surface } from 'react-native-paper';
 import { getReadableTextColor, normalizeHexString, transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 import type { ButtonProps } from './PressableButton';
 import { RippleButton } from './RippleButton';
@@ -54,7 +53,7 @@ export function EkButton({
       elevation: disabled ? 0 : 2,
     },
     outlined: {
-      label: color ?? colors[getReadableColorKey(colors, 'accent')],
+      label: color ?? colors.accentText,
       backgroundColor: disabled ? colors.background : loading ? colors.accentLoading : colors.surface,
       borderColor: loading ? colors.accentLoading : ownColor,
       borderWidth: 1,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { MonetaryValue } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { getResponsiveFontSize } from './getResponsiveFontSize';
@@ -12,7 +11,7 @@ type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: Monetar
 export function SummaryBalance({ balance }: SummaryBalanceProps) {
   const { colors } = useZudTheme();
   const { width } = useGetDeviceType();
-  const color = colors[getReadableColorKey(colors, 'accent')];
+  const color = colors.accentText;
   // They fill the card as they are.
   const figure = { allowFontScaling: false, style: { color } };
   const sign = balance.type === 'Debit' ? '-$' : '$';

@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useZudTheme } from '@/core';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { ZudText } from '@/ui/text/ZudText';
 
 type ZudInfoCardProps = { smallTopTitle: string; title?: ReactNode; description?: string };
 
 export function ZudInfoCard({ smallTopTitle, title, description }: ZudInfoCardProps) {
-  const { colors } = useZudTheme();
   return (
     <View style={{ alignItems: 'flex-start' }}>
-      <ZudText.P_Old color={getReadableColorKey(colors, 'accent')} textTransform="uppercase" style={styles.block}>
+      <ZudText.P_Old color="accentText" textTransform="uppercase" style={styles.block}>
         {smallTopTitle}
       </ZudText.P_Old>
       <ZudText.H2_Old style={styles.block}>{title}</ZudText.H2_Old>

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useZudTheme } from '@/core';
 import { type FieldBinding, useFormField } from '@/ui/form/useFormField';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkCheckbox } from '@/ui/primitives/EkCheckbox';
 import type { ChoiceItem, ChoiceValue } from './ChoiceItem';
 
@@ -16,7 +15,7 @@ export function Checkboxes({ name, defaultValue, rules, items, style, disabled }
   const field = useFormField({ name, rules, defaultValue: defaultValue ?? [] });
   const checked = field.value ?? [];
   const { colors } = useZudTheme();
-  const checkedLabel = { fontWeight: 'bold', color: colors[getReadableColorKey(colors, 'accent')] } as const;
+  const checkedLabel = { fontWeight: 'bold', color: colors.accentText } as const;
 
   return items.map(({ label, value }) => (
     <EkCheckbox

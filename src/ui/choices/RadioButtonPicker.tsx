@@ -1,7 +1,6 @@
 import { Pressable } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { ZudContainer, type ZudContainerProps } from '@/ui/layout/ZudContainer';
 import { EkText } from '@/ui/text/EkText';
 import type { ChoiceItem, ChoiceValue } from './ChoiceItem';
@@ -19,7 +18,7 @@ export function RadioButtonPicker<Value extends ChoiceValue>({
   ...layout
 }: RadioButtonPickerProps<Value>) {
   const { colors } = useZudTheme();
-  const chosenColor = colors[getReadableColorKey(colors, 'accent')];
+  const chosenColor = colors.accentText;
 
   return (
     <ZudContainer accessibilityRole="radiogroup" {...layout}>

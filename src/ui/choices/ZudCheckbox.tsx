@@ -2,7 +2,6 @@ import { TouchableRipple } from 'react-native-paper';
 import { transparentize } from '@/common';
 import { useZudTheme } from '@/core';
 import { ZudIcon } from '@/ui/icons/ZudIcon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
 
@@ -48,7 +47,7 @@ export function ZudCheckbox({
         <ZudContainer flexDirection="row" alignItems="center" padding={padding} gap={4}>
           <ZudIcon
             icon={isSelected ? 'checkbox-marked' : 'checkbox-blank-outline'}
-            color={isSelected ? getReadableColorKey(colors, 'accent') : 'info'}
+            color={isSelected ? 'accentText' : 'info'}
             size="xs"
           />
           <ZudContainer flexDirection="row" alignItems="center" gap={2} flexShrink={1}>

@@ -1,7 +1,6 @@
 import { TextInput } from 'react-native-paper';
 import { useZudTheme } from '@/core';
 import { toIconLabel } from '@/ui/icons/toIconLabel';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkFormTextInput, type EkFormTextInputProps } from './EkFormTextInput';
 import { DECORATION, toInputGlyph } from './toInputGlyph';
 
@@ -19,7 +18,7 @@ export function ZudFormTextInputOld({ iconLeft, iconRight, ...props }: ZudFormTe
     icon && (
       <TextInput.Icon
         icon={toInputGlyph(icon.name)}
-        color={icon.color ?? colors[getReadableColorKey(colors, 'accent')]}
+        color={icon.color ?? colors.accentText}
         {...(icon.onPress
           ? { onPress: icon.onPress, accessibilityLabel: icon.accessibilityLabel ?? toIconLabel(icon.name) }
           : DECORATION)}

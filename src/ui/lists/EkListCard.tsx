@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchableAccent } from '@/ui/primitives/EkTouchables';
 
@@ -25,7 +24,7 @@ export function EkListCard({ onCardPress, style, children }: EkListCardProps) {
       >
         {children}
         {/* Keeps its place in rows that can't be pressed, so that all line up. */}
-        <EkChevronRight color={onCardPress ? colors[getReadableColorKey(colors, 'accent')] : 'transparent'} />
+        <EkChevronRight color={onCardPress ? colors.accentText : 'transparent'} />
       </View>
     </EkTouchableAccent>
   );

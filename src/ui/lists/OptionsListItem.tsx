@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchablePrimary } from '@/ui/primitives/EkTouchables';
 import { EkText } from '@/ui/text/EkText';
@@ -53,6 +52,6 @@ function RightIcon({ option, active }: { option: OptionsListOption; active: bool
   return 'iconRight' in option ? (
     <OptionsListItemIcon icon={option.iconRight} active={active} style={[atTheEdge, { marginRight: 10 }]} />
   ) : (
-    <EkChevronRight style={atTheEdge} color={colors[active ? getReadableColorKey(colors, 'accent') : 'gray']} />
+    <EkChevronRight style={atTheEdge} color={colors[active ? 'accentText' : 'gray']} />
   );
 }

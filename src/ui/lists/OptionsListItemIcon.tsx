@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 
 type OptionsListItemIconProps = { icon?: string | null; active?: boolean; style?: StyleProp<TextStyle> };
 
@@ -12,7 +11,7 @@ export function OptionsListItemIcon({ icon, active = true, style }: OptionsListI
       testID={TEST_IDS.OptionsListItemIcon_MaterialCommunityIcons}
       name={icon}
       size={22}
-      iconColor={colors[active ? getReadableColorKey(colors, 'accent') : 'gray']}
+      iconColor={colors[active ? 'accentText' : 'gray']}
       style={style}
     />
   ) : null;

@@ -2,7 +2,6 @@ import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react
 import { transparentize } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 
 type EkCheckboxProps = {
@@ -16,7 +15,7 @@ type EkCheckboxProps = {
 
 export function EkCheckbox({ value = false, label, onChange, style, labelStyle, disabled = false }: EkCheckboxProps) {
   const { colors } = useZudTheme();
-  const boxColor = value ? colors[getReadableColorKey(colors, 'accent')] : transparentize(colors.black, 0.54);
+  const boxColor = value ? colors.accentText : transparentize(colors.black, 0.54);
 
   return (
     <Pressable

@@ -3,7 +3,6 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
-import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 import { EkTouchablePrimary } from './EkTouchables';
 
@@ -30,7 +29,7 @@ export function EkChip({
 }: EkChipProps) {
   const { colors } = useZudTheme();
   const typeColor = type === 'primary' ? colors.primaryLight : colors.accent;
-  const ownColor = type === 'primary' ? typeColor : colors[getReadableColorKey(colors, 'accent')];
+  const ownColor = type === 'primary' ? typeColor : colors.accentText;
   const color = selectedColor ?? (selected ? colors[getReadableTextColor(typeColor)] : ownColor);
   const shownIcon = icon ?? (selected ? 'check' : undefined);
 
