@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { PauseLoading, SignInProvider } from '@/core';
-import { AccountDataProvider } from '@/features/accounts/AccountDataProvider';
-import { SmsVerificationProvider } from '@/features/phone-verification/SmsVerificationProvider';
 import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
-import { PopupProvider } from '@/features/popups/PopupProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
+import { AccountDataProvider } from './accounts/AccountDataProvider';
+import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
+import { PopupProvider } from './popups/PopupProvider';
 import { AccountProvider } from './providers/AccountProvider';
 import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp';
 import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';

@@ -1,10 +1,10 @@
-import { useAccountData } from '@/features/accounts/AccountDataContext';
 import {
   AccountPickerBottomSheet,
   type AccountPickerBottomSheetProps,
 } from '@/features/accounts/AccountPickerBottomSheet';
-import { useAccountsContext } from '@/features/accounts/AccountsContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { useAccountData } from './AccountDataContext';
+import { useAccountsContext } from './AccountsContext';
 
 export interface AccountPickerOptions
   extends Pick<AccountPickerBottomSheetProps, 'showViewAll' | 'onlyShowEditable' | 'header' | 'allowEdit'> {

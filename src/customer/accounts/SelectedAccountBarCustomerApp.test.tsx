@@ -1,12 +1,12 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { GarageProviderCustomerApp } from '@/customer/providers/GarageProviderCustomerApp';
-import { AccountDataProvider } from '@/features/accounts/AccountDataProvider';
-import { AccountsProvider } from '@/features/accounts/AccountsProvider';
-import { UserSessionForTests } from '@/features/user/UserSessionForTests';
+import { AccountDataProvider } from './AccountDataProvider';
+import { AccountsProvider } from './AccountsProvider';
 import { SelectedAccountBarCustomerApp } from './SelectedAccountBarCustomerApp';
 
 const mockNavigate = jest.fn();

@@ -1,5 +1,3 @@
-import { useAccountData } from '@/features/accounts/AccountDataContext';
-import { useAccountsContext } from '@/features/accounts/AccountsContext';
 import {
   SelectedAccountBarGlobal,
   type SelectedAccountBarGlobalProps,
@@ -8,6 +6,8 @@ import { useGarageContext } from '@/features/garage/GarageContext';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useAccountData } from './AccountDataContext';
+import { useAccountsContext } from './AccountsContext';
 import { useAccountPickerBottomSheetCustomerApp } from './useAccountPickerBottomSheetCustomerApp';
 
 interface SelectedAccountBarProps

@@ -1,11 +1,11 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { Text } from 'react-native';
 import { ModalContext } from '@/core';
-import { UserContextProvider, useUserContext } from '@/features/user/UserContext';
-import { UserSessionForTests } from '@/features/user/UserSessionForTests';
+import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { AcknowledgementAcceptanceGuard } from './AcknowledgementAcceptanceGuard';
 
 const user = userEvent.setup();

@@ -2,12 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { EAcknowledgmentKey } from '@/common';
 import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { useTermsAndHelpLink } from '@/features/support/useTermsAndHelpLink';
 import { describeAcknowledgment } from '@/features/terms/Acknowledgment';
 import { AcknowledgmentScreen } from '@/features/terms/AcknowledgmentScreen';
 import { useAcknowledgmentGlobal } from '@/features/terms/useAcknowledgmentGlobal';
-import { useUserContext } from '@/features/user/UserContext';
 
 /**
  * Asks for the tenant's terms. Someone new waits for them; others are in the app meanwhile, and are asked when it turns

@@ -3,10 +3,10 @@ import { renderWithTheme } from '@test/renderWithTheme';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { UserImpersonationContextProvider } from '@/core';
-import { AccountDataContextProvider } from '@/features/accounts/AccountDataContext';
+import { AccountDataContextProvider } from '@/customer/accounts/AccountDataContext';
+import { UserContextProvider } from '@/customer/user/UserContext';
 import { GarageContextProvider } from '@/features/garage/GarageContext';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
-import { UserContextProvider } from '@/features/user/UserContext';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 
 const [site] = createSandbox().data.sites;

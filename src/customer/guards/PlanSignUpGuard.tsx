@@ -1,12 +1,12 @@
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { PauseLoading, useUserImpersonation } from '@/core';
-import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
-import { useUserContext } from '@/features/user/UserContext';
 import { ZudButtonWide } from '@/ui';
 
 /**

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { PauseLoading, useUserImpersonation } from '@/core';
+import { SmsVerificationScreen } from '@/customer/phone-verification/SmsVerificationScreen';
 import { useSmsVerificationContext } from '@/features/phone-verification/SmsVerificationContext';
-import { SmsVerificationScreen } from '@/features/phone-verification/SmsVerificationScreen';
 
 export function SmsVerificationGuard({ children }: PropsWithChildren) {
   const { needsVerification } = useSmsVerificationContext();

@@ -1,10 +1,10 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LoggedAuthIdStateProvider, useLoggedAuthIdState } from '@/core';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
-import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { getCellularGeneration } from '@/sdk/cellular';
 import { LogMiddleware } from './LogMiddleware';
 

@@ -6,7 +6,7 @@ import {
   useHasCsrPermissions,
   useIntegrationContext,
 } from '@/core';
-import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { MenuHelper } from './MenuHelper';
 

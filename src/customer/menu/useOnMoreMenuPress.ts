@@ -1,6 +1,6 @@
 import { EExternalUrlType } from '@/common';
 import { DevLogger, ErrorUtility, type MenuOption, useAppModeContext } from '@/core';
-import { useReplaceUrlCustomer } from '@/features/links/useReplaceUrlCustomer';
+import { useReplaceUrlCustomer } from '@/customer/links/useReplaceUrlCustomer';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useMenuNavigation } from '@/features/navigation/stackNavigations';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';

@@ -1,5 +1,5 @@
 import { CustomerAppGlobalGuard } from '@/customer/guards/CustomerAppGlobalGuard';
-import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider';
+import { PushNotificationProvider } from '@/customer/notifications/PushNotificationProvider';
 import { withProviders } from '@/ui';
 import { CustomerTabNavigator } from './CustomerTabNavigator';
 

@@ -1,6 +1,6 @@
 import { EIntegrationKeys } from '@/common';
 import { useBrandingContext, useIntegrationContext } from '@/core';
-import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { createTabs } from './createTabs';
 import { useBottomTabCounts } from './useBottomTabCounts';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAccountsContext } from '@/features/accounts/AccountsContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';

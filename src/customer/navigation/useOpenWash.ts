@@ -1,6 +1,6 @@
+import { useUserContext } from '@/customer/user/UserContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { useUserContext } from '@/features/user/UserContext';
 
 /** Gives the way to the first screen of the wash tab, with what the user may wash loaded anew meanwhile. */
 export function useOpenWash() {

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { useAccountsContext } from '@/features/accounts/AccountsContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { GarageContextProvider } from '@/features/garage/GarageContext';
 import { useGarageContextProvider } from '@/features/garage/useGarageContextProvider';
-import { useUserContext } from '@/features/user/UserContext';
 
 export function GarageProviderCustomerApp({ children }: PropsWithChildren) {
   const { zudUserContext } = useUserContext();

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
+import { useUserContext } from '@/customer/user/UserContext';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
 import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
-import { useUserContext } from '@/features/user/UserContext';
 
 export function LocationProviderCustomerApp({ children }: PropsWithChildren) {
   const { billing_zip_code, zip_code__c } = useUserContext().currentMobileUser;

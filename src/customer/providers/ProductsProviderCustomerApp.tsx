@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
-import { useAccountData } from '@/features/accounts/AccountDataContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { ProductsContextProvider } from '@/features/products/ProductsContext';
 import { useProductsContextProvider } from '@/features/products/useProductsContextProvider';
 

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useUserContext } from '@/features/user/UserContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { useGetWalletContext } from '@/features/wallet/useGetWalletContext';
 import { WalletContextProvider } from '@/features/wallet/WalletContext';
 

@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthContext, PauseLoading, SECURE_STORE_KEYS, SecureStoreService, useModal } from '@/core';
 import { CustomerAppProvider } from '@/customer/CustomerAppProvider';
-import { useUserContext } from '@/features/user/UserContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { EImpersonationState, useImpersonationManager } from './ImpersonationManagerContext';
 

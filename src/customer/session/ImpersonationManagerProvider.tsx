@@ -9,10 +9,10 @@ import {
   useUserImpersonation,
   type ZudUserContextRecord,
 } from '@/core';
-import { useAccountData } from '@/features/accounts/AccountDataContext';
-import { useAccountsContext } from '@/features/accounts/AccountsContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useUserContext } from '@/features/user/UserContext';
 import { EImpersonationState, ImpersonationManagerContextProvider } from './ImpersonationManagerContext';
 
 /** Lets staff act for another user, and tells when all that is shown is that user's. */

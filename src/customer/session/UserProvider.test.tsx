@@ -13,10 +13,10 @@ import {
   SignInProvider,
   useAccountIdStore,
 } from '@/core';
-import { type AccountsContextValue, useAccountsContext } from '@/features/accounts/AccountsContext';
-import { AccountsProvider } from '@/features/accounts/AccountsProvider';
+import { type AccountsContextValue, useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
+import { type IUserContext, useUserContext } from '@/customer/user/UserContext';
 import { getUserDeviceKeyAsync } from '@/features/notifications/deviceKeys';
-import { type IUserContext, useUserContext } from '@/features/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { UserProvider } from './UserProvider';
 

@@ -4,9 +4,9 @@ import { DeviceRegistrationScreen } from '@/customer/sign-in/DeviceRegistrationS
 import { FradulantPhoneScreen } from '@/customer/sign-in/FradulantPhoneScreen';
 import { SignInRouter } from '@/customer/sign-in/SignInRouter';
 import { UserInfoScreen } from '@/customer/sign-in/UserInfoScreen';
+import { UserContextProvider } from '@/customer/user/UserContext';
 import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { UserContextProvider } from '@/features/user/UserContext';
 import { AppPreviewScreen } from './AppPreviewScreen';
 import { AppPreviewStateProvider } from './AppPreviewState';
 import { selectSessionScreen } from './selectSessionScreen';

@@ -1,10 +1,10 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EErrorId } from '@/common';
 import { ApiUtility } from '@/core';
-import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { useZudLegacyMigrationEndPointsGlobal } from './useZudLegacyMigrationEndPointsGlobal';
 
 test('a refused migration answers why', async () => {

@@ -1,9 +1,9 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { formatToPhone } from '@/core';
-import { UserSessionForTests } from '@/features/user/UserSessionForTests';
 import { EkFormValidation, FormComponent, ZudFormTextInput } from '@/ui';
 import { usePhoneVoipValidationFormContext } from './usePhoneVoipValidationFormContext';
 

@@ -13,6 +13,12 @@ export interface AcknowledgmentRequest {
   showInAttendantMode?: boolean;
 }
 
+/** What each app's own hook is asked, since each knows the customer's device in its way. */
+export interface DeviceAcknowledgmentRequest extends Omit<AcknowledgmentRequest, 'deviceRegistrationKey'> {
+  /** An acceptance counts on the device that the user is registered on. */
+  device?: boolean;
+}
+
 /** The legal text under a key, and whether the user has accepted it. What can't be loaded holds nobody up. */
 export function useAcknowledgmentGlobal({
   acknowledgmentKey,

@@ -3,8 +3,7 @@ import type { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen } from '@/core';
 import { describeAcknowledgment } from './Acknowledgment';
 import { AcknowledgmentScreen } from './AcknowledgmentScreen';
-import type { DeviceAcknowledgmentRequest } from './useAcknowledgmentCustomer';
-import type { useAcknowledgmentGlobal } from './useAcknowledgmentGlobal';
+import type { DeviceAcknowledgmentRequest, useAcknowledgmentGlobal } from './useAcknowledgmentGlobal';
 
 /** The screen, after its legal text was accepted. Each app hands in its own hook. */
 export function withAcceptAcknowledgmentGlobal<Props extends object>(

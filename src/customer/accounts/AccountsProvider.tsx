@@ -1,0 +1,82 @@
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react';
+import { EEndpointType } from '@/common';
+import { type AccountContextRecord, ApiContext, ErrorUtility, useAccountsApi, useLoadingContext } from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
+import type { AccountOverview } from '@/features/accounts/AccountOverview';
+import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
+import { sortAccounts } from '@/features/accounts/sortAccounts';
+import { useAccountNameReplacement } from '@/features/accounts/useAccountNameReplacement';
+import { useAccountOverviews } from '@/features/accounts/useAccountOverviews';
+import { AccountsContextProvider, type AccountsContextValue } from './AccountsContext';
+import { useShownAccount } from './useShownAccount';
+
+/** Stands below the session gate, so that there always is a user with an account. */
+export function AccountsProvider({ children }: PropsWithChildren) {
+  const { post } = useContext(ApiContext);
+  const accountsApi = useAccountsApi();
+  const { currentMobileUser } = useUserContext();
+  const { setDisablePointerEvents } = useLoadingContext();
+  const { accountReplacementSingular } = useAccountNameReplacement();
+  const { changeAccounts, ...overviews } = useAccountOverviews(currentMobileUser.external_id__c);
+  const { publish, changes, ...shown } = useShownAccount();
+  const { accounts } = overviews;
+  const { selectedAccountId, loadingContext, selectAccount, modifyAccount } = shown;
+
+  useEffect(() => {
+    setDisablePointerEvents(loadingContext);
+    return () => setDisablePointerEvents(false);
+  }, [loadingContext, setDisablePointerEvents]);
+
+  const leaveAccountThatIsGone = useEffectEvent(() => {
+    const isListed = accounts?.some(({ external_id__c }) => external_id__c === selectedAccountId);
+    if (accounts?.[0] && !isListed) selectAccount(accounts[0].external_id__c);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list tells anew
+  useEffect(() => leaveAccountThatIsGone(), [accounts]);
+
+  const createAccount = async (accountName: string) => {
+    const isSameUser = changes.join();
+    const created = await ErrorUtility.watchError(
+      post<AccountContextRecord>(EEndpointType.User, 'account/add-account', { accountName }),
+    );
+    if (!isSameUser()) return;
+    publish(created);
+    changeAccounts(list => sortAccounts([...list, toOverview(created)], name => name));
+    await selectAccount(created.account.external_id__c);
+  };
+
+  const updateAccount: AccountsContextValue['updateAccount'] = async modification => {
+    const body = { accountId: selectedAccountId, modification };
+    await modifyAccount(() => accountsApi.post('update-account', body), getAccountModificationDefaultResponse);
+    const name = modification.name ?? `My ${accountReplacementSingular}`;
+    changeAccounts(list =>
+      list.map(account => (account.external_id__c === selectedAccountId ? { ...account, name } : account)),
+    );
+  };
+
+  return (
+    <AccountsContextProvider
+      value={{
+        ...overviews,
+        ...shown,
+        primaryAccounts: accounts?.filter(({ isPrimary }) => isPrimary),
+        createAccount,
+        updateAccount,
+      }}
+    >
+      {children}
+    </AccountsContextProvider>
+  );
+}
+
+function toOverview({ account, userPrimary }: AccountContextRecord): AccountOverview {
+  return {
+    external_id__c: account.external_id__c,
+    name: account.name,
+    isPrimary: true,
+    primaryAccountHolderName: userPrimary.mobileUser.name ?? '',
+    isMemberAccount: false,
+    canDeleteAccount: true,
+    accountApproach: account.account_approach__c,
+  };
+}

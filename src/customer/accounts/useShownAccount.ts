@@ -1,0 +1,145 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { EEndpointType } from '@/common';
+import {
+  type AccountContextRecord,
+  ApiContext,
+  assert,
+  ErrorUtility,
+  ME_ENDPOINT,
+  USE_DEFAULT_ACCOUNT_HEADER,
+  useAccountIdStore,
+  useLatestRequest,
+  useModal,
+  useUserImpersonation,
+  type ZudUserContextRecord,
+} from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
+import { useAccountNameReplacement } from '@/features/accounts/useAccountNameReplacement';
+import { useToRef } from '@/ui';
+import type { AccountsContextValue, ModifyAccount } from './AccountsContext';
+
+/**
+ * The account that is shown is the one that requests act on: a switch moves both at once, when the record of the other
+ * account is there.
+ */
+export function useShownAccount() {
+  const { accountIdHeader, setAccountIdHeader, get } = useContext(ApiContext);
+  const { zudUserContext, refreshZudContext, mergeZudContext, switchZudContext } = useUserContext();
+  const { userKey = '' } = useUserImpersonation();
+  const { showError } = useModal();
+  const { lowerCaseSingular } = useAccountNameReplacement();
+  const accountIds = useAccountIdStore();
+  const selectedAccountId = getAccountId(zudUserContext.accountContext);
+
+  // Answers look at the record as it is when they arrive.
+  const shownRef = useToRef(zudUserContext);
+  const switches = useLatestRequest(userKey, accountIdHeader);
+  // The next user isn't shown how a change by the last one has ended.
+  const changes = useLatestRequest(userKey);
+  const [blockingLoad, setBlockingLoad] = useState<Promise<unknown>>();
+
+  // The accounts seen before, so that a switch back to one needn't wait for the server.
+  const [seen] = useState(() => new Map<string, AccountContextRecord>());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they were seen by another user
+  useEffect(() => () => seen.clear(), [seen, userKey]);
+
+  const nameDefaultAccount = useEffectEvent(() => {
+    if (accountIdHeader === USE_DEFAULT_ACCOUNT_HEADER) setAccountIdHeader(selectedAccountId);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load brings a new user, and tells which account it is
+  useEffect(() => nameDefaultAccount(), [zudUserContext.mobileUser]);
+
+  const blockTouches = <Answer>(load: Promise<Answer>) => {
+    setBlockingLoad(load);
+    return load.finally(() => setBlockingLoad(latest => (latest === load ? undefined : latest)));
+  };
+
+  const show = (record: ZudUserContextRecord) => {
+    const left = shownRef.current.accountContext;
+    seen.set(getAccountId(left), left);
+    shownRef.current = record;
+    switchZudContext(record);
+    accountIds.set(getAccountId(record.accountContext), userKey);
+  };
+
+  const switchToSeen = (accountContext: AccountContextRecord) => {
+    show({ ...shownRef.current, accountContext });
+    refreshZudContext(getAccountId(accountContext)).catch(() => {
+      // Reported, and the account stays as it was seen last.
+    });
+  };
+
+  const switchToUnseen = async (accountId: string) => {
+    const isLatest = switches.join();
+    const load = async () => {
+      const options = { overrideAccountIdHeader: accountId };
+      const record = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
+      assert(record, `There was no answer for account ${accountId}.`);
+      return record;
+    };
+    try {
+      const record = await blockTouches(ErrorUtility.watchError(load));
+      if (!isLatest()) return false;
+      show(record);
+      return true;
+    } catch {
+      if (isLatest()) showError(`We couldn't open this ${lowerCaseSingular}. Please try again.`);
+      return false;
+    }
+  };
+
+  const selectAccount = async (accountId: string) => {
+    switches.outdate();
+    const known = seen.get(accountId);
+    if (accountId === getAccountId(shownRef.current.accountContext)) accountIds.set(accountId, userKey);
+    else if (known) switchToSeen(known);
+    else return switchToUnseen(accountId);
+    return true;
+  };
+
+  /** For an account that was left in the meantime, the record is only remembered. */
+  const publish = (accountContext: AccountContextRecord) => {
+    const accountId = getAccountId(accountContext);
+    if (accountId !== getAccountId(shownRef.current.accountContext)) {
+      seen.set(accountId, accountContext);
+      return;
+    }
+    shownRef.current = { ...shownRef.current, accountContext };
+    mergeZudContext({ accountContext });
+  };
+
+  const modifyAccount: ModifyAccount = async (operation, buildResponse) => {
+    const isSameUser = changes.join();
+    const accountContext = await ErrorUtility.watchError(operation);
+    if (accountContext && isSameUser()) publish(accountContext);
+    return { accountContext, responseData: buildResponse?.(accountContext) };
+  };
+
+  const mergeContext: AccountsContextValue['mergeContext'] = members => {
+    const { accountContext } = shownRef.current;
+    const isShown = getAccountId(accountContext) === selectedAccountId;
+    const known = isShown ? accountContext : seen.get(selectedAccountId);
+    if (known) publish({ ...known, ...members });
+  };
+
+  const refreshContext: AccountsContextValue['refreshContext'] = async (isBlocking = true, header) => {
+    const reload = refreshZudContext(header);
+    await (isBlocking ? blockTouches(reload) : reload);
+  };
+
+  return {
+    accountContext: zudUserContext.accountContext,
+    selectedAccountId,
+    loadingContext: blockingLoad !== undefined,
+    selectAccount,
+    modifyAccount,
+    mergeContext,
+    refreshContext,
+    publish,
+    changes,
+  };
+}
+
+function getAccountId({ account }: AccountContextRecord) {
+  return account.external_id__c;
+}

@@ -1,0 +1,110 @@
+import { inspect } from 'node:util';
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { UserSessionForTests } from '@test/UserSessionForTests';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { updateDeviceKey } from '@/features/notifications/deviceKeys';
+import { IntercomPushService } from '@/features/support-chat/IntercomPushService';
+import { errorReports } from '@/sdk/error-reports';
+import { notifications } from '@/sdk/notifications';
+import { PushNotificationProvider } from './PushNotificationProvider';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('@/sdk/device', () => ({ isEmulator: false }));
+jest.mock('@/sdk/notifications', () => jest.createMockFromModule('@/sdk/notifications/index.web'));
+
+const REGISTRATION = 'expo-push-token/create-or-update-token';
+const TOKEN = 'fcm-4711';
+const GRANTED = { granted: true, canAskAgain: true };
+const NOT_YET = { granted: false, canAskAgain: true };
+const REFUSED = { granted: false, canAskAgain: false };
+
+const phone = jest.mocked(notifications);
+let sandbox: Sandbox;
+let tapNotification: () => void;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(IntercomPushService, 'updatePushToken').mockResolvedValue();
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+  await updateDeviceKey({ email: 'family@dunbrisk.test', deviceRegistrationId: 'device-1' });
+
+  phone.getPermission.mockResolvedValue(GRANTED);
+  phone.getToken.mockResolvedValue(TOKEN);
+  phone.createChannel.mockResolvedValue();
+  phone.takeOpeningTap.mockReturnValue(false);
+  phone.onTapped.mockImplementation(listener => {
+    tapNotification = () => act(() => listener({}));
+    return () => {
+      tapNotification = () => {};
+    };
+  });
+  tapNotification = () => {};
+});
+
+const App = ({ impersonatingUserId }: { impersonatingUserId?: string }) => (
+  <UserSessionForTests sandbox={sandbox} as="family" impersonatingUserId={impersonatingUserId}>
+    <PushNotificationProvider />
+  </UserSessionForTests>
+);
+
+const registrations = () => sandbox.requests.filter(({ path }) => path.endsWith(REGISTRATION)).map(({ body }) => body);
+
+test.each([
+  ['who allows notifications', GRANTED, GRANTED, TOKEN],
+  ['who allows them when asked', NOT_YET, GRANTED, TOKEN],
+  ['who refuses when asked', NOT_YET, REFUSED, null],
+  ['who refused for good, and may yet allow them in the settings', REFUSED, REFUSED, TOKEN],
+])('the device of a user %s is registered', async (_, permission, answer, token) => {
+  phone.getPermission.mockResolvedValue(permission);
+  phone.requestPermission.mockResolvedValue(answer);
+  render(<App />);
+  await waitFor(() =>
+    expect(registrations()).toEqual([{ token, projectName: '@corvalt-expo/dunbrisk', deviceKey: 'device-1' }]),
+  );
+  expect(IntercomPushService.updatePushToken).toHaveBeenCalledTimes(token ? 1 : 0);
+});
+
+test.each([
+  ['among the tabs', 'Messages', 'Root'],
+  ['over the tabs', 'Home', 'MessagesRoot'],
+])('a tap on a notification opens the inbox %s, also the tap that has opened the app', async (_, tab, root) => {
+  const route = [root, { screen: 'Messages' }];
+  for (const option of sandbox.data.branding.menuOptions) if (option.name === 'Home') option.name = tab;
+  phone.takeOpeningTap.mockReturnValueOnce(true);
+  render(<App />);
+  await waitFor(() => expect(mockNavigate.mock.calls).toEqual([route]));
+  tapNotification();
+  expect(mockNavigate.mock.calls).toEqual([route, route]);
+});
+
+test('staff who act for a customer are neither registered nor led to an inbox', async () => {
+  const { rerender } = render(<App />);
+  await waitFor(() => expect(registrations()).toHaveLength(1));
+  rerender(<App impersonatingUserId="user-member" />);
+  tapNotification();
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(registrations()).toHaveLength(1);
+});
+
+test('a device without a key is not registered', async () => {
+  await updateDeviceKey({ email: 'family@dunbrisk.test' });
+  render(<App />);
+  await waitFor(() => expect(errorReports.capture).toHaveBeenCalledTimes(1));
+  expect(inspect(jest.mocked(errorReports.capture).mock.calls)).toMatch('User must have a device key');
+  expect(registrations()).toEqual([]);
+});
+
+test('a failed registration disturbs nobody, and its report keeps the token to itself', async () => {
+  sandbox.failNext(REGISTRATION, 500);
+  render(<App />);
+  await waitFor(() => expect(errorReports.capture).toHaveBeenCalledTimes(1));
+  const reports = inspect(jest.mocked(errorReports.capture).mock.calls, { depth: null });
+  expect(reports).toMatch(REGISTRATION);
+  expect(reports).not.toMatch(TOKEN);
+});

@@ -1,0 +1,53 @@
+import { type PropsWithChildren, use, useEffect, useEffectEvent, useState } from 'react';
+import { EPopupTrigger } from '@/common';
+import { ApiContext, USE_DEFAULT_ACCOUNT_HEADER, useUserImpersonation } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useUserContext } from '@/customer/user/UserContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import type { RootNavigation } from '@/features/links/useInAppLink';
+import { PopupContext, type PopupContextValue } from '@/features/popups/PopupContext';
+import { useOnAppLoad } from '@/features/popups/useOnAppLoad';
+import { useTriggerPopup } from '@/features/popups/useTriggerPopup';
+import { getAccountHasMembership } from './getAccountHasMembership';
+import { PopupRendererCustomerApp } from './PopupRendererCustomerApp';
+
+/** Shows the tenant's popups to customers. Staff who act for one see none. */
+export function PopupProvider({ children }: PropsWithChildren) {
+  const { accountIdHeader } = use(ApiContext);
+  const { impersonatingUserId } = useUserImpersonation();
+  const { popup, triggerPopup, removePopup } = useTriggerPopup();
+  const isMember = useAccountHasMembership();
+  const [rootNavigation, setRootNavigation] = useState<RootNavigation>();
+
+  const trigger: PopupContextValue['trigger'] = async (moment, onClose, menuOption) =>
+    !impersonatingUserId && triggerPopup(moment, isMember, onClose, menuOption);
+
+  const tell = (moment: EPopupTrigger) => {
+    trigger(moment).catch(() => {
+      // Reported by the request. The customer misses nothing.
+    });
+  };
+  useOnAppLoad(() => {
+    tell(EPopupTrigger.FriendReferred);
+    tell(EPopupTrigger.Login);
+  });
+  const tellOfAccount = useEffectEvent(() => {
+    // The account is about to get its own name.
+    if (accountIdHeader !== USE_DEFAULT_ACCOUNT_HEADER) tell(EPopupTrigger.SubscriptionCancelled);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account may have a membership that ends
+  useEffect(() => tellOfAccount(), [accountIdHeader]);
+
+  return (
+    <PopupContext value={{ trigger, initialize: setRootNavigation }}>
+      {children}
+      {popup && <PopupRendererCustomerApp popup={popup} rootNav={rootNavigation} removePopup={removePopup} />}
+    </PopupContext>
+  );
+}
+
+function useAccountHasMembership() {
+  const { currentMobileUser } = useUserContext();
+  const { selectedVehicle } = useGarageContext();
+  return getAccountHasMembership(useAccountData(), currentMobileUser, selectedVehicle?.accountVehicle);
+}

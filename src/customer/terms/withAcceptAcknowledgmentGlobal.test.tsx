@@ -1,0 +1,84 @@
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { ThemeForTests } from '@test/renderWithTheme';
+import { UserSessionForTests } from '@test/UserSessionForTests';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { type PropsWithChildren, use } from 'react';
+import { Text } from 'react-native';
+import { EAcknowledgementSignature, EAcknowledgmentKey } from '@/common';
+import { ModalContext, TenantContextProvider } from '@/core';
+import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
+import { SIGNATURE_FOR_TESTS } from '@/sdk/signature/signaturePadForTests';
+import { useAcknowledgmentCustomer } from './useAcknowledgmentCustomer';
+
+jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signaturePadForTests'));
+
+const user = userEvent.setup();
+const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
+const showError = jest.fn();
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
+});
+
+function open(key: EAcknowledgmentKey, changes: Partial<Sandbox['data']['acknowledgments'][number]> = {}) {
+  for (const terms of sandbox.data.acknowledgments) Object.assign(terms, { acceptances: [], ...changes });
+  const Screen = withAcceptAcknowledgmentGlobal(
+    ({ name }: { name: string }) => <Text>Hello {name}</Text>,
+    key,
+    true,
+    useAcknowledgmentCustomer,
+  );
+  render(
+    <ThemeForTests>
+      <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
+        <Modals>
+          <UserSessionForTests sandbox={sandbox} as="new">
+            <Screen name="Nora" />
+          </UserSessionForTests>
+        </Modals>
+      </TenantContextProvider>
+    </ThemeForTests>,
+  );
+}
+
+function Modals({ children }: PropsWithChildren) {
+  return <ModalContext value={{ ...use(ModalContext), showError }}>{children}</ModalContext>;
+}
+
+test('a screen opens once its terms are signed, for the device that the user is registered on', async () => {
+  open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
+  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+  expect(sandbox.requests.at(-1)?.body).toEqual({
+    acknowledgmentKey: TermsAndConditions,
+    deviceRegistrationKey: 'device-of-user-new',
+    signature: SIGNATURE_FOR_TESTS,
+  });
+});
+
+test('a signature that was not saved can be given again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
+  sandbox.failNext('acknowledgments/create-acknowledgment-acceptance', 500);
+  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  expect(showError).toHaveBeenCalledWith(expect.stringMatching(/try again/));
+
+  await user.press(screen.getByRole('button', { name: 'Agree' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+});
+
+test('the terms can be read and accepted in Spanish', async () => {
+  open(TermsAndConditions);
+  await user.press(await screen.findByRole('button', { name: 'Español' }));
+  expect(screen.getByText(/^Lave a su ritmo/)).toBeVisible();
+  await user.press(screen.getByRole('checkbox'));
+  await user.press(screen.getByRole('button', { name: 'Si' }));
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+});
+
+test('a screen for which the tenant has no terms opens at once', async () => {
+  open(LinkedAccounts);
+  expect(await screen.findByText('Hello Nora')).toBeVisible();
+});
