@@ -127,9 +127,6 @@ const STILL_TO_COME = `
   RichTextDescription usePlanCards lowestPrice lowestMonthlyPriceAmmount smallestTermPrice getTermLabel
   PrepaidSubscriptionPaymentDisplay PriceCard PriceList usePriceCards
 
-  toDollars formatInterval getSimpleLabel getDetailedLabel getPriceInfoForPrice getPriceInfoForTierPrice
-  getPeriodEndLabel getProratedDueLabel
-
   AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp
   usePrepaidPromotionCheckoutGlobal useWashTypeSelections validatePromotionQuantity

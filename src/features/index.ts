@@ -1,4 +1,5 @@
 /** What both apps take from the features they share, under one roof. */
+export { toDollars } from '@/common';
 export { ESupportContactMethods, PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
 export {
   ALL_BAR_CODE_SETTINGS,
@@ -30,6 +31,9 @@ export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPicker
 export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export { getPriceInfo, getPriceInfoForPrice, getPriceInfoForTierPrice } from './checkout/prices/getPriceInfo';
+export { formatInterval, getDetailedLabel, getSimpleLabel } from './checkout/prices/intervalLabels';
+export { getPeriodEndLabel, getProratedDueLabel } from './checkout/prices/periodLabels';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
@@ -45,7 +49,6 @@ export { MemoizedZudLocationCard, ZudLocationCard } from './locations/ZudLocatio
 export { ZudLocationInfo } from './locations/ZudLocationInfo';
 export { EkTextPopup } from './popups/EkTextPopup';
 export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
-export { getPriceInfo } from './products/getPriceInfo';
 export { NeedAssistanceMenu } from './support/NeedAssistanceMenu';
 export { NeedAssistanceMethodBottomSheet } from './support/NeedAssistanceMethodBottomSheet';
 export { NeedsAssistanceOptionsDropdown } from './support/NeedsAssistanceOptionsDropdown';

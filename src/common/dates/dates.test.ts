@@ -1,6 +1,16 @@
+import {
+  toDisplayDate,
+  toDisplayDateAndTime,
+  toMonthDate,
+  toShortWeekdayMonthDay,
+  toShortWeekdayMonthDayYear,
+} from './displayDates';
 import { formatExpirationDateMMDDYYYY } from './formatExpirationDateMMDDYYYY';
 import { getTimezoneOffsetFromLongitude } from './getTimezoneOffsetFromLongitude';
+import { generateLast30DaysAsSelectOptions } from './recentDays';
 import { getMinutesBetweenDates } from './timeBetweenDates';
+import { getDaysSince, getHoursSince, getMinutesSince } from './timeSpans';
+import { convertUTCSecondsToDate, unixToUtc } from './unixTime';
 
 test.each([
   ['2026-07-24T10:45:00Z', 45],
@@ -25,4 +35,50 @@ test.each([
 
   expect(getTimezoneOffsetFromLongitude(-75)).toBe(hours);
   offset.mockRestore();
+});
+
+test.each([
+  [0, 5, '12:05 am'],
+  [9, 5, '9:05 am'],
+  [12, 59, '12:59 pm'],
+  [23, 0, '11:00 pm'],
+])('%d:%d on the seventh of March', (hour, minute, time) => {
+  const moment = new Date(2024, 2, 7, hour, minute);
+
+  expect(toDisplayDateAndTime(moment)).toBe(`3/7/2024 ${time}`);
+  expect(toDisplayDate(moment.toISOString())).toBe('3/7/2024');
+  expect(toMonthDate(moment.getTime())).toBe('3/7');
+  expect(toShortWeekdayMonthDay(moment)).toBe('Thu, Mar 7');
+  expect(toShortWeekdayMonthDayYear(moment)).toBe('Thu, Mar 7, 2024');
+});
+
+describe('at half past midnight after the clocks went forward', () => {
+  const now = new Date(2024, 2, 11, 0, 30);
+  beforeEach(() => jest.useFakeTimers({ now }));
+  afterEach(() => jest.useRealTimers());
+
+  test('the last thirty days each begin at their own midnight', () => {
+    const days = generateLast30DaysAsSelectOptions();
+
+    expect(days.map(({ label }) => label).slice(0, 3)).toEqual(['Today', 'Yesterday', 'Sat, Mar 9']);
+    expect(days).toHaveLength(30);
+    expect(days.map(({ value }) => new Date(value).getTime())).toEqual(
+      days.map((_, daysAgo) => new Date(2024, 2, 11 - daysAgo).getTime()),
+    );
+  });
+
+  test.each([
+    [36 * 60 * 60, 1, 36, 2160],
+    [59, 0, 0, 0],
+    [-1, -1, -1, -1],
+  ])('%d seconds ago', (seconds, days, hours, minutes) => {
+    const moment = new Date(now.getTime() - seconds * 1000);
+    expect([getDaysSince(moment), getHoursSince(moment), getMinutesSince(moment)]).toEqual([days, hours, minutes]);
+  });
+});
+
+test('the payment provider writes 0 for a time that never came', () => {
+  expect(unixToUtc(0)).toEqual(new Date(0));
+  expect(convertUTCSecondsToDate(0)).toBeUndefined();
+  expect(convertUTCSecondsToDate(1.5)).toEqual(new Date(1500));
 });

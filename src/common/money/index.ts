@@ -1,4 +1,5 @@
 export * from './billingTerms';
+export * from './formatCurrency';
 export * from './MonetaryValue';
 export * from './planPriceDisplay';
 export * from './toDollars';

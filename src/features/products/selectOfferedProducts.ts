@@ -1,7 +1,7 @@
 import { EAccountType, EPriceType } from '@/common';
 import type { StripeSubscription } from '@/core';
+import { toIntervalType } from '@/features/checkout/prices/toIntervalType';
 import type { Product, ProductPrice } from './Product';
-import { toIntervalType } from './toIntervalType';
 
 type Customer = {
   accountType: EAccountType;

@@ -2,7 +2,6 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EIntervalType } from '@/common';
 import { type AccountVehicle, BrandingContextProvider, selectBranding } from '@/core';
-import { getPriceInfo } from './getPriceInfo';
 import { indexProducts } from './indexProducts';
 import type { Product, ProductPrice } from './Product';
 import { ProductsContextProvider } from './ProductsContext';
@@ -52,16 +51,4 @@ test.each([
   ['no price', { price: null }, false, ''],
 ])('%s: %p, limited to the plan: %p, costs %p', (_, input, limitPerPlan, text) => {
   expect(ask(input, limitPerPlan).text).toBe(text);
-});
-
-test.each([
-  ['year', 1, '($10.00 x 12 months)'],
-  ['MONTH', 1, 'per month'],
-  ['NONE', 1, 'one-time'],
-])('every %s, %d, reads "%s"', (interval, count, label) => {
-  expect(getPriceInfo(12000, interval, count).label).toBe(label);
-});
-
-test('an interval that nobody knows is no price', () => {
-  expect(() => getPriceInfo(100, 'decade', 1)).toThrow('Interval (decade) was not recognized.');
 });

@@ -1,6 +1,6 @@
 import { calculateSubscriptionNumber, findPriceAtQuantity, getStripeBaseTierUnitAmountInCents } from '@/common';
 import { type AccountVehicle, useBrandingContext } from '@/core';
-import { getPriceInfo, NO_PRICE_INFO, type PriceInfo } from './getPriceInfo';
+import { getPriceInfo, NO_PRICE_INFO, type PriceInfo } from '@/features/checkout/prices/getPriceInfo';
 import type { ProductPrice } from './Product';
 import { useProductsContext } from './ProductsContext';
 

@@ -1,0 +1,40 @@
+/** A moment; a text is one in ISO 8601, as the server sends it. All texts below are in the device's time zone. */
+export type DateInput = Date | number | string;
+
+/** "3/7/2024", whatever the device's language. */
+export function toDisplayDate(date: DateInput): string {
+  return `${toMonthDate(date)}/${new Date(date).getFullYear()}`;
+}
+
+/** "1:07 pm". */
+export function toDisplayTime(date: DateInput): string {
+  const moment = new Date(date);
+  const hours = moment.getHours();
+  const minutes = String(moment.getMinutes()).padStart(2, '0');
+  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'am' : 'pm'}`;
+}
+
+/** "3/7/2024 1:07 pm". */
+export function toDisplayDateAndTime(date: DateInput): string {
+  return `${toDisplayDate(date)} ${toDisplayTime(date)}`;
+}
+
+/** "3/7". */
+export function toMonthDate(date: DateInput): string {
+  const moment = new Date(date);
+  return `${moment.getMonth() + 1}/${moment.getDate()}`;
+}
+
+/** "Thu, Mar 7". */
+export function toShortWeekdayMonthDay(date: DateInput): string {
+  const moment = new Date(date);
+  return `${WEEKDAYS[moment.getDay()]}, ${MONTHS[moment.getMonth()]} ${moment.getDate()}`;
+}
+
+/** "Thu, Mar 7, 2024". */
+export function toShortWeekdayMonthDayYear(date: DateInput): string {
+  return `${toShortWeekdayMonthDay(date)}, ${new Date(date).getFullYear()}`;
+}
+
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];

@@ -1,0 +1,29 @@
+import {
+  EIntervalType,
+  formatPaymentTermBreakdownLabel,
+  formatPaymentTermLabel,
+  formatInterval as formatRecurringInterval,
+} from '@/common';
+import { toIntervalType } from './toIntervalType';
+
+type Interval = string | null | undefined;
+
+/** How often is billed: "Monthly", "One-Time". Like the other labels here it fails for an interval that it doesn't know. */
+export function formatInterval(interval: Interval, count: number): string {
+  const type = toIntervalType(interval);
+  return type === EIntervalType.NONE ? 'One-Time' : formatRecurringInterval(type, count);
+}
+
+/** "per month", "per 2 weeks". */
+export function getSimpleLabel(interval: Interval, count: number): string {
+  const type = toIntervalType(interval);
+  return type === EIntervalType.NONE ? ONE_TIME : formatPaymentTermLabel(type, count);
+}
+
+/** What a term's total comes to by month, week or day: "($10.00 x 12 months)". */
+export function getDetailedLabel(totalInCents: number, interval: Interval, count: number): string {
+  const type = toIntervalType(interval);
+  return type === EIntervalType.NONE ? ONE_TIME : formatPaymentTermBreakdownLabel(totalInCents, type, count);
+}
+
+const ONE_TIME = 'one-time';
