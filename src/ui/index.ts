@@ -1,6 +1,7 @@
 export { LottiePlayer } from '@/core';
 export * from './bottom-sheet/BottomSheetContext';
 export * from './bottom-sheet/BottomSheetProvider';
+export * from './bottom-sheet/BottomSheetWithForm';
 export * from './bottom-sheet/BottomSheetWithTextInput';
 export * from './bottom-sheet/SheetTextInput';
 export * from './bottom-sheet/ZudBottomSheet';
@@ -119,6 +120,7 @@ export * from './images/ZudExpandable';
 export * from './images/ZudImage';
 export * from './images/ZudLoadingIndicator';
 export * from './images/ZudSkeleton';
+export * from './inputs/EkFormCurrencyInput';
 export * from './inputs/EkFormTextInput';
 export * from './inputs/getInputHeight';
 export * from './inputs/OldZudIconButton';

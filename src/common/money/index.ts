@@ -1,5 +1,6 @@
 export * from './billingTerms';
 export * from './formatCurrency';
+export * from './formatInputCurrency';
 export * from './MonetaryValue';
 export * from './planPriceDisplay';
 export * from './toDollars';
