@@ -24,10 +24,29 @@ test.each([
     'https://api.test/anonymous/user/find-by-phone-number/(555)%20010-2345/123456',
     'https://api.test/anonymous/user/find-by-phone-number/***/***',
   ],
-  ['other addresses', 'https://api.test/anonymous/user/exists-by-phone-number/5550102345', 'none'],
+  ['the address with a phone number', '/user/exists-by-phone-number/5550102345', '/user/exists-by-phone-number/***'],
+  ['the address with an e-mail', 'URL (/user/find-by-email/a%40b.test) failed', 'URL (/user/find-by-email/***) failed'],
+  ['other addresses', 'https://api.test/anonymous/user/find-by-email-compressed', 'none'],
+  [
+    'a photo',
+    { photo: 'data:image/png;base64,iVBORw0KGgo=', text: 'a' },
+    { photo: 'data:image/png;base64,***', text: 'a' },
+  ],
+  ['a photo that was cut short', '{"photo":"data:image/png;base64,iVBOR', '{"photo":"data:image/png;base64,***'],
   ['nothing', undefined, undefined],
 ])('%s', (_, value, expected) => {
   expect(maskSecrets(value)).toEqual(expected === 'none' ? value : expected === 'all' ? maskAll(value) : expected);
+});
+
+test.each([
+  ['one word', 'A'.repeat(1_000_000)],
+  ['a photo in a body that was cut short', `{"photo":"${'A'.repeat(1_000_000)}`],
+  ['a photo with its own address', `data:image/png;base64,${'A'.repeat(1_000_000)}`],
+  ['a photo as a part of an address', `/photos/${'eyJA-'.repeat(200_000)}`],
+])('a megabyte is masked at once: %s', (_, text) => {
+  const start = performance.now();
+  maskSecrets(text);
+  expect(performance.now() - start).toBeLessThan(1_000);
 });
 
 function maskAll(record: unknown) {

@@ -34,19 +34,26 @@ function maskRecord(record: Record<string, unknown>) {
 
 /** For text that is no JSON: addresses, messages, and bodies that were cut short. */
 function maskLooseText(text: string) {
-  const isSecret = findSecrets([...text.matchAll(PAIR)].map(([, name = '']) => name));
-  return text
+  const withoutFiles = text.replace(DATA_URL, `$1${MASK}`);
+  const isSecret = findSecrets([...withoutFiles.matchAll(PAIR)].map(([, name = '']) => name));
+  return withoutFiles
     .replace(PAIR, (pair, name: string, between: string) => (isSecret(name) ? name + between + MASK : pair))
-    .replace(PHONE_AND_CODE_ADDRESS, `$1${MASK}/${MASK}`)
+    .replace(LOOK_UP_ADDRESS, (_, route: string, sought: string) => route + sought.replace(/[^/]+/g, MASK))
     .replace(JWT, MASK);
 }
 
+// A text may hold a photo of some megabytes without a blank. Each pattern therefore begins where a word begins: tried
+// again at every letter of such a word, it would take minutes.
+
 /** `"name": "value"` and `name=value`, the value perhaps without its end. */
-const PAIR = /([\w-]+)("\s*:\s*|=)("(?:[^"\\]|\\.)*"?|[^\s,&}\]"]+)/g;
+const PAIR = /(?<![\w-])([\w-]+)("\s*:\s*|=)("[^"\\]*(?:\\.[^"\\]*)*"?|[^\s,&}\]"]+)/g;
 
-const PHONE_AND_CODE_ADDRESS = /(\/find-by-phone-number\/)(?!\*)[^\s"]+/g;
+const DATA_URL = /(\bdata:\w+\/[^\s",]{1,100},)[^\s"]+/g;
 
-const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
+/** What is sought by e-mail or phone number, and the code that was texted to it. */
+const LOOK_UP_ADDRESS = /(-by-(?:email|phone-number)\/)([^\s"]*[^\s")])/g;
+
+const JWT = /(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
 /** Tells of the names that stand together which of them hold a secret. */
 function findSecrets(names: string[]) {
