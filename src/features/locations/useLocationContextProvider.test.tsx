@@ -131,7 +131,23 @@ describe('the user', () => {
     moveTo(NEAR_MONONA);
     expect(result.current.currentLocation).toBeUndefined();
     expect(result.current.closestLocationByGeoLocation?.name).toBe('Monona Shore');
-    expect(result.current.closestLocationByGeoLocation?.distanceToUser).toBeCloseTo(778, -1);
+    expect(result.current.locationsWithDistance[0]?.distanceToUser).toBeCloseTo(778, -1);
+  });
+
+  test('who walks about a site stays at the same record of it, so that nothing loads again', async () => {
+    jest.mocked(findPlace).mockResolvedValue(MONONA);
+    const { result } = await start({ zipCode: '53716' });
+    const getSites = () => [
+      result.current.currentLocation,
+      result.current.closestLocationByGeoLocation,
+      result.current.closestLocationByZipCode,
+    ];
+    moveTo(MONONA);
+    const [site] = getSites();
+    expect(site?.name).toBe('Monona Shore');
+
+    moveTo({ ...MONONA, latitude: MONONA.latitude + 0.0001 });
+    for (const record of getSites()) expect(record).toBe(site);
   });
 
   test.each([

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LocationsService } from './LocationsService';
 import { mapLocationWithDistance } from './mapLocationWithDistance';
-import type { Site } from './Site';
+import type { Site, SiteWithDistance } from './Site';
 import { useCanUseComingSoonLocations } from './useCanUseComingSoonLocations';
 import { useLocations } from './useLocations';
 import { useUserLocation } from './useUserLocation';
@@ -18,10 +18,6 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
   const [lockedLocation, setOverrideUserLocation] = useState<Site>();
 
   const locationsWithDistance = mapLocationWithDistance(locations, userLocation);
-  const watchedCurrentLocation = LocationsService.findLocationInRadius(
-    locationsWithDistance,
-    canUseComingSoonLocations,
-  );
   const nearest = locationsWithDistance.find(
     site => site.distanceToUser !== undefined && (canUseComingSoonLocations || !site.coming_soon__c),
   );
@@ -33,17 +29,24 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
   });
   const isWaitingForPosition = !userLocation && loadingUserLocation;
 
+  // The server's own record: it stays the same while the user moves, and so does what was loaded for the site.
+  const getRecord = (found?: SiteWithDistance) => locations.find(({ id }) => id === found?.id);
+  const watchedCurrentLocation = getRecord(
+    LocationsService.findLocationInRadius(locationsWithDistance, canUseComingSoonLocations),
+  );
+
   return {
     /** In the server's order. */
     locations,
     loadingLocations: isLoadingLocations,
     isRetryingLocations,
+    /** The nearest first. */
     locationsWithDistance,
     watchedCurrentLocation,
     /** Where the user is, if at a site at all. */
     currentLocation: lockedLocation ?? watchedCurrentLocation,
-    closestLocationByGeoLocation: permissionState.permissionData?.granted ? nearest : undefined,
-    closestLocationByZipCode: zipLocations[0],
+    closestLocationByGeoLocation: permissionState.permissionData?.granted ? getRecord(nearest) : undefined,
+    closestLocationByZipCode: getRecord(zipLocations[0]),
     userLocation,
     overridenUserCoordinates: position.overridenUserLocation,
     userLatitude: userLocation?.coords.latitude,
