@@ -91,6 +91,15 @@ describe('a user on their accounts', () => {
   });
 });
 
+test('nobody deletes anyone but themselves', async () => {
+  const before = structuredClone(sandbox.data.accounts);
+  for (const operation of ['validate', 'delete']) {
+    const { status } = await call(`user/user-delete/${operation}`, { userId: 'user-member' }, { as: 'new' });
+    expect(status).toBe(403);
+  }
+  expect(sandbox.data.accounts).toEqual(before);
+});
+
 test('an account that follows on a deleted one is a new one', async () => {
   await call('user/user-delete/delete', { userId: 'user-new' }, { as: 'new' });
   await call('user/account/add-account', { accountName: 'Boat' }, { as: 'member' });
@@ -118,7 +127,9 @@ test('a membership is bought, paused, resumed, changed and cancelled', async () 
   expect((await change('unpause-vehicle-subscription', { vehicleId })).subscription.pause_collection).toBeNull();
 
   const smaller = await change('modify-vehicle-subscription', { vehicleId, priceId: 101 });
-  expect([smaller.vehicle.price_id, smaller.tempPriceId]).toEqual([201, 101]);
+  expect([smaller.vehicle.price_id, smaller.tempPriceId]).toEqual([101, 201]);
+  const kept = await change('modify-vehicle-subscription', { vehicleId, priceId: 201 });
+  expect([kept.vehicle.price_id, kept.tempPriceId]).toEqual([201, null]);
   const greater = await change('modify-vehicle-subscription', { vehicleId, priceId: 401 });
   expect([greater.vehicle.price_id, greater.tempPriceId]).toEqual([401, null]);
 

@@ -170,7 +170,7 @@ function createPlan() {
   return {
     subscription: null as SandboxSubscription | null,
     price_id: null as number | null,
-    /** The price that follows at the end of the paid period. */
+    /** The price that the member keeps until the end of the paid period, when `price_id` follows. */
     tempPriceId: null as number | null,
   };
 }

@@ -34,7 +34,7 @@ function describeOverview({ data, user }: Call, account: SandboxAccount) {
     canDeleteAccount: isPrimary && !isMemberAccount,
     accountApproach: account.account_approach__c,
     priceId: account.price_id,
-    tempStripePriceId: prices.find(({ id }) => id === account.tempPriceId)?.stripe_price_id ?? null,
+    tempStripePriceId: account.tempPriceId ? prices.find(({ id }) => id === account.price_id)?.stripe_price_id : null,
     cancelDate: toDateText(subscription?.cancel_at),
     subscription: subscription && {
       subscription_id: subscription.id,

@@ -128,9 +128,10 @@ function changePrice(data: SandboxData, plan: SandboxPlan, priceId: number) {
   if (getIsSubscriptionPaused(subscription)) {
     throw new Refusal(EErrorId.SubscriptionCannotUpdatePaused, 'A paused membership cannot be changed.');
   }
-  const isDearer = findPrice(data, priceId).amount > (plan.price_id ? findPrice(data, plan.price_id).amount : 0);
-  if (isDearer) plan.price_id = priceId;
-  plan.tempPriceId = isDearer ? null : priceId;
+  const heldPriceId = plan.tempPriceId ?? plan.price_id;
+  const isCheaper = heldPriceId !== null && findPrice(data, priceId).amount < findPrice(data, heldPriceId).amount;
+  plan.price_id = priceId;
+  plan.tempPriceId = isCheaper ? heldPriceId : null;
 }
 
 function reactivate(subscription: SandboxSubscription) {

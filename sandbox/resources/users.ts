@@ -1,7 +1,9 @@
 import { createAccount, createUser } from '@sandbox/data/accounts';
 import { nextId } from '@sandbox/data/nextId';
+import { EErrorIdInternal } from '@/common';
 import type { Call } from './Call';
 import { describeUser } from './describeUser';
+import { Refusal } from './Refusal';
 import { get, post, type Resource } from './Resource';
 
 const PROFILE = {
@@ -52,16 +54,17 @@ export const users: Resource = [
     return describeCaller(call);
   }),
 
-  post('user/user-delete/validate', { userId: 'text' }, ({ data, body }) =>
-    ownAccounts(data, body.userId).every(({ vehicles, subscription }) =>
+  post('user/user-delete/validate', { userId: 'text' }, call =>
+    findOwnAccounts(call).every(({ vehicles, subscription }) =>
       [subscription, ...vehicles.map(vehicle => vehicle.subscription)].every(
         plan => !plan || plan.status === 'canceled',
       ),
     ),
   ),
 
-  post('user/user-delete/delete', { userId: 'text' }, ({ data, body, user }) => {
-    remove(data.accounts, ownAccounts(data, body.userId));
+  post('user/user-delete/delete', { userId: 'text' }, call => {
+    const { data, user } = call;
+    remove(data.accounts, findOwnAccounts(call));
     remove(data.users, [user]);
     remove(
       data.people,
@@ -75,8 +78,12 @@ function describeCaller(call: Call) {
   return call.userIfAny && describeUser(call.data, call.userIfAny, call.account);
 }
 
-function ownAccounts({ accounts }: Call['data'], userId: string) {
-  return accounts.filter(({ holderId }) => holderId === userId);
+/** Those that end with the user, who is the one behind the call. */
+function findOwnAccounts({ data, user, body }: Call<{ userId: string }>) {
+  if (body.userId !== user.external_id__c) {
+    throw new Refusal(EErrorIdInternal.Forbidden, 'Users may only delete themselves.', 403);
+  }
+  return data.accounts.filter(({ holderId }) => holderId === user.external_id__c);
 }
 
 function remove<Item>(from: Item[], items: Item[]) {

@@ -51,7 +51,7 @@ function show({ data, account }: Member, options: ShowOptions = {}) {
     isMemberAccount: true,
     canDeleteAccount: false,
     accountApproach: account.account_approach__c,
-    tempStripePriceId: account.tempPriceId ? `price_sandbox_${account.tempPriceId}` : null,
+    tempStripePriceId: account.tempPriceId ? `price_sandbox_${account.price_id}` : null,
   };
   const [accountVehicle] = accountContext.accountVehicles;
   if (!accountVehicle) throw new Error('The member has no vehicle.');
@@ -114,12 +114,14 @@ function pauseLater({ subscription }: Member) {
   pauseSubscription(subscription, 2);
 }
 
-test('a change of plan that is still to come has a date', () => {
-  const member = createMember(ChargePerUser);
-  member.account.tempPriceId = 101;
-  expect(show(member)()).toEqual(['Gloss', `Renews on ${member.periodEnd}`, 'Member']);
-  member.account.price_id = 101;
-  expect(show(member)()).toEqual(['Bright', `Changes on ${member.periodEnd}`, 'Member']);
+test.each([
+  [ChargePerVehicleMulti, 'Gloss'],
+  [ChargePerUser, 'Bright'],
+])('%s: a change of plan that is still to come has a date', (approach, name) => {
+  const member = createMember(approach);
+  const plan = approach === ChargePerUser ? member.account : member.vehicle;
+  Object.assign(plan, { price_id: 101, tempPriceId: plan.price_id });
+  expect(show(member)()).toEqual([name, `Changes on ${member.periodEnd}`, 'Member']);
 });
 
 test('a canceled plan tells since when, and nothing to come', () => {
