@@ -25,7 +25,7 @@ export function calculateSubscriptionCheckoutSummaryFromInvoice({
   invoice,
   referralDiscountInCents,
 }: {
-  invoice: Invoice | null | undefined;
+  invoice: BilledAmounts | null | undefined;
   referralDiscountInCents: number;
 }): SubscriptionCheckoutSummary {
   const { subtotal, starting_balance, ending_balance, tax, total_discount_amounts, lines } = invoice ?? NO_INVOICE;
@@ -35,7 +35,7 @@ export function calculateSubscriptionCheckoutSummaryFromInvoice({
   const preTaxAmount = subtotal - referralDiscountInCents - promoDiscount;
   const totalWithDiscounts = preTaxAmount + (tax ?? 0);
   // A credit never pays more than there is to pay. "0 -" and not "-": a total of 0 would show as "-$0.00".
-  const appliedBalance = Math.max(starting_balance - (ending_balance ?? 0), 0 - totalWithDiscounts);
+  const appliedBalance = Math.max((starting_balance ?? 0) - (ending_balance ?? 0), 0 - totalWithDiscounts);
   const surcharge = lines.data.find(({ metadata }) => metadata.Type === EProductCategory.Surcharge);
   const firstLine = lines.data[0];
 
@@ -56,7 +56,12 @@ export function calculateSubscriptionCheckoutSummaryFromInvoice({
   };
 }
 
-const NO_INVOICE: Invoice = { subtotal: 0, starting_balance: 0, lines: { data: [] } };
+type BilledAmounts = Pick<
+  Invoice,
+  'subtotal' | 'starting_balance' | 'ending_balance' | 'tax' | 'total_discount_amounts' | 'lines'
+>;
+
+const NO_INVOICE: BilledAmounts = { subtotal: 0, starting_balance: 0, lines: { data: [] } };
 
 function sum(amounts: number[]) {
   return amounts.reduce((total, amount) => total + amount, 0);

@@ -4,5 +4,6 @@ export * from './mapPromoCodeStatusToErrorMessage';
 export * from './PrepaidPromotion';
 export * from './promoCodeLabels';
 export * from './promotionCosts';
+export * from './StripePromotionCode';
 export * from './scannedPromoCodes';
 export * from './washPromotionPrices';

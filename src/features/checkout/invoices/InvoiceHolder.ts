@@ -1,0 +1,28 @@
+import type { Invoice } from '@/common';
+import type { PaymentSheetParams, PaymentSheetResult } from '@/features/checkout/paying/PaymentSheetResult';
+import type { Site } from '@/features/locations/Site';
+
+/** The one invoice that a checkout works on. `useInvoice` gives it. */
+export interface InvoiceHolder {
+  invoice: Invoice | null;
+  /** While the invoice loads or changes. */
+  loading: boolean;
+  /** Why it couldn't be loaded. */
+  error: unknown;
+  /**
+   * Replaces the invoice by what the change answers. One change runs at a time: one that comes meanwhile isn't made and
+   * fails with an `InvoiceBusyError`.
+   */
+  modifyInvoice: (change: () => Promise<Invoice>) => Promise<void>;
+  /** Loads it again. */
+  refreshInvoice: () => Promise<unknown>;
+  /** Whether the customer's wallet pays what it can. */
+  useWalletBalance: WalletSwitch;
+  setUseWalletBalance: (walletSwitch: WalletSwitch) => void;
+  /** Pays what is due. An invoice that is paid is never paid again. */
+  payInvoice: (params?: PaymentSheetParams, overrideLocation?: Site | null) => Promise<PaymentSheetResult>;
+}
+
+export interface WalletSwitch {
+  useWalletBalance: boolean;
+}
