@@ -42,7 +42,7 @@ const STILL_TO_COME = `
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
   AddRemoveDiscountsCard AddRemoveGiftCardCard AddRemoveTipCard AddRemoveWalletBalanceCard CheckoutDetailsCard
-  CheckoutItems CheckoutItemRow TotalCard TotalCardOld useTotalCardData
+  TotalCard TotalCardOld useTotalCardData
 
   CheckoutScreenCard
 
@@ -52,13 +52,12 @@ const STILL_TO_COME = `
 
   AddRemoveCouponButton AaaMembershipNumberSheet AddPromotionButtons useAddAaaMembershipNumber
   useShowAddPromotionButtons AddRemoveGiftCardButton AddRemovePromoCodeButton AddRemoveTipButton
-  AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton PriceRowButton
+  AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton
 
   useSurchargeConfiguration useSurchargeFromInvoice
 
-  EkPriceRowCustom EkPriceRow TaxPriceRow PreTaxAmountRow OldGiftCardPriceRow AccountCreditsRow PromoPriceRowOld
-  TipRow SurchargeRow TipPriceRowWithRemove TotalRow AmountDueRow PPWSubtotalRow MobileAppDiscountsRow
-  PrepaidWashRow PriceRow GiftCardPriceRow PromoPriceRow TipPriceRow WalletBalancePriceRow
+  PPWSubtotalRow MobileAppDiscountsRow
+  PrepaidWashRow
   InvoiceLineItemCreditRow SubscriptionPriceSubtotalRow TotalPreTaxPriceRow ReferralPriceRow
   DueNextBillingDateRow PPWSubtotalSection AmountDueSection TotalSection SubscriptionSubtotalSection
   NewSubAmountDueSection ExistingSubAmountDueSection

@@ -31,6 +31,28 @@ export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPicker
 export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
+export {
+  GiftCardPriceRow,
+  PromoPriceRow,
+  TipPriceRow,
+  WalletBalancePriceRow,
+} from './checkout/price-rows/adjustmentRows';
+export { EkPriceRow, EkPriceRowCustom } from './checkout/price-rows/EkPriceRow';
+export {
+  AccountCreditsRow,
+  AmountDueRow,
+  OldGiftCardPriceRow,
+  PreTaxAmountRow,
+  SurchargeRow,
+  TaxPriceRow,
+  TipPriceRowWithRemove,
+  TipRow,
+  TotalRow,
+} from './checkout/price-rows/invoiceRows';
+export { PriceRow } from './checkout/price-rows/PriceRow';
+export { PriceRowButton } from './checkout/price-rows/PriceRowButton';
+export { PromoPriceRowOld } from './checkout/price-rows/PromoPriceRowOld';
 export { getPriceInfo, getPriceInfoForPrice, getPriceInfoForTierPrice } from './checkout/prices/getPriceInfo';
 export { formatInterval, getDetailedLabel, getSimpleLabel } from './checkout/prices/intervalLabels';
 export { getPeriodEndLabel, getProratedDueLabel } from './checkout/prices/periodLabels';

@@ -1,10 +1,6 @@
-import { toMonthDate, unixToUtc } from '@/common';
+import { type Invoice, toMonthDate, unixToUtc } from '@/common';
 
-/** What an invoice says of the period that it bills. In seconds since the epoch. */
-export interface BilledPeriod {
-  lines: { data: { period?: { end?: number | null } | null }[] };
-  subscription_proration_date?: number | null;
-}
+type BilledPeriod = Pick<Invoice, 'lines' | 'subscription_proration_date'>;
 
 /** "Due on 4/1/2024". */
 export function getPeriodEndLabel(invoice: BilledPeriod | null | undefined): string {

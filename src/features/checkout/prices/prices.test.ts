@@ -42,7 +42,7 @@ test('a price is that of its quantity, and names its unit', () => {
 
 const seconds = (month: number, day: number) => new Date(2024, month - 1, day).getTime() / 1000;
 const billedUntil = (end?: number, start?: number) => ({
-  lines: { data: [{ period: { end } }] },
+  lines: { data: [{ amount: 0, metadata: {}, period: { end } }] },
   subscription_proration_date: start,
 });
 

@@ -1,0 +1,76 @@
+import {
+  getZudFontColor,
+  ZudCard,
+  type ZudColorType,
+  ZudContainer,
+  ZudIconButton,
+  ZudLoadingIndicator,
+  ZudText,
+} from '@/ui';
+
+export type PriceRowProps = {
+  leftText: string;
+  rightText: string;
+  bold?: boolean;
+  /** While the row is put on or taken off. */
+  loading?: boolean;
+  /** Puts a cross at the end of the row. */
+  removeRow?: () => unknown;
+  colorType?: ZudColorType;
+  /** Frames the row as a card of its own. */
+  isCard?: boolean;
+  testID?: string;
+};
+
+/** What has been applied to an invoice, and its amount. */
+export function PriceRow({ isCard, ...row }: PriceRowProps) {
+  if (!isCard) return <Row {...row} />;
+  return (
+    <ZudCard borderRadius="md" padding={2}>
+      <Row {...row} />
+    </ZudCard>
+  );
+}
+
+function Row({
+  leftText,
+  rightText,
+  bold,
+  loading,
+  removeRow,
+  colorType = 'accent',
+  testID,
+}: Omit<PriceRowProps, 'isCard'>) {
+  const text = {
+    // The accent may be too light for a text.
+    color: colorType === 'accent' ? 'accentText' : getZudFontColor(colorType, 'medium'),
+    fontWeight: bold ? 'bold' : 'normal',
+  } as const;
+
+  return (
+    <ZudContainer testID={testID} flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
+      {loading ? (
+        <ZudLoadingIndicator size="sm" />
+      ) : (
+        <>
+          <ZudText.BodySm {...text} style={{ flexShrink: 1 }}>
+            {leftText}
+          </ZudText.BodySm>
+          <ZudContainer flexDirection="row" alignItems="center">
+            <ZudText.BodySm {...text}>{rightText}</ZudText.BodySm>
+            {removeRow && (
+              <ZudIconButton
+                icon="close"
+                buttonType="text"
+                size="sm"
+                colorType={colorType}
+                accessibilityLabel={`Remove ${leftText}`}
+                onPress={removeRow}
+              />
+            )}
+          </ZudContainer>
+        </>
+      )}
+    </ZudContainer>
+  );
+}

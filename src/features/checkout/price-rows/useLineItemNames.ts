@@ -1,0 +1,17 @@
+import { EConfigurableText } from '@/common';
+import { useConfigurableText } from '@/core';
+
+/** What the tenant calls the lines of a checkout. */
+export function useLineItemNames() {
+  const text = useConfigurableText();
+  return {
+    // A blanked name would leave a row without a subject.
+    wallet: text(EConfigurableText.WalletName) || 'Gift Card',
+    tip: text(EConfigurableText.TipCheckoutScreenLineItemLabel, 'Tip'),
+    getSurcharge: (percent: number) =>
+      text(EConfigurableText.SurchargeLineItemLabel, 'Credit Card Surcharge ([surchargePercentage]%)').replace(
+        '[surchargePercentage]',
+        String(percent),
+      ),
+  };
+}
