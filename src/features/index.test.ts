@@ -79,7 +79,6 @@ const STILL_TO_COME = `
   useInvalidAddOnCombinations useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
   RetailCheckoutContent SelectWashTypes EWashTypeImageType WashTypeCard WashTypeCardList
 
-  RetailWashInvoiceContext useRetailWashInvoiceContext RetailWashInvoiceContextProvider
   RetailWashInvoiceProvider
 
   EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal

@@ -31,6 +31,11 @@ export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPicker
 export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export {
+  RetailWashInvoiceContext,
+  RetailWashInvoiceContextProvider,
+  useRetailWashInvoiceContext,
+} from './checkout/invoices/RetailWashInvoiceContext';
 export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
 export {
   GiftCardPriceRow,
