@@ -1,303 +1,417 @@
 export { LottiePlayer } from '@/core';
-export * from './bottom-sheet/BottomSheetContext';
-export * from './bottom-sheet/BottomSheetProvider';
-export * from './bottom-sheet/BottomSheetWithForm';
-export * from './bottom-sheet/BottomSheetWithTextInput';
-export * from './bottom-sheet/SheetTextInput';
-export * from './bottom-sheet/ZudBottomSheet';
-export * from './bottom-sheet/ZudBottomSheetChildInputHandler';
-export * from './buttons/buttonSizes';
-export * from './buttons/EkBlueTextButton';
-export * from './buttons/EkButton';
-export * from './buttons/EkFlexButton';
-export * from './buttons/EkFormSubmitIconButton';
-export * from './buttons/EkIconButton';
-export * from './buttons/EkShareButton';
-export * from './buttons/MatButton';
-export * from './buttons/useGetButtonStyles';
-export * from './buttons/useModeStyles';
-export * from './buttons/useOneAtATime';
-export * from './buttons/withFormSubmit';
-export * from './buttons/ZudAction';
-export * from './buttons/ZudActionButton';
-export * from './buttons/ZudActionButtonList';
-export * from './buttons/ZudButton';
-export * from './buttons/ZudButtonBase';
-export * from './buttons/ZudButtonWide';
-export * from './buttons/ZudFab';
-export * from './buttons/ZudFormSubmitButton';
-export * from './buttons/ZudIconButton';
-export * from './buttons/ZudListItemActionButton';
-export * from './buttons/ZudSelectableButton';
-export * from './buttons/ZudSelectableButtonList';
-export * from './buttons/ZudTouchableOverlay';
-export * from './buttons/ZudTouchableRipple';
-export * from './buttons/ZudWideFormSubmitButton';
-export * from './camera/blobToBase64';
-export * from './camera/CodeScanDottedOverlay';
-export * from './camera/CodeScanShadedOverlay';
-export * from './camera/scanSettings';
-export * from './camera/ToggleFlashButton';
-export * from './camera/useCapturePhoto';
-export * from './camera/useGetCameraPermissions';
-export * from './camera/usePhotoCameraStyles';
-export * from './camera/ZudFormScanCodeButton';
-export * from './camera/ZudPhotoCamera';
-export * from './camera/ZudScanCamera';
-export * from './camera/ZudScanCameraNavSafe';
-export * from './camera/ZudScanCameraWithContainer';
-export * from './camera/ZudScanCodeButton';
-export * from './cards/ExpiringSoonHeader';
-export * from './cards/getResponsiveFontSize';
-export * from './cards/SummaryBalance';
-export * from './cards/SummaryCard';
-export * from './cards/useCardStyles';
-export * from './cards/useZudCardWithBackgroundStyles';
-export * from './cards/ZudCard';
-export * from './cards/ZudCardActionIcon';
-export * from './cards/ZudCardBase';
-export * from './cards/ZudCardColoredHeader';
-export * from './cards/ZudCardHeader';
-export * from './cards/ZudCardImageWithPill';
-export * from './cards/ZudCardPressIcon';
-export * from './cards/ZudCardSlots';
-export * from './cards/ZudCardWithHeader';
-export * from './cards/ZudCardWithHeaderAndFooter';
-export * from './cards/ZudImageWithPill';
-export * from './cards/ZudInfoCard';
-export * from './cards/ZudInfoList';
-export * from './cards/ZudListCardRow';
-export * from './cards/ZudListCardWithHeader';
-export * from './cards/ZudNoteCard';
-export * from './cards/ZudPressableCard';
-export * from './cards/ZudRow';
-export * from './choices/Checkboxes';
-export * from './choices/EkFormSelectInput';
-export * from './choices/EkInputLayOut';
-export * from './choices/EkSwitch';
-export * from './choices/FormCheckbox';
-export * from './choices/FormSwitch';
-export * from './choices/NetPromoterScore';
-export * from './choices/NetPromotorScoreInput';
-export * from './choices/RadioButtonPicker';
-export * from './choices/RadioButtons';
-export * from './choices/Select';
-export * from './choices/ZudCheckbox';
-export * from './choices/ZudFormCheckbox';
-export * from './choices/ZudFormSelectInput';
-export * from './choices/ZudSelectInput';
-export * from './choices/ZudSwitch';
-export * from './counters/CounterInput';
-export * from './counters/ZudCounter';
-export * from './counters/ZudCounterLarge';
-export * from './counters/ZudCounterSmall';
-export * from './counters/ZudFormCounter';
-export * from './date-picker/ZudDatePicker';
-export * from './date-picker/ZudFormDatePicker';
-export * from './form/EkFormValidation';
-export * from './form/FormComponent';
-export * from './form/FormLayout';
-export * from './form/FormRow';
-export * from './form/GroupLabel';
-export * from './form/HelpText';
-export * from './form/useFormComponentSubmit';
-export * from './form/useFormField';
-export * from './form/useGetValuesOnFormUnMount';
-export * from './form/useUpdatedDefaultValueEffect';
-export * from './form/withForm';
-export * from './icons/Icon';
-export * from './icons/ZudIcon';
-export * from './icons/ZudTileIcon';
-export * from './images/EkFullWidthImage';
-export * from './images/EkLocationImage';
-export * from './images/EkLogoCard';
-export * from './images/EkTextBanner';
-export * from './images/EkTransparentImageBackground';
-export * from './images/useGetImageHeight';
-export * from './images/useRandomImageUrl';
-export * from './images/ZudBrandImage';
-export * from './images/ZudExpandable';
-export * from './images/ZudImage';
-export * from './images/ZudLoadingIndicator';
-export * from './images/ZudSkeleton';
-export * from './inputs/EkFormCurrencyInput';
-export * from './inputs/EkFormTextInput';
-export * from './inputs/getInputHeight';
-export * from './inputs/OldZudIconButton';
-export * from './inputs/PasswordInput';
-export * from './inputs/VerificationList';
-export * from './inputs/ZudFormCurrencyInput';
-export * from './inputs/ZudFormNumberInput';
-export * from './inputs/ZudFormPasswordInput';
-export * from './inputs/ZudFormTextInput';
-export * from './inputs/ZudFormTextInputOld';
-export * from './inputs/ZudHelperText';
-export * from './inputs/ZudInputLayout';
-export * from './inputs/ZudSearchFilterInput';
-export * from './inputs/ZudTextInput';
-export * from './keyboard/EkKeyboardAwareModal';
-export * from './keyboard/EkKeyboardAwareScrollView';
-export * from './keyboard/ZudKeyboardAwareScrollContainer';
-export * from './keyboard/ZudKeyboardAwareScrollView';
-export * from './keypad/ZudFormKeypad';
-export * from './keypad/ZudKeyboardButton';
-export * from './keypad/ZudNumericKeypad';
-export * from './keypad/ZudPinStatusIndicator';
-export * from './keypad/ZudPinStatusIndicators';
-export * from './layout/EkSeparator';
-export * from './layout/EkShowForTallPhone';
-export * from './layout/EkVisible';
-export * from './layout/getBorderRadius';
-export * from './layout/getColor';
-export * from './layout/getSpacing';
-export * from './layout/getTransparency';
-export * from './layout/getZudFontColor';
-export * from './layout/LayoutHeader';
-export * from './layout/mergeStyles';
-export * from './layout/renderConditionally';
-export * from './layout/StatusBarBackground';
-export * from './layout/StatusBarPlaceholder';
-export * from './layout/TopBar';
-export * from './layout/useGetDeviceType';
-export * from './layout/useGetZudColor';
-export * from './layout/useStyles';
-export * from './layout/useZudClasses';
-export * from './layout/useZudContainerStyles';
-export * from './layout/ZudActionButtonFooter';
-export * from './layout/ZudColoredHeader';
-export * from './layout/ZudContainer';
-export * from './layout/ZudDivider';
-export * from './layout/ZudFooter';
-export * from './layout/ZudFragment';
-export * from './layout/ZudPage';
-export * from './layout/ZudScrollContainer';
-export * from './layout/ZudSpacer';
-export * from './layout/ZudTabletSpacingContainer';
-export * from './lists/EkList';
-export * from './lists/EkListCard';
-export * from './lists/OptionsList';
-export * from './lists/OptionsListItem';
-export * from './lists/OptionsListItemIcon';
-export * from './lists/useOptionsListItemStyles';
-export * from './lists/ZudClickableList';
-export * from './lists/ZudFlatList';
-export * from './lists/ZudHorizontalScrollView';
-export * from './modal/ActionCompleteModal';
-export * from './modal/ConfirmModal';
-export * from './modal/EkErrorModal';
-export * from './modal/EkGarageGrowingInfoModal';
-export * from './modal/EkModal';
-export * from './modal/EkTransparentLoadingModal';
-export * from './modal/InformationModal';
-export * from './modal/LoadingModal';
-export * from './modal/LottieAnimationModal';
-export * from './modal/ModalProvider';
-export * from './modal/ZudConfirmationModal';
-export * from './modal/ZudConfirmationModalWithDropdown';
-export * from './modal/ZudModal';
-export * from './modal/ZudModalActionContent';
-export * from './modal/ZudModalBase';
-export * from './modal/ZudModalComponentDivider';
-export * from './modal/ZudModalConfirmCancel';
-export * from './modal/ZudModalContainerAction';
-export * from './modal/ZudModalContainerPopup';
-export * from './modal/ZudModalHeader';
-export * from './modal/ZudModalListWithSearch';
-export * from './modal/ZudModalWithButtons';
-export * from './modal/ZudMultiStepModal';
-export * from './navigation/EUserSettingsScreens';
-export * from './navigation/headerButtons';
-export * from './navigation/routeActions';
-export * from './navigation/screenOptions';
-export * from './navigation/useCloseWizard';
-export * from './navigation/useIsFocusedEffect';
-export * from './notices/ZudMenu';
-export * from './notices/ZudMenuItem';
-export * from './notices/ZudSnackbar';
-export * from './notices/ZudStickyNote';
-export * from './pages/EkInformationalPageView';
-export * from './pages/EkPageSwiper';
-export * from './pages/EkSwiper';
-export * from './pages/EkWebView';
-export * from './pills/EkPill';
-export * from './pills/ZudCircle';
-export * from './pills/ZudIconBadge';
-export * from './pills/ZudImagePill';
-export * from './pills/ZudLargeTransparentIconPill';
-export * from './pills/ZudPill';
-export * from './pills/ZudPillWithText';
-export * from './pills/ZudStatusIndicator';
-export * from './pills/ZudTextWithCircle';
-export * from './primitives/EkBackButton';
-export * from './primitives/EkBanner';
-export * from './primitives/EkBrandImage';
-export * from './primitives/EkCard';
-export * from './primitives/EkCardButton';
-export * from './primitives/EkCardButtonBase';
-export * from './primitives/EkCardButtonText';
-export * from './primitives/EkCheckbox';
-export * from './primitives/EkChevrons';
-export * from './primitives/EkChip';
-export * from './primitives/EkDisplayTile';
-export * from './primitives/EkGoToButton';
-export * from './primitives/EkHeader';
-export * from './primitives/EkLogo';
-export * from './primitives/EkTile';
-export * from './primitives/EkTouchables';
-export * from './primitives/EmptyViewPlaceholder';
-export * from './providers/combineComponents';
-export * from './providers/withPerformanceLogging';
-export * from './providers/withProviders';
-export * from './queries/dynamicQueries';
-export * from './queries/PickListValueDropdown';
-export * from './queries/picklists';
-export * from './refresh/EkRefreshControl';
-export * from './refresh/GlobalRefreshProvider';
-export * from './refresh/PageRefreshProvider';
-export * from './refresh/RefreshContext';
-export * from './refresh/useRefreshEffect';
-export * from './signature/SignatureInput';
-export * from './signature/signatureImage';
-export * from './state/useMergeState';
-export * from './state/useObservable';
-export * from './state/useToRef';
-export * from './tables/ZudLabelValue';
-export * from './tables/ZudLabelValueList';
-export * from './tables/ZudLabelValueSkeleton';
-export * from './tables/ZudTable';
-export * from './tabs/Tab';
-export * from './tabs/TabPanels';
-export * from './tabs/Tabs';
-export * from './tabs/ZudTab';
-export * from './tabs/ZudTabPanel';
-export * from './tabs/ZudTabPanels';
-export * from './tabs/ZudTabs';
-export * from './tabs/ZudTabsOld';
-export * from './text/EkHyperlink';
-export * from './text/EkText';
-export * from './text/EkTitle';
-export * from './text/rich-text/EkRichText';
-export * from './text/TextWithIcon';
-export * from './text/useTextStyles';
-export * from './text/useZudFontSize';
-export * from './text/useZudFontStyle';
-export * from './text/ZudText';
-export * from './text/ZudTextBase';
-export * from './text/ZudTextOld';
-export * from './tiles/EkIconLabelTile';
-export * from './tiles/EkTileButton';
-export * from './tiles/ETileType';
-export * from './tiles/ZudTile';
-export * from './tiles/ZudTileButton';
-export * from './tiles/ZudTileDivider';
-export * from './tiles/ZudTileLabel';
-export * from './tiles/ZudTilePressable';
-export * from './wizard/StatelessWizard';
-export * from './wizard/StepIndicators';
-export * from './wizard/Wizard';
-export * from './wizard/WizardContext';
-export * from './wizard/WizardProvider';
-export * from './wizard/WizardTab';
-export * from './wizard/ZudIntervalConnectors';
-export * from './wizard/ZudIntervalProgressBar';
-export * from './wizard/ZudProgressTracker';
+export { BottomSheetContext, type BottomSheetContextValue } from './bottom-sheet/BottomSheetContext';
+export { BottomSheetProvider } from './bottom-sheet/BottomSheetProvider';
+export { BottomSheetWithForm } from './bottom-sheet/BottomSheetWithForm';
+export { BottomSheetWithTextInput } from './bottom-sheet/BottomSheetWithTextInput';
+export { SheetTextInput } from './bottom-sheet/SheetTextInput';
+export { type BottomSheetHandle, ZudBottomSheet, type ZudBottomSheetProps } from './bottom-sheet/ZudBottomSheet';
+export { ZudBottomSheetChildInputHandler } from './bottom-sheet/ZudBottomSheetChildInputHandler';
+export { getButtonIconSize, getButtonSize, getIconButtonIconSize, type ZudButtonSize } from './buttons/buttonSizes';
+export { EkBlueTextButton } from './buttons/EkBlueTextButton';
+export { EkButton, type EkButtonMode, type EkButtonProps } from './buttons/EkButton';
+export { EkFlexButton } from './buttons/EkFlexButton';
+export { EkFormSubmitIconButton } from './buttons/EkFormSubmitIconButton';
+export { EkIconButton, type EkIconButtonProps } from './buttons/EkIconButton';
+export { EkShareButton } from './buttons/EkShareButton';
+export { MatButton, type MatButtonColor, type MatButtonVariant } from './buttons/MatButton';
+export { getButtonLabelColor, useGetButtonStyles, type ZudButtonType } from './buttons/useGetButtonStyles';
+export { type ModeStylesOptions, useModeStyles } from './buttons/useModeStyles';
+export { useOneAtATime } from './buttons/useOneAtATime';
+export {
+  type FormOperations,
+  type FormSubmitOptions,
+  useFormSubmit,
+  withFormSubmit,
+  type ZudFormSubmitProps,
+} from './buttons/withFormSubmit';
+export { getButtonTypeAndColor, type ZudAction, type ZudActionMode } from './buttons/ZudAction';
+export { ZudActionButton } from './buttons/ZudActionButton';
+export { ZudActionButtonList } from './buttons/ZudActionButtonList';
+export { ZudButton } from './buttons/ZudButton';
+export { ZudButtonBase, type ZudButtonProps } from './buttons/ZudButtonBase';
+export { ZudButtonWide } from './buttons/ZudButtonWide';
+export { ZudFab } from './buttons/ZudFab';
+export { SUBMIT_BUTTON_DEFAULTS, ZudFormSubmitButton } from './buttons/ZudFormSubmitButton';
+export { ZudIconButton, type ZudIconButtonProps } from './buttons/ZudIconButton';
+export { ZudListItemActionButton } from './buttons/ZudListItemActionButton';
+export { ZudSelectableButton, type ZudSelectableButtonProps } from './buttons/ZudSelectableButton';
+export { ZudSelectableButtonList } from './buttons/ZudSelectableButtonList';
+export { ZudTouchableOverlay } from './buttons/ZudTouchableOverlay';
+export { ZudTouchableRipple } from './buttons/ZudTouchableRipple';
+export { ZudWideFormSubmitButton } from './buttons/ZudWideFormSubmitButton';
+export { blobToBase64 } from './camera/blobToBase64';
+export { CodeScanDottedOverlay } from './camera/CodeScanDottedOverlay';
+export { CodeScanShadedOverlay } from './camera/CodeScanShadedOverlay';
+export { ALL_BAR_CODE_SETTINGS, CODE_128_AND_QR_SCAN_SETTINGS, QR_CODE_SCAN_SETTINGS } from './camera/scanSettings';
+export { ToggleFlashButton } from './camera/ToggleFlashButton';
+export { useCapturePhoto } from './camera/useCapturePhoto';
+export { useGetCameraPermissions } from './camera/useGetCameraPermissions';
+export { type CameraOrientation, usePhotoCameraStyles } from './camera/usePhotoCameraStyles';
+export { ZudFormScanCodeButton } from './camera/ZudFormScanCodeButton';
+export { ZudPhotoCamera } from './camera/ZudPhotoCamera';
+export { useZudScanCameraStyles, ZudScanCamera, type ZudScanCameraProps } from './camera/ZudScanCamera';
+export { ZudScanCameraNavSafe, type ZudScanCameraNavSafeProps } from './camera/ZudScanCameraNavSafe';
+export { useZudScanCameraWithContainerStyles, ZudScanCameraWithContainer } from './camera/ZudScanCameraWithContainer';
+export { ZudScanCodeButton, type ZudScanCodeButtonProps } from './camera/ZudScanCodeButton';
+export { ExpiringSoonHeader } from './cards/ExpiringSoonHeader';
+export { getResponsiveFontSize } from './cards/getResponsiveFontSize';
+export { SummaryBalance } from './cards/SummaryBalance';
+export { SummaryCard } from './cards/SummaryCard';
+export { useCardStyles } from './cards/useCardStyles';
+export { useZudCardWithBackgroundStyles } from './cards/useZudCardWithBackgroundStyles';
+export { ZudCard, type ZudCardProps } from './cards/ZudCard';
+export { ZudCardActionIcon } from './cards/ZudCardActionIcon';
+export { CARD_BORDER_COLOR, ZudCardBase } from './cards/ZudCardBase';
+export { ZudCardColoredHeader } from './cards/ZudCardColoredHeader';
+export { ZudCardHeader, type ZudCardHeaderProps } from './cards/ZudCardHeader';
+export { ZudCardImageWithPill } from './cards/ZudCardImageWithPill';
+export { ZudCardPressIcon } from './cards/ZudCardPressIcon';
+export { ZudCardBottom, ZudCardContent, ZudCardLeft, ZudCardRight, ZudCardTop } from './cards/ZudCardSlots';
+export { ZudCardWithHeader } from './cards/ZudCardWithHeader';
+export { ZudCardWithHeaderAndFooter } from './cards/ZudCardWithHeaderAndFooter';
+export { ZudImageWithPill, type ZudImageWithPillProps } from './cards/ZudImageWithPill';
+export { ZudInfoCard } from './cards/ZudInfoCard';
+export { ZudInfoList } from './cards/ZudInfoList';
+export { ZudListCardRow } from './cards/ZudListCardRow';
+export { ZudListCardWithHeader } from './cards/ZudListCardWithHeader';
+export { ZudNoteCard } from './cards/ZudNoteCard';
+export { ZudPressableCard } from './cards/ZudPressableCard';
+export { ZudRow } from './cards/ZudRow';
+export { Checkboxes } from './choices/Checkboxes';
+export { EkFormSelectInput } from './choices/EkFormSelectInput';
+export { EkInputLayOut } from './choices/EkInputLayOut';
+export { EkSwitch, type EkSwitchProps } from './choices/EkSwitch';
+export { FormCheckbox } from './choices/FormCheckbox';
+export { FormSwitch } from './choices/FormSwitch';
+export { NetPromoterScore } from './choices/NetPromoterScore';
+export { NetPromotorScoreInput } from './choices/NetPromotorScoreInput';
+export { RadioButtonPicker } from './choices/RadioButtonPicker';
+export { RadioButtons } from './choices/RadioButtons';
+export { Select } from './choices/Select';
+export { ZudCheckbox, type ZudCheckboxProps } from './choices/ZudCheckbox';
+export { ZudFormCheckbox } from './choices/ZudFormCheckbox';
+export { ZudFormSelectInput } from './choices/ZudFormSelectInput';
+export { ZudSelectInput, type ZudSelectInputProps } from './choices/ZudSelectInput';
+export { ZudSwitch } from './choices/ZudSwitch';
+export { CounterInput, useCounterInputStyles } from './counters/CounterInput';
+export { ZudCounter, type ZudCounterProps } from './counters/ZudCounter';
+export { ZudCounterLarge } from './counters/ZudCounterLarge';
+export { ZudCounterSmall } from './counters/ZudCounterSmall';
+export { ZudFormCounter } from './counters/ZudFormCounter';
+export { ZudDatePicker, type ZudDatePickerProps } from './date-picker/ZudDatePicker';
+export { ZudFormDatePicker, type ZudFormDatePickerProps } from './date-picker/ZudFormDatePicker';
+export { EkFormValidation } from './form/EkFormValidation';
+export { FormComponent, type FormComponentProps } from './form/FormComponent';
+export { FormLayout } from './form/FormLayout';
+export { FormRow } from './form/FormRow';
+export { GroupLabel } from './form/GroupLabel';
+export { HelpText } from './form/HelpText';
+export { useFormComponentSubmit } from './form/useFormComponentSubmit';
+export { type FieldBinding, type FieldRules, type FormFieldProps, useFormField } from './form/useFormField';
+export { useGetValuesOnFormUnMount } from './form/useGetValuesOnFormUnMount';
+export { useUpdatedDefaultValueEffect } from './form/useUpdatedDefaultValueEffect';
+export { withForm } from './form/withForm';
+export { Icon } from './icons/Icon';
+export { useZudIconSize, ZudIcon, type ZudIconSize } from './icons/ZudIcon';
+export { ZudTileIcon } from './icons/ZudTileIcon';
+export { EkFullWidthImage } from './images/EkFullWidthImage';
+export { EkLocationImage } from './images/EkLocationImage';
+export { EkLogoCard } from './images/EkLogoCard';
+export { EkTextBanner, EkTextBannerBig } from './images/EkTextBanner';
+export { EkTransparentImageBackground } from './images/EkTransparentImageBackground';
+export { useGetImageHeight } from './images/useGetImageHeight';
+export { useRandomImageUrl } from './images/useRandomImageUrl';
+export { ZudBrandImage } from './images/ZudBrandImage';
+export { ZudExpandable } from './images/ZudExpandable';
+export { ZudImage, type ZudImageProps } from './images/ZudImage';
+export { ZudLoadingIndicator } from './images/ZudLoadingIndicator';
+export { ZudSkeleton } from './images/ZudSkeleton';
+export { EkFormCurrencyInput } from './inputs/EkFormCurrencyInput';
+export { EkFormTextInput, type EkFormTextInputProps } from './inputs/EkFormTextInput';
+export { getInputHeight, getInputLineHeight } from './inputs/getInputHeight';
+export { OldZudIconButton, type OldZudIconButtonProps } from './inputs/OldZudIconButton';
+export { PasswordInput } from './inputs/PasswordInput';
+export { VerificationItem, VerificationList } from './inputs/VerificationList';
+export { ZudFormCurrencyInput, type ZudFormCurrencyInputProps } from './inputs/ZudFormCurrencyInput';
+export { ZudFormNumberInput } from './inputs/ZudFormNumberInput';
+export { ZudFormPasswordInput, type ZudFormPasswordInputProps } from './inputs/ZudFormPasswordInput';
+export { ZudFormTextInput, type ZudFormTextInputProps } from './inputs/ZudFormTextInput';
+export { ZudFormTextInputOld } from './inputs/ZudFormTextInputOld';
+export { ZudHelperText } from './inputs/ZudHelperText';
+export { ZudInputLayout, type ZudInputLayoutProps } from './inputs/ZudInputLayout';
+export { type ZudSearchFilter, ZudSearchFilterInput, type ZudSearchFilterOption } from './inputs/ZudSearchFilterInput';
+export {
+  type FormatValue,
+  getKeyboardType,
+  NO_OUTLINE,
+  ZudTextInput,
+  type ZudTextInputProps,
+} from './inputs/ZudTextInput';
+export { EkKeyboardAwareModal } from './keyboard/EkKeyboardAwareModal';
+export { EkKeyboardAwareScrollView } from './keyboard/EkKeyboardAwareScrollView';
+export { ZudKeyboardAwareScrollContainer } from './keyboard/ZudKeyboardAwareScrollContainer';
+export { ZudKeyboardAwareScrollView } from './keyboard/ZudKeyboardAwareScrollView';
+export { ZudFormKeypad, type ZudKeypadSubmitResult } from './keypad/ZudFormKeypad';
+export { ZudKeyboardButton } from './keypad/ZudKeyboardButton';
+export { ZudNumericKeypad } from './keypad/ZudNumericKeypad';
+export { ZudPinStatusIndicator } from './keypad/ZudPinStatusIndicator';
+export { ZudPinStatusIndicators } from './keypad/ZudPinStatusIndicators';
+export { EkSeparator } from './layout/EkSeparator';
+export { EkShowForTallPhone } from './layout/EkShowForTallPhone';
+export { EkVisible } from './layout/EkVisible';
+export { type BorderRadiusName, getBorderRadius } from './layout/getBorderRadius';
+export { getColor } from './layout/getColor';
+export { getSpacing, SPACING_MULTIPLE } from './layout/getSpacing';
+export { getTransparency, type Transparency } from './layout/getTransparency';
+export { getZudColorKey, getZudFontColor, type ZudColorType, type ZudShade } from './layout/getZudFontColor';
+export { LayoutHeader } from './layout/LayoutHeader';
+export { mergeStyles } from './layout/mergeStyles';
+export { renderConditionally } from './layout/renderConditionally';
+export { StatusBarBackground } from './layout/StatusBarBackground';
+export { StatusBarPlaceholder } from './layout/StatusBarPlaceholder';
+export { TopBar } from './layout/TopBar';
+export { type DeviceType, getDeviceType, useGetDeviceType } from './layout/useGetDeviceType';
+export { useGetZudColor } from './layout/useGetZudColor';
+export { useStyles } from './layout/useStyles';
+export { createClass, useZudClasses } from './layout/useZudClasses';
+export {
+  useBorderStyles,
+  useColorStyles,
+  useFlexStyles,
+  useLayoutStyles,
+  usePaddingStyles,
+  usePositionStyles,
+  useZudContainerStyles,
+  type ZudContainerStyleProps,
+} from './layout/useZudContainerStyles';
+export { ZudActionButtonFooter } from './layout/ZudActionButtonFooter';
+export { ZudColoredHeader } from './layout/ZudColoredHeader';
+export { ZudContainer, type ZudContainerProps } from './layout/ZudContainer';
+export { ZudDivider } from './layout/ZudDivider';
+export { OldZudFooter, ZudFooter } from './layout/ZudFooter';
+export { ZudFragment } from './layout/ZudFragment';
+export { ZudPage, ZudPageContent, ZudPageFooter, ZudPageHeader } from './layout/ZudPage';
+export { ZudScrollContainer } from './layout/ZudScrollContainer';
+export { ZudSpacer } from './layout/ZudSpacer';
+export { ZudTabletSpacingContainer } from './layout/ZudTabletSpacingContainer';
+export { EkList } from './lists/EkList';
+export { EkListCard } from './lists/EkListCard';
+export { OptionsList } from './lists/OptionsList';
+export { OptionsListItem, type OptionsListOption } from './lists/OptionsListItem';
+export { OptionsListItemIcon } from './lists/OptionsListItemIcon';
+export { type OptionStyles, useOptionsListItemStyles } from './lists/useOptionsListItemStyles';
+export { ZudClickableList, type ZudClickableListItem } from './lists/ZudClickableList';
+export { ZudFlatList } from './lists/ZudFlatList';
+export { ZudHorizontalScrollView } from './lists/ZudHorizontalScrollView';
+export { ActionCompleteModal } from './modal/ActionCompleteModal';
+export { ConfirmModal } from './modal/ConfirmModal';
+export { EkErrorModal } from './modal/EkErrorModal';
+export { EkGarageGrowingInfoModal } from './modal/EkGarageGrowingInfoModal';
+export { EkModal, type EkModalProps, getModalWidth, MODAL_MAX_WIDTH, MODAL_WITH_PERCENT_NUMBER } from './modal/EkModal';
+export { EkTransparentLoadingModal } from './modal/EkTransparentLoadingModal';
+export { InformationModal } from './modal/InformationModal';
+export { LoadingModal } from './modal/LoadingModal';
+export { LottieAnimationModal } from './modal/LottieAnimationModal';
+export { ModalProvider } from './modal/ModalProvider';
+export { ZudConfirmationModal } from './modal/ZudConfirmationModal';
+export { ZudConfirmationModalWithDropdown } from './modal/ZudConfirmationModalWithDropdown';
+export { type ZudActionsConfig, ZudModal, type ZudModalProps } from './modal/ZudModal';
+export { ZudModalActionContent } from './modal/ZudModalActionContent';
+export { ZudModalBase } from './modal/ZudModalBase';
+export { ZudModalComponentDivider } from './modal/ZudModalComponentDivider';
+export { ZudModalConfirmCancel } from './modal/ZudModalConfirmCancel';
+export { ZudModalContainerAction } from './modal/ZudModalContainerAction';
+export { ZudModalContainerPopup } from './modal/ZudModalContainerPopup';
+export { ZudModalHeader, type ZudModalHeaderProps } from './modal/ZudModalHeader';
+export { ZudModalListWithSearch } from './modal/ZudModalListWithSearch';
+export { ZudModalWithButtons } from './modal/ZudModalWithButtons';
+export { type ZudModalStep, ZudMultiStepModal } from './modal/ZudMultiStepModal';
+export { EUserSettingsScreens } from './navigation/EUserSettingsScreens';
+export {
+  AttendantModeWizardHeaderRight,
+  EkWizardHeaderRight,
+  getEkWizardHeaderRight,
+  getNavigationDefaultHeaderLeft,
+  getWizardHeaderLeft,
+} from './navigation/headerButtons';
+export {
+  getRootNavigation,
+  goBackToPreviousStack,
+  popToTopRoute,
+  removeLastRoute,
+  resetRouteState,
+  resetToCustom,
+  resetToOnly,
+} from './navigation/routeActions';
+export {
+  getAttendantAppMenuScreenOptions,
+  getEkDefaultScreenOptions,
+  getMenuScreenOptions,
+  getZudMenuScreenOptions,
+} from './navigation/screenOptions';
+export { useCloseWizard } from './navigation/useCloseWizard';
+export { useIsFocusedEffect, useIsUnFocusedEffect } from './navigation/useIsFocusedEffect';
+export { ZudMenu } from './notices/ZudMenu';
+export { ZudMenuItem } from './notices/ZudMenuItem';
+export { ZudSnackbar } from './notices/ZudSnackbar';
+export { ZudStickyNote } from './notices/ZudStickyNote';
+export { EkInformationalPageView } from './pages/EkInformationalPageView';
+export { EkPageSwiper } from './pages/EkPageSwiper';
+export { EkSwiper } from './pages/EkSwiper';
+export { EkWebView } from './pages/EkWebView';
+export { EkPill } from './pills/EkPill';
+export { ZudCircle } from './pills/ZudCircle';
+export { ZudIconBadge } from './pills/ZudIconBadge';
+export { ZudImagePill } from './pills/ZudImagePill';
+export { ZudLargeTransparentIconPill } from './pills/ZudLargeTransparentIconPill';
+export { ZudPill, type ZudPillProps } from './pills/ZudPill';
+export { ZudPillWithText, type ZudPillWithTextProps } from './pills/ZudPillWithText';
+export { ZudStatusIndicator } from './pills/ZudStatusIndicator';
+export { ZudTextWithCircle } from './pills/ZudTextWithCircle';
+export { EkBackButton } from './primitives/EkBackButton';
+export { EkBanner } from './primitives/EkBanner';
+export { EkBrandImage } from './primitives/EkBrandImage';
+export { EkCard } from './primitives/EkCard';
+export { EkCardButton } from './primitives/EkCardButton';
+export { EkCardButtonBase, type EkCardButtonBaseProps } from './primitives/EkCardButtonBase';
+export { EkCardButtonText } from './primitives/EkCardButtonText';
+export { EkCheckbox } from './primitives/EkCheckbox';
+export { EkChevronDown, EkChevronRight } from './primitives/EkChevrons';
+export { EkChip } from './primitives/EkChip';
+export { EkDisplayTile } from './primitives/EkDisplayTile';
+export { EkGoToButton } from './primitives/EkGoToButton';
+export { EkHeader } from './primitives/EkHeader';
+export { EkLogo } from './primitives/EkLogo';
+export { EkTile } from './primitives/EkTile';
+export {
+  EkTouchableAccent,
+  EkTouchablePrimary,
+  type EkTouchableProps,
+  EkTouchableSuccess,
+  transparentAccent,
+  transparentPrimary,
+  transparentSuccess,
+} from './primitives/EkTouchables';
+export { EmptyViewPlaceholder } from './primitives/EmptyViewPlaceholder';
+export { combineComponents, type Wrapper } from './providers/combineComponents';
+export { combineComponentsWithPerformanceLogging, withPerformanceLogging } from './providers/withPerformanceLogging';
+export { withProviders } from './providers/withProviders';
+export {
+  useFetchDataDynamic,
+  useFetchDataDynamicCallback,
+  useFetchDataDynamicCount,
+  useFetchDataDynamicSql,
+  useFetchDataDynamicSqlCount,
+} from './queries/dynamicQueries';
+export { PickListValueDropdown } from './queries/PickListValueDropdown';
+export {
+  OTHER_PICKLIST_KEY,
+  type PicklistValue,
+  useFetchPicklistDropdownValues,
+  useFetchPicklistValues,
+} from './queries/picklists';
+export { EkRefreshControl } from './refresh/EkRefreshControl';
+export { GlobalRefreshProvider } from './refresh/GlobalRefreshProvider';
+export { PageRefreshProvider } from './refresh/PageRefreshProvider';
+export { RefreshContext, RefreshContextProvider, useRefreshContext } from './refresh/RefreshContext';
+export { useRefreshEffect } from './refresh/useRefreshEffect';
+export { SignatureInput } from './signature/SignatureInput';
+export { signatureImage } from './signature/signatureImage';
+export { useMergeState } from './state/useMergeState';
+export { useObservable } from './state/useObservable';
+export { useToRef } from './state/useToRef';
+export { ZudLabelValue, type ZudLabelValueDetail } from './tables/ZudLabelValue';
+export { ZudLabelValueList } from './tables/ZudLabelValueList';
+export { ZudLabelValueSkeleton } from './tables/ZudLabelValueSkeleton';
+export { ZudTable, type ZudTableColumn } from './tables/ZudTable';
+export { Tab, type TabProps } from './tabs/Tab';
+export { TabPanel, TabPanels } from './tabs/TabPanels';
+export { Tabs, type TabsProps } from './tabs/Tabs';
+export { ZudTab, type ZudTabProps } from './tabs/ZudTab';
+export { ZudTabPanel } from './tabs/ZudTabPanel';
+export { ZudTabPanels } from './tabs/ZudTabPanels';
+export { ZudTabs } from './tabs/ZudTabs';
+export { ZudTabOld, ZudTabPanelOld, ZudTabPanelsOld, ZudTabsOld } from './tabs/ZudTabsOld';
+export { EkHyperlink } from './text/EkHyperlink';
+export { EkText, type EkTextProps } from './text/EkText';
+export { EkTitle } from './text/EkTitle';
+export { EkRichText } from './text/rich-text/EkRichText';
+export { TextWithIcon } from './text/TextWithIcon';
+export { getThemeFont, NORMALIZATION_SCALES, useTextStyles } from './text/useTextStyles';
+export {
+  BUTTON_LG_FONT_SIZE,
+  BUTTON_MD_FONT_SIZE,
+  BUTTON_SM_FONT_SIZE,
+  BUTTON_XL_FONT_SIZE,
+  BUTTON_XXL_FONT_SIZE,
+  CAPTION_SM_FONT_SIZE,
+  useZudFontSize,
+  type ZudTextType,
+} from './text/useZudFontSize';
+export { useZudFontStyle, type ZudFontWeight } from './text/useZudFontStyle';
+export {
+  BodyLg,
+  BodyMd,
+  BodySm,
+  BodyXl,
+  BodyXsm,
+  BodyXxl,
+  BodyXxsm,
+  BodyXxxl,
+  BodyXxxxl,
+  ButtonTextLg,
+  ButtonTextMd,
+  ButtonTextSm,
+  ButtonTextXl,
+  ButtonTextXXl,
+  CaptionLg,
+  CaptionMd,
+  CaptionSm,
+  CaptionXl,
+  H1,
+  H1_Old,
+  H2,
+  H3,
+  H4,
+  H5,
+  H6,
+  NavHeader,
+  ZudText,
+} from './text/ZudText';
+export { LIGHTEN_DISABLED_VALUE, ZudTextBase, type ZudTextProps } from './text/ZudTextBase';
+export { ZudTextOld } from './text/ZudTextOld';
+export { EkIconLabelTile } from './tiles/EkIconLabelTile';
+export { EkTileButton } from './tiles/EkTileButton';
+export { ETileType } from './tiles/ETileType';
+export { ZudTile } from './tiles/ZudTile';
+export { ZudTileButton } from './tiles/ZudTileButton';
+export { ZudTileDivider } from './tiles/ZudTileDivider';
+export { ZudTileLabel } from './tiles/ZudTileLabel';
+export { ZudTilePressable } from './tiles/ZudTilePressable';
+export { StatelessWizard } from './wizard/StatelessWizard';
+export {
+  Bar,
+  BORDER_WIDTH,
+  CIRCLE_SIZE,
+  CircleBase,
+  CircleComplete,
+  CircleText,
+  getActiveColorFromTheme,
+  useBarWidth,
+} from './wizard/StepIndicators';
+export { Wizard } from './wizard/Wizard';
+export {
+  useWizardContext,
+  WizardContext,
+  WizardContextProvider,
+  type WizardContextValue,
+} from './wizard/WizardContext';
+export { WizardProvider } from './wizard/WizardProvider';
+export type { WizardTab } from './wizard/WizardTab';
+export {
+  ZudIntervalConnector,
+  ZudIntervalConnectorCircle,
+  ZudIntervalConnectors,
+} from './wizard/ZudIntervalConnectors';
+export { type ProgressBarColorType, ZudIntervalProgressBar } from './wizard/ZudIntervalProgressBar';
+export { ZudProgressTracker } from './wizard/ZudProgressTracker';

@@ -1,1 +1,8 @@
-export * from './UserPool';
+export {
+  NEW_PASSWORD_REQUIRED,
+  type SessionTokens,
+  type SignInAnswer,
+  type SignInSession,
+  UserPool,
+  type UserPoolSettings,
+} from './UserPool';

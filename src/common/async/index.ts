@@ -1,2 +1,0 @@
-export * from './Blocker';
-export * from './LazyAsync';

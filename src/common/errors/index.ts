@@ -1,5 +1,0 @@
-export * from './consoleLog';
-export * from './EErrorId';
-export * from './EErrorIdInternal';
-export * from './getError';
-export * from './prepaidPurchaseErrors';

@@ -1,3 +1,0 @@
-export * from './compareTexts';
-export * from './mapFilterDefined';
-export * from './stateDifference';

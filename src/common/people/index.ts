@@ -1,4 +1,0 @@
-export * from './getContactPhoneNumber';
-export * from './names';
-export * from './phoneNumbers';
-export * from './usZipCode';

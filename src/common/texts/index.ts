@@ -1,2 +1,0 @@
-export * from './ConfigurableText';
-export * from './EConfigurableText';
