@@ -32,11 +32,15 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
   const [zudUserContext, setZudUserContext] = useState<ZudUserContextRecord>();
   const [authMobileUser, setAuthMobileUser] = useState<MobileUser>();
 
-  // Answers compare with the header as it is when they arrive.
+  // Answers look at the header and the record as they are when they arrive.
   const presentAccountId = useRef(accountIdHeader);
   useEffect(() => {
     presentAccountId.current = accountIdHeader;
   }, [accountIdHeader]);
+  const heldContext = useRef(zudUserContext);
+  useEffect(() => {
+    heldContext.current = zudUserContext;
+  }, [zudUserContext]);
 
   const moveToAccount = (accountId: string) => {
     presentAccountId.current = accountId;
@@ -93,7 +97,8 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     const isLatest = requests.begin();
     const found = await ErrorUtility.watchError(fetchContext(isLatest, header)).catch(error => {
       // The account that is held stays, also for requests.
-      if (isLatest() && zudUserContext) moveToAccount(zudUserContext.accountContext.account.external_id__c);
+      const held = heldContext.current;
+      if (isLatest() && held) moveToAccount(held.accountContext.account.external_id__c);
       throw error;
     });
     if (found) setZudUserContext(found.context);

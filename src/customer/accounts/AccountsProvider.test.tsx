@@ -182,6 +182,22 @@ describe('the account shown and the account charged never part', () => {
     expect(await SecureStoreService.getItemAsync(STORED)).toBeUndefined();
   });
 
+  test.each<[string, (app: ReturnType<typeof useAccountsContext>) => Promise<unknown>]>([
+    ['goes back to an account seen before', app => app.selectAccount(FAMILY)],
+    ['creates an account', app => app.createAccount('beta')],
+  ])('when the user %s and its reload fails', async (_, switchAccount) => {
+    const { app, shownAndCharged } = await start();
+    await act(() => app().selectAccount(CABIN));
+    sandbox.failNext(ME, 500);
+    await act(() => switchAccount(app()));
+    await waitFor(() => expect(countLoads()).toBe(3));
+    await act(async () => {});
+
+    const [shown, charged] = shownAndCharged();
+    expect(shown).not.toBe(CABIN);
+    expect(charged).toBe(shown);
+  });
+
   test('when staff begin to act for a customer while an account is loading', async () => {
     sandbox.data.people.find(({ userId }) => userId === 'user-family')?.groups.push(EAuthRole.Admin);
     const { app, shownAndCharged, actFor } = await start();
