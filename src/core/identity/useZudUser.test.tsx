@@ -218,6 +218,11 @@ describe('an answer that was asked for before', () => {
       (user: ZudUser, accountContext: AccountContextRecord) =>
         user.zudUserContext && user.switchZudContext({ ...user.zudUserContext, accountContext }),
     ],
+    [
+      'the registered device',
+      (user: ZudUser, accountContext: AccountContextRecord) =>
+        user.zudUserContext && user.setZudUserContext({ ...user.zudUserContext, accountContext }),
+    ],
   ])('a change of %s does not undo it', async (_, change) => {
     const { user } = start();
     await act(() => user().tryFindUser());

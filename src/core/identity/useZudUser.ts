@@ -149,7 +149,11 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     switchZudContext,
     mergeZudContext,
     clearZudContext,
-    setZudUserContext,
+    /** For an answer that holds the whole record. */
+    setZudUserContext(context: ZudUserContextRecord | undefined) {
+      requests.outdate();
+      setZudUserContext(context);
+    },
     setAuthMobileUser,
   };
 }
