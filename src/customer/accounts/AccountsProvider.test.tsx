@@ -269,6 +269,21 @@ test('a change of the account reaches the whole app, and its answer the caller',
   expect((await nothing).responseData?.status).toBe(EResponseStatus.Error);
 });
 
+test('an account that is renamed late leaves the list of the next user alone', async () => {
+  sandbox.data.people.find(({ userId }) => userId === 'user-family')?.groups.push(EAuthRole.Admin);
+  const { app, names, actFor } = await start();
+  const releaseRename = sandbox.holdNext('accounts/update-account');
+  const rename = app().updateAccount({ name: 'Milligans' });
+  const releaseList = sandbox.holdNext(OVERVIEW);
+  actFor('user-member');
+  await act(() => app().switchToDefaultZudContext('user-member'));
+
+  releaseRename();
+  await act(() => rename);
+  releaseList();
+  await waitFor(() => expect(names()).toEqual(["Marcus's Garage"]));
+});
+
 test('what a payment tells of a membership is laid over the account that was paid for', async () => {
   const { app } = await start();
   const { mergeContext } = app();

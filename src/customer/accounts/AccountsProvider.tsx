@@ -46,8 +46,10 @@ export function AccountsProvider({ children }: PropsWithChildren) {
   };
 
   const updateAccount: AccountsContextValue['updateAccount'] = async modification => {
+    const isSameUser = changes.join();
     const body = { accountId: selectedAccountId, modification };
     await modifyAccount(() => accountsApi.post('update-account', body), getAccountModificationDefaultResponse);
+    if (!isSameUser()) return;
     const name = modification.name ?? `My ${accountReplacementSingular}`;
     changeAccounts(list =>
       list.map(account => (account.external_id__c === selectedAccountId ? { ...account, name } : account)),
