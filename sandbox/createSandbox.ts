@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { Compressor, EErrorIdInternal } from '@/common';
+import { createPaymentProvider } from './billing/createPaymentProvider';
 import { createCognito } from './cognito/createCognito';
 import { createDisturbances } from './createDisturbances';
 import { createData } from './data/createData';
@@ -47,6 +48,8 @@ export function createSandbox() {
     data.reports.errors.push(await context.req.json());
     return context.body(null, 204);
   });
+
+  app.route('/sandbox/payments', createPaymentProvider(data));
 
   app.use('/api/*', async (context, next) => {
     const request: ReceivedRequest = {
@@ -102,6 +105,8 @@ export function createSandbox() {
     data,
     /** The calls so far, the latest last. */
     requests,
+    /** All money that was taken, and every attempt that was refused, the latest last. */
+    charges: data.charges,
     ...disturbances.controls,
 
     /** The tokens of someone who has just signed in. */

@@ -1,3 +1,6 @@
+import { createGiftCards } from '@sandbox/billing/giftCards';
+import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
+import { createPromoCodes } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
@@ -69,6 +72,11 @@ export function createData() {
     popups: [] as SandboxPopup[],
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
+    billing: { taxPercent: 5.5, surchargePercent: 0 },
+    invoices: [] as SandboxInvoice[],
+    charges: [] as Charge[],
+    promoCodes: createPromoCodes(),
+    giftCards: createGiftCards(),
     messages: [] as ({ userId: string } & Record<string, unknown>)[],
 
     /** The tables that named queries read, each row with all its columns. */

@@ -4,23 +4,28 @@ import { acknowledgments } from './acknowledgments';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
 import { devices } from './devices';
+import { giftCards } from './giftCards';
+import { invoiceAdjustments } from './invoiceAdjustments';
 import { invoices } from './invoices';
 import { legacyMigration } from './legacyMigration';
 import { memberships } from './memberships';
 import { messages } from './messages';
 import { metadata } from './metadata';
 import { namedQueries } from './namedQueries';
+import { payments } from './payments';
 import { phoneChecks } from './phoneChecks';
 import { phoneVerification } from './phoneVerification';
 import { picklists } from './picklists';
 import { pinLogin } from './pinLogin';
 import { popups } from './popups';
 import { products } from './products';
+import { promoCodes } from './promoCodes';
 import type { Resource } from './Resource';
 import { samplePlaces } from './samplePlaces';
 import { signInLookUps } from './signInLookUps';
 import { signInMigration } from './signInMigration';
 import { sites } from './sites';
+import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
 import { users } from './users';
 import { vehicles } from './vehicles';
@@ -34,22 +39,27 @@ export const resources: Resource[] = [
   branding,
   cardReaders,
   devices,
+  giftCards,
+  invoiceAdjustments,
   invoices,
   legacyMigration,
   memberships,
   messages,
   metadata,
   namedQueries,
+  payments,
   phoneChecks,
   phoneVerification,
   picklists,
   pinLogin,
   popups,
   products,
+  promoCodes,
   samplePlaces,
   signInLookUps,
   signInMigration,
   sites,
+  subscriptionInvoices,
   supportTickets,
   users,
   vehicles,
