@@ -198,12 +198,16 @@ test('a search overtakes the page that is being loaded', async () => {
   expect(ids()).toEqual([301, 302, 303, 304, 311, 321, null]);
 });
 
-test('after a page that could not be loaded, the next one begins where the list ends', async () => {
+test('vehicles whose colours could not be loaded are there without them, and get them later', async () => {
+  sandbox.failAlways(COLORS, 500);
   const { garage, ids, after } = await open();
-  sandbox.failNext(COLORS, 500);
-  await after(() => garage().fetchNextPage());
   expect(ids()).toEqual([301, 302, 303, 304, 311]);
+  expect(garage().selectedVehicle).toMatchObject({ id: 301, make: 'Unknown' });
+  expect(garage().garageState.accountId).toBe(FAMILY);
+
   await after(() => garage().fetchNextPage());
+  sandbox.recover();
+  await waitFor(() => expect(garage().selectedVehicle?.make).not.toBe('Unknown'));
   expect(ids()).toEqual([301, 302, 303, 304, 311, 321, null]);
 });
 

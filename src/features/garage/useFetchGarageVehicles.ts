@@ -5,12 +5,16 @@ import { ImageUtility } from './ImageUtility';
 import { toGarageVehicle, type VehicleUrls } from './toGarageVehicle';
 import { useGuestVehicle } from './useGuestVehicle';
 
-/** Turns vehicles of accounts into those of the garage, in the same order, with their pictures ready to be shown. */
+/**
+ * Turns vehicles of accounts into those of the garage, in the same order, with their pictures ready to be shown. Where
+ * the data of their colours can't be loaded, the vehicles come without it.
+ */
 export function useFetchGarageVehicles() {
   const { post } = useEvoxApi();
   const { sideUrl, threeQuarterUrl } = useGuestVehicle();
   const defaultUrls = { sideUrl, threeQuarterUrl };
   const [colorRecords] = useState(() => new Map<number, ColorRecord>());
+  const [failedColorIds] = useState(() => new Set<number>());
   const [prefetched] = useState(() => new Set<string>());
 
   const fetchColors = async (vehicles: AccountVehicle[]) => {
@@ -19,8 +23,16 @@ export function useFetchGarageVehicles() {
     );
     if (!colorIds.length) return;
 
-    const answer = await post<ColorRecord[] | undefined>('get-color-data', { colorIds });
-    for (const record of answer ?? []) colorRecords.set(record.color.id, record);
+    await post<ColorRecord[] | undefined>('get-color-data', { colorIds }).then(
+      answer => {
+        for (const record of answer ?? []) colorRecords.set(record.color.id, record);
+        for (const id of colorIds) failedColorIds.delete(id);
+      },
+      () => {
+        // Reported by the request.
+        for (const id of colorIds) failedColorIds.add(id);
+      },
+    );
   };
 
   const prefetch = async (vehicles: VehicleUrls[]) => {
@@ -43,5 +55,9 @@ export function useFetchGarageVehicles() {
     return garageVehicles;
   };
 
-  return { fetchGarageVehicles };
+  /** Whether it is worth asking again. */
+  const hasFailedColors = (vehicles: OwnVehicle[]) =>
+    vehicles.some(({ accountVehicle }) => failedColorIds.has(accountVehicle.vehicle.color_id));
+
+  return { fetchGarageVehicles, hasFailedColors };
 }

@@ -27,7 +27,7 @@ export function useManageGarageState(
   onSearchCleared: () => void,
   hideGuestVehicle = false,
 ) {
-  const { fetchGarageVehicles } = useFetchGarageVehicles();
+  const { fetchGarageVehicles, hasFailedColors } = useFetchGarageVehicles();
   const guestVehicle = useGuestVehicle();
   const loads = useLatestRequest();
   const [state, setState] = useState<LoadedState>(INITIAL_STATE);
@@ -39,16 +39,23 @@ export function useManageGarageState(
     mergeState(setState, { page, loading: true });
     const wanted = searchVehicles(vehiclesRaw, filter).slice(kept.length, (page + 1) * PAGE_SIZE);
 
-    const [added] = await Promise.all([fetchGarageVehicles(wanted).catch(() => undefined), wait(minimumMs)]);
+    const [added] = await Promise.all([fetchGarageVehicles(wanted), wait(minimumMs)]);
     if (!isLatest()) return;
-    if (!added) {
-      // Reported by the request. What is shown stays, and the next page begins where it ends.
-      mergeState(setState, { loading: false });
-      return;
-    }
     const garageVehicles = [...kept, ...added];
     const isListEnd = Boolean(filter) || garageVehicles.length >= vehiclesRaw.length;
     mergeState(setState, { garageVehicles, isListEnd, loading: false, accountId });
+    await completeColors(garageVehicles, isLatest);
+  };
+
+  /** Nobody waits for the colours. Those that couldn't be loaded are asked for again, at growing intervals. */
+  const completeColors = async (garageVehicles: OwnVehicle[], isLatest: () => boolean) => {
+    const accountVehicles = garageVehicles.map(({ accountVehicle }) => accountVehicle);
+    for (let pause = FIRST_PAUSE_MS; hasFailedColors(garageVehicles); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+      await wait(pause);
+      if (!isLatest()) return;
+      const completed = await fetchGarageVehicles(accountVehicles);
+      if (isLatest() && !hasFailedColors(completed)) mergeState(setState, { garageVehicles: completed });
+    }
   };
 
   const reload = useEffectEvent(() => {
@@ -90,6 +97,9 @@ export function useManageGarageState(
 const PAGE_SIZE = 5;
 /** Long enough to be seen as a reload. */
 const RELOAD_MS = 500;
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 60_000;
 
 const INITIAL_STATE: LoadedState = {
   garageVehicles: [],
