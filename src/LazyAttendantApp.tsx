@@ -3,7 +3,7 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 
 /** Its code is loaded when someone enters it: customers never need it. */
 export function LazyAttendantApp() {
-  const { data: loaded, isError, retry } = useFetchData(loadAttendantApp);
+  const { data: loaded, isError, retry } = useFetchData(loadAttendantApp, { followsAccount: false });
   const { enterCustomerAppMode } = useAppModeContext();
 
   if (isError) {

@@ -149,11 +149,14 @@ export { LoggedAuthIdStateProvider, useLoggedAuthIdState } from './state/LoggedA
 export { mergeState } from './state/mergeState';
 export { useAsync } from './state/useAsync';
 export { useFetchData } from './state/useFetchData';
+export { useFetchDataByKey } from './state/useFetchDataByKey';
 export { useFetchDataWithDependencies } from './state/useFetchDataWithDependencies';
 export { useLatestRequest } from './state/useLatestRequest';
+export type { FetchDataOptions } from './state/useLoader';
 export { useMountedRef } from './state/useMountedRef';
 export { useRateLimit } from './state/useRateLimit';
 export { useStateWithMounted } from './state/useStateWithMounted';
+export { useToRef } from './state/useToRef';
 export { getAllSecureStoreKeyValues, SECURE_STORE_KEYS } from './storage/SECURE_STORE_KEYS';
 export { SecureStoreService } from './storage/SecureStoreService';
 export { SimpleStoreService } from './storage/SimpleStoreService';

@@ -14,6 +14,8 @@ export type ApiOptions = {
 
 /** `Answer` is what the caller knows of the resource. An empty answer gives nothing. */
 export type ApiContextValue = {
+  /** The user whom requests act for: the signed-in one, or the customer whom staff serve. */
+  userKey?: string;
   /** The account that requests act on. */
   accountIdHeader?: string;
   setAccountIdHeader: (accountId?: string) => void;

@@ -14,7 +14,7 @@ import { EHttpMethod } from './EHttpMethod';
 
 export function ApiProvider({ children }: PropsWithChildren) {
   const { getToken, logOut, rememberSignIn } = use(AuthContext);
-  const { impersonatingUserId } = useUserImpersonation();
+  const { impersonatingUserId, userKey } = useUserImpersonation();
   const [accountIdHeader, setAccountIdHeader] = useState<string>();
 
   const send: ApiContextValue['send'] = async (method, endpointType, path, body, options = {}) => {
@@ -49,7 +49,7 @@ export function ApiProvider({ children }: PropsWithChildren) {
   const post: ApiContextValue['post'] = (endpointType, path, body, options) =>
     send(EHttpMethod.Post, endpointType, path, body, options);
 
-  return <ApiContext value={{ accountIdHeader, setAccountIdHeader, send, get, post }}>{children}</ApiContext>;
+  return <ApiContext value={{ userKey, accountIdHeader, setAccountIdHeader, send, get, post }}>{children}</ApiContext>;
 }
 
 /** A refusal this soon after the request began is no matter of a token that ran out on the way. */

@@ -1,5 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { type PropsWithChildren, use } from 'react';
+import { ApiContext } from '@/core/requests/ApiContext';
 import { useFetchData } from './useFetchData';
+import { useFetchDataByKey } from './useFetchDataByKey';
 import { useFetchDataWithDependencies } from './useFetchDataWithDependencies';
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
@@ -74,4 +77,82 @@ test('a change of a dependency loads anew, and the answer for the earlier one is
   expect(result.current).toMatchObject({ data: null, loading: true });
   await server.answer(1, 'south');
   expect(result.current).toMatchObject({ data: 'south', loading: false });
+});
+
+describe('when another customer comes into force', () => {
+  function renderLoader() {
+    const server = createServer();
+    let userKey = 'ann';
+    const { result, rerender } = renderHook(() => useFetchData(server.ask), {
+      wrapper: ({ children }: PropsWithChildren) => (
+        <ApiContext value={{ ...use(ApiContext), userKey }}>{children}</ApiContext>
+      ),
+    });
+    const switchTo = (next: string) => {
+      userKey = next;
+      rerender({});
+    };
+    return { server, result, switchTo };
+  }
+
+  test("neither the balance that is there nor one on its way appears under the next customer's name", async () => {
+    const { server, result, switchTo } = renderLoader();
+    await server.answer(0, "Ann's");
+    act(() => void result.current.retry());
+
+    switchTo('bob');
+    expect(result.current).toMatchObject({ data: null, loading: true });
+    await server.answer(1, "Ann's, later");
+    expect(result.current).toMatchObject({ data: null, loading: true });
+    await server.answer(2, "Bob's");
+    expect(result.current).toMatchObject({ data: "Bob's", loading: false });
+  });
+
+  test('what is set along with the change stays, what an earlier screen sets late does not come', async () => {
+    const { server, result, switchTo } = renderLoader();
+    await server.answer(0, "Ann's");
+    const setForAnn = result.current.setData;
+
+    act(() => setForAnn("Bob's, from the switch"));
+    switchTo('bob');
+    expect(result.current.data).toBe("Bob's, from the switch");
+    act(() => setForAnn("Ann's, too late"));
+    expect(result.current.data).toBe("Bob's, from the switch");
+  });
+});
+
+test('what is set by hand outlives an answer that was asked for before', async () => {
+  const server = createServer();
+  const { result } = renderHook(() => useFetchData(server.ask));
+  act(() => result.current.setData('changed'));
+  await server.answer(0, 'from before the change');
+  expect(result.current).toMatchObject({ data: 'changed', loading: false });
+});
+
+test('data of one key never appears under another, and without a key nothing is asked', async () => {
+  const server = createServer();
+  const seen: unknown[] = [];
+  const { result, rerender } = renderHook(
+    ({ vehicle }: { vehicle?: string }) => {
+      const loader = useFetchDataByKey(vehicle, server.ask);
+      seen.push([vehicle, loader.data]);
+      return loader;
+    },
+    { initialProps: {} },
+  );
+  expect(result.current.loading).toBe(false);
+  expect(server.calls).toHaveLength(0);
+
+  rerender({ vehicle: 'red' });
+  expect(result.current.loading).toBe(true);
+  await server.answer(0, 'plan of the red one');
+  const retryFromBefore = result.current.retry;
+  rerender({ vehicle: 'blue' });
+  expect(result.current).toMatchObject({ data: null, loading: true });
+  await server.answer(1, 'plan of the blue one');
+  expect(seen).not.toContainEqual(['blue', 'plan of the red one']);
+
+  act(() => void retryFromBefore());
+  await server.answer(2, 'newer plan of the blue one');
+  expect(result.current.data).toBe('newer plan of the blue one');
 });

@@ -1,17 +1,10 @@
-import { useEffect } from 'react';
-import { useFetchData } from './useFetchData';
+import { type FetchDataOptions, useLoader } from './useLoader';
 
-/** Loads when the screen comes and after each change of a dependency. */
+/** Loads when the screen comes and after each change of a dependency. The earlier data stays until the answer. */
 export function useFetchDataWithDependencies<Data>(
   fetcher: () => Data | Promise<Data>,
   dependencies: readonly unknown[],
+  options?: Pick<FetchDataOptions, 'followsAccount'>,
 ) {
-  const loader = useFetchData(fetcher, { handleInitialDataLoad: false });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the data depends on
-  useEffect(() => {
-    loader.retry();
-  }, [...dependencies]);
-
-  return loader;
+  return useLoader({ key: '', fetcher, dependencies, handleInitialDataLoad: false, ...options });
 }

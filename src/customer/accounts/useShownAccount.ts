@@ -10,12 +10,12 @@ import {
   useAccountIdStore,
   useLatestRequest,
   useModal,
+  useToRef,
   useUserImpersonation,
   type ZudUserContextRecord,
 } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useAccountNameReplacement } from '@/features/accounts/useAccountNameReplacement';
-import { useToRef } from '@/ui';
 import type { AccountsContextValue, ModifyAccount } from './AccountsContext';
 
 /**

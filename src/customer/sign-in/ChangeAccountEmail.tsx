@@ -6,13 +6,13 @@ import { DisclaimerInfo } from '@/features/sign-in/DisclaimerInfo';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import {
   EkFormValidation,
   EkText,
   FormLayout,
   type FormOperations,
+  useSubmit,
   withForm,
   ZudButtonWide,
   ZudFormTextInput,

@@ -6,9 +6,8 @@ import { NotYou } from '@/features/sign-in/NotYou';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
-import { FormLayout, type FormOperations, withForm, ZudButtonWide, ZudSpacer } from '@/ui';
+import { FormLayout, type FormOperations, useSubmit, withForm, ZudButtonWide, ZudSpacer } from '@/ui';
 import { useSignUp } from './useSignUp';
 
 /** A member whom the platform knows from elsewhere chooses a password. */

@@ -7,12 +7,12 @@ import { NotYou } from '@/features/sign-in/NotYou';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import {
   EkFormValidation,
   FormLayout,
   type FormOperations,
+  useSubmit,
   withForm,
   ZudButtonWide,
   ZudFormTextInput,

@@ -5,9 +5,8 @@ import { NewPasswordInput } from '@/features/sign-in/NewPasswordInput';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
-import { FormLayout, withForm, ZudButtonWide, ZudSpacer } from '@/ui';
+import { FormLayout, useSubmit, withForm, ZudButtonWide, ZudSpacer } from '@/ui';
 import { useLogIn } from './useLogIn';
 
 /** Someone signed in with a temporary password chooses their own. */

@@ -19,13 +19,13 @@ import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useForgotPassword } from '@/features/sign-in/useForgotPassword';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import {
   EkText,
   FormLayout,
   type FormOperations,
   useOneAtATime,
+  useSubmit,
   withForm,
   ZudButtonWide,
   ZudFormPasswordInput,

@@ -16,12 +16,12 @@ import { usePhoneVoipValidationFormContext } from '@/features/phone-verification
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { splitName } from '@/features/sign-in/splitName';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { createRandomId } from '@/sdk/random-id';
 import {
   EkFormValidation,
   EkRichText,
   FormLayout,
+  useSubmit,
   ZudButtonWide,
   ZudFormSelectInput,
   ZudFormTextInput,

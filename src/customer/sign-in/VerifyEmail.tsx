@@ -6,9 +6,8 @@ import { NotYou } from '@/features/sign-in/NotYou';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
-import { FormLayout, type FormOperations, withForm, ZudButtonWide, ZudFormTextInput, ZudSpacer } from '@/ui';
+import { FormLayout, type FormOperations, useSubmit, withForm, ZudButtonWide, ZudFormTextInput, ZudSpacer } from '@/ui';
 import { useLogIn } from './useLogIn';
 
 /** Takes the code that was mailed after a sign-up, and signs in. */

@@ -6,7 +6,9 @@ import type { Site } from './Site';
 /** The sites of the operator. While there is no list yet, a failed request is followed by another. */
 export function useLocations() {
   const { post } = useApi(EEndpointType.Anonymous, 'dunbrisk-locations');
-  const { data, error, loading, retry } = useFetchData(() => post<Site[]>('get-dunbrisk-locations-for-mobile'));
+  const { data, error, loading, retry } = useFetchData(() => post<Site[]>('get-dunbrisk-locations-for-mobile'), {
+    followsAccount: false,
+  });
   const isMissing = data === null;
 
   const pause = useRef(FIRST_PAUSE_MS);

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import { ErrorUtility, formatToPhone, TEST_IDS, useLatestRequest, useModal } from '@/core';
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { NotYou } from '@/features/sign-in/NotYou';
-import { useSubmit } from '@/features/sign-in/useSubmit';
-import { EkText, FormComponent, FormLayout, type FormOperations, ZudFormTextInput } from '@/ui';
+import { EkText, FormComponent, FormLayout, type FormOperations, useSubmit, ZudFormTextInput } from '@/ui';
 import { FormButtons } from './FormButtons';
 import type { CodeConfirmation } from './SmsVerificationContext';
 

@@ -1,7 +1,6 @@
 import { formatToPhone, TEST_IDS } from '@/core';
 import { AUTOFILL } from '@/features/sign-in/autofill';
-import { useSubmit } from '@/features/sign-in/useSubmit';
-import { EkFormValidation, EkText, FormLayout, withForm, ZudFormTextInput } from '@/ui';
+import { EkFormValidation, EkText, FormLayout, useSubmit, withForm, ZudFormTextInput } from '@/ui';
 import { ESMSViewModes } from './ESMSViewModes';
 import { FormButtons } from './FormButtons';
 import { usePhoneVoipValidation } from './usePhoneVoipValidation';

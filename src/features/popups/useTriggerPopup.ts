@@ -7,10 +7,10 @@ import {
   useBrandingContext,
   useLatestRequest,
   usePopupApi,
+  useToRef,
   wait,
 } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { useToRef } from '@/ui';
 import type { Popup } from './Popup';
 
 /** Asks the server for popups, and holds the one that is to be shown. */

@@ -16,6 +16,7 @@ export function useFetchProducts() {
   const { data, loading, isError, retry } = useFetchDataWithDependencies(
     () => (isSiteExpected ? null : post<Product[]>('get-all-products', describeProducts(priceGroupId))),
     [closestLocation?.id, priceGroupId, isSiteExpected],
+    { followsAccount: false },
   );
 
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };

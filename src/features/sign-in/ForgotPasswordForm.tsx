@@ -6,6 +6,7 @@ import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceCompon
 import {
   FormLayout,
   type FormOperations,
+  useSubmit,
   withForm,
   ZudButtonWide,
   ZudFormTextInput,
@@ -19,7 +20,6 @@ import { SignInLayout } from './SignInLayout';
 import { useForgotPassword } from './useForgotPassword';
 import { useScreenSize } from './useScreenSize';
 import { useSignInStyles } from './useSignInStyles';
-import { useSubmit } from './useSubmit';
 
 interface ForgotPasswordFormProps {
   /** In place of the tenant's heading. */

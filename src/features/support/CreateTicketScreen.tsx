@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import { useSubmit } from '@/features/sign-in/useSubmit';
 import {
   EkFormTextInput,
   EkKeyboardAwareScrollView,
@@ -10,6 +9,7 @@ import {
   FormComponent,
   FormLayout,
   useFormField,
+  useSubmit,
   ZudButtonWide,
   ZudFooter,
   ZudPage,

@@ -1,0 +1,26 @@
+import { useErrorHandler } from '@/core';
+import { useOneAtATime } from './useOneAtATime';
+
+/**
+ * What a press does: one at a time, busy until it ends. A failure is reported, and shown in the given words or else in
+ * the error's own. This takes the place of `try … catch … finally` in a component, which the React compiler can't read.
+ *
+ * ```tsx
+ * const redeem = useAction(async () => {
+ *   await post('redeem', { code });
+ *   navigate('Done');
+ * }, 'We could not redeem your code. Please try again.');
+ *
+ * <ZudButtonWide label="Redeem" loading={redeem.isBusy} onPress={() => redeem.run()} />
+ * ```
+ */
+export function useAction<Values extends unknown[]>(action: (...values: Values) => unknown, failureMessage?: string) {
+  const { isBusy, run: runAlone } = useOneAtATime();
+  const handleError = useErrorHandler();
+
+  return {
+    isBusy,
+    run: (...values: Values) =>
+      runAlone(() => action(...values)).catch((error: unknown) => handleError(error, failureMessage)),
+  };
+}
