@@ -1,37 +1,11 @@
-/** What the app knows of the entries that a tenant can put into its menu. Any other name stands for a web address. */
+import { MENU_ENTRIES } from './menuEntries';
+
+/** What kind of entry a name in the tenant's menu stands for. */
 export const MenuHelper = {
-  getDefaultIcon: (name: string) => NAVIGATION_ICONS.get(name) ?? SPECIAL_ICONS.get(name) ?? 'help',
+  getDefaultIcon: (name: string) => MENU_ENTRIES.get(name)?.icon ?? 'help',
   /** Has a screen of its own in the menu's stack. */
-  isNavigationMenuKey: (name: string) => NAVIGATION_ICONS.has(name),
+  isNavigationMenuKey: (name: string) => Boolean(MENU_ENTRIES.get(name)?.getComponent),
   /** Acts without a screen. */
-  isSpecialMenuKey: (name: string) => SPECIAL_ICONS.has(name),
-  isUrlMenuKey: (name: string) => !NAVIGATION_ICONS.has(name) && !SPECIAL_ICONS.has(name),
+  isSpecialMenuKey: (name: string) => MENU_ENTRIES.has(name) && !MenuHelper.isNavigationMenuKey(name),
+  isUrlMenuKey: (name: string) => !MENU_ENTRIES.has(name),
 };
-
-const SPECIAL_ICONS = new Map([
-  ['Rate This App', 'thumb-up'],
-  ['Log Out', 'logout-variant'],
-  ['AttendantMode', 'account-tie-outline'],
-]);
-
-const NAVIGATION_ICONS = new Map([
-  ['Prepaid Washes', 'cart-plus'],
-  ['Locations', 'map-marker'],
-  ['UserSettings', 'account-circle-outline'],
-  ['Tell a Friend and Earn $', 'share-variant'],
-  ['My Usage History', 'chart-areaspline'],
-  ['About', 'information-outline'],
-  ['Terms & Help', 'help-circle-outline'],
-  ['LinkedAccounts', 'account-group'],
-  ['Dev', 'cogs'],
-  ['Gift Cards', 'wallet-giftcard'],
-  ['Remote Activation', 'access-point'],
-  ['Garage', 'car-multiple'],
-  ['KrsRewardsMore', 'star-outline'],
-  ['MigrateExistingPlan', 'sign-direction-plus'],
-  ['Wallet', 'wallet-outline'],
-  ['LoyaltyRewards', 'trophy-award'],
-  ['MessagesMore', 'email'],
-  ['GamesMore', 'controller'],
-  ['DealsMore', 'currency-usd'],
-]);

@@ -56,11 +56,11 @@ export function CustomerTabNavigator() {
         // The app as a whole keeps clear of the device's lower edge.
         safeAreaInsets={{ bottom: 0 }}
       >
-        {tabs.map(({ routeName, component, option, ...tab }) => (
+        {tabs.map(({ routeName, getComponent, option, ...tab }) => (
           <Tab.Screen
             key={routeName}
             name={routeName}
-            component={component}
+            getComponent={getComponent}
             options={{ ...getTabOptions(tab), popToTopOnBlur: routeName === 'Menu' }}
             listeners={({ navigation }) => ({
               focus: () => showPopup(option),

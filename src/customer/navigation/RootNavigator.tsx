@@ -9,11 +9,11 @@ export function RootNavigator() {
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={goBackToOpenRoutes}>
-      {Object.entries(ROOT_ROUTES).map(([name, { component, getOptions, ...options }]) => (
+      {Object.entries(ROOT_ROUTES).map(([name, { getComponent, getOptions, ...options }]) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component}
+          getComponent={getComponent}
           options={({ route }) => ({ ...options, ...getOptions?.(look, route) })}
         />
       ))}

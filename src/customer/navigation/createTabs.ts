@@ -17,7 +17,7 @@ export function createTabs(options: MenuOption[], counts: TabCounts) {
     return {
       option,
       routeName,
-      component: screen.component,
+      getComponent: screen.getComponent,
       icon: option.icon__c ? mapDeprecatedIconName(option.icon__c) : screen.icon,
       title: option.display_name__c ?? '',
       label: routeName === option.name ? (option.display_name__c ?? routeName) : routeName,

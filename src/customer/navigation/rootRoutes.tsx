@@ -17,7 +17,8 @@ import { NotFoundScreen } from './NotFoundScreen';
 type RootRoute = Exclude<ERootScreens, ERootScreens.AttendantModeRoot | ERootScreens.ReadOnlyCodeRoot>;
 
 interface RootRouteSetup extends Pick<NativeStackNavigationOptions, 'animation' | 'presentation'> {
-  component: ComponentType;
+  /** The screen is loaded when it is first opened. */
+  getComponent: () => ComponentType;
   getOptions?: (look: Look, route: RouteProp<Record<string, object | undefined>>) => NativeStackNavigationOptions;
 }
 
@@ -32,55 +33,55 @@ const SLIDE_IN = { animation: 'slide_from_right' } as const;
 /** The first is shown at the start. A feature puts its screen in the place of `ComingSoonRoute` when it is built. */
 export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.Root]: {
-    component: CustomerTabRoot,
+    getComponent: () => CustomerTabRoot,
     ...SLIDE_UP,
     // The tabs fill it in.
     getOptions: () => ({ headerShown: true, header: () => null }),
   },
-  [ERootScreens.NotFound]: { component: NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },
-  [ERootScreens.WashWizard]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.Game]: { component: ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
-  [ERootScreens.SpinnerGame]: { component: ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
-  [ERootScreens.WebPage]: { component: ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
-  [ERootScreens.GiftCards]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.LocationsRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.UserSettings]: { component: ComingSoonRoute, ...SLIDE_IN },
-  [ERootScreens.GarageRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.DealsRoot]: { component: ComingSoonRoute },
-  [ERootScreens.PlanRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.ReferralRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.DogWashOnboardingRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.LinkedAccountRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.MenuRoot]: { component: MenuNavigator, ...SLIDE_UP },
-  [ERootScreens.MessagesRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.UsageHistoryRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.NotFound]: { getComponent: () => NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },
+  [ERootScreens.WashWizard]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.Game]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.SpinnerGame]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
+  [ERootScreens.GiftCards]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.LocationsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.UserSettings]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
+  [ERootScreens.GarageRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },
+  [ERootScreens.PlanRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.ReferralRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.LinkedAccountRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
+  [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.UsageHistoryRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.UpdateCreditCard]: {
-    component: ComingSoonRoute,
+    getComponent: () => ComingSoonRoute,
     ...SLIDE_UP,
     getOptions: ({ theme }) => ({ ...getCloseHeader(theme, 'Manage Payment Methods'), headerTitleAlign: undefined }),
   },
-  [ERootScreens.RewardsRoot]: { component: ComingSoonRoute },
-  [ERootScreens.PrepaidWashesRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.KrsWashScreen]: { component: ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.KrsModal]: { component: ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.MigrateExistingPlanRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.Survey]: { component: ComingSoonRoute, presentation: 'modal' },
-  [ERootScreens.VehicleForm]: { component: ComingSoonRoute, ...SLIDE_IN },
-  [ERootScreens.LoyaltyRewardsRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.WalletRoot]: { component: ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.RewardsRoot]: { getComponent: () => ComingSoonRoute },
+  [ERootScreens.PrepaidWashesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.KrsWashScreen]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
+  [ERootScreens.KrsModal]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
+  [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
+  [ERootScreens.VehicleForm]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
+  [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.WalletRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {
-    component: ComingSoonRoute,
+    getComponent: () => ComingSoonRoute,
     ...SLIDE_UP,
     getOptions: ({ theme }) => getCloseHeader(theme, 'Playground'),
   },
   [ERootScreens.CreateTicketScreen]: {
-    component: CreateZenDeskTicketCustomerApp,
+    getComponent: () => CreateZenDeskTicketCustomerApp,
     ...SLIDE_UP,
     getOptions: ({ theme, text }) =>
       getCloseHeader(theme, text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket')),
   },
   [ERootScreens.MigrationLicensePlateFound]: {
-    component: ComingSoonRoute,
+    getComponent: () => ComingSoonRoute,
     getOptions: ({ theme }) => ({
       ...getEkDefaultScreenOptions(theme),
       headerShown: true,

@@ -2,33 +2,52 @@ import type { ComponentType } from 'react';
 import { GarageTab } from '@/customer/garage/GarageTab';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
+import type { MenuConditions } from '@/customer/menu/useMenuConditions';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import type { TabCounts } from './useBottomTabCounts';
 
 interface TabScreen {
-  component: ComponentType;
+  /** It is loaded when the tab is first opened. */
+  getComponent: () => ComponentType;
   /** Where the tenant has chosen none. */
   icon: string;
   badge?: keyof TabCounts;
+  /** Who gets the tab, if not everybody. */
+  isFor?: (conditions: MenuConditions) => boolean;
 }
 
 /** By the names of the tenant's menu options. A feature puts its screen in the place of `ComingSoonScreen`. */
-export const TAB_SCREENS = new Map<string, TabScreen>([
-  ['Home', { component: ComingSoonScreen, icon: 'home' }],
-  ['Deals', { component: ComingSoonScreen, icon: 'currency-usd' }],
-  ['Wash', { component: ComingSoonScreen, icon: 'car-wash', badge: 'remoteWashesCount' }],
-  ['Games', { component: ComingSoonScreen, icon: 'controller', badge: 'freeSpinCount' }],
-  ['Messages', { component: ComingSoonScreen, icon: 'email', badge: 'unreadCount' }],
-  ['Menu', { component: MenuNavigator, icon: 'dots-horizontal' }],
-  ['GarageTab', { component: GarageTab, icon: 'car-multiple' }],
-  ['WalletBottom', { component: ComingSoonScreen, icon: 'wallet-outline' }],
-  ['KrsRewardsBottom', { component: ComingSoonScreen, icon: 'star-outline' }],
-  ['GiftCardsBottom', { component: ComingSoonScreen, icon: 'wallet-giftcard' }],
-  ['LoyaltyRewardsBottom', { component: ComingSoonScreen, icon: 'trophy-award' }],
-  ['LocationsBottom', { component: MenuLocationsScreen, icon: 'map-marker' }],
-  ['PrepaidWashesBottom', { component: ComingSoonScreen, icon: 'cart-plus' }],
-  ['UserSettingsBottom', { component: ComingSoonScreen, icon: 'account-circle-outline' }],
-]);
+export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
+  Object.entries<TabScreen>({
+    Home: { icon: 'home', getComponent: () => ComingSoonScreen },
+    Deals: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
+    Wash: { icon: 'car-wash', getComponent: () => ComingSoonScreen, badge: 'remoteWashesCount' },
+    Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },
+    Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },
+    Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },
+    GarageTab: { icon: 'car-multiple', getComponent: () => GarageTab },
+    WalletBottom: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
+    KrsRewardsBottom: {
+      icon: 'star-outline',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ hasRewardsClub }) => hasRewardsClub,
+    },
+    GiftCardsBottom: {
+      icon: 'wallet-giftcard',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
+        !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
+    },
+    LoyaltyRewardsBottom: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },
+    LocationsBottom: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
+    PrepaidWashesBottom: {
+      icon: 'cart-plus',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ siteAllows }) => siteAllows('allow_prepaid_wash_sales'),
+    },
+    UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => ComingSoonScreen },
+  }),
+);
 
 /** A page that the tenant has put together from widgets. */
-export const WIDGET_PAGE: TabScreen = { component: ComingSoonScreen, icon: 'view-dashboard' };
+export const WIDGET_PAGE: TabScreen = { icon: 'view-dashboard', getComponent: () => ComingSoonScreen };

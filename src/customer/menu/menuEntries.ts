@@ -1,0 +1,84 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { EAccountType } from '@/common';
+import type { TenantInformation } from '@/core';
+import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { MenuLocationsScreen } from './MenuLocationsScreen';
+import type { MenuActions } from './useMenuActions';
+import type { MenuConditions } from './useMenuConditions';
+
+interface MenuEntry {
+  /** Where the tenant has chosen none. */
+  icon: string;
+  /** The entry's own screen in the menu's stack. It is loaded when it is first opened. */
+  getComponent?: () => ComponentType;
+  getOptions?: (business: TenantInformation | null) => NativeStackNavigationOptions;
+  /** What a press does, where it doesn't open the entry's screen. */
+  action?: keyof MenuActions;
+  /** Whom the menu shows it to, if not to everybody. */
+  isFor?: (conditions: MenuConditions) => boolean;
+}
+
+/**
+ * All that the app knows of the entries that a tenant can put into its menu, by their names. Any other name stands for a
+ * web address. A feature puts its screen in the place of `ComingSoonScreen`.
+ */
+export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
+  Object.entries<MenuEntry>({
+    'Rate This App': { icon: 'thumb-up', action: 'openStore' },
+    'Log Out': { icon: 'logout-variant', action: 'confirmLogout' },
+    AttendantMode: { icon: 'account-tie-outline', action: 'enterAttendantMode', isFor: ({ isStaff }) => isStaff },
+    'Prepaid Washes': {
+      icon: 'cart-plus',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ isFleet, siteAllows }) => !isFleet && siteAllows('allow_prepaid_wash_sales'),
+    },
+    Locations: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
+    UserSettings: { icon: 'account-circle-outline', getComponent: () => ComingSoonScreen },
+    'Tell a Friend and Earn $': {
+      icon: 'share-variant',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ siteAllows }) => siteAllows('allow_refer_a_friend'),
+    },
+    'My Usage History': { icon: 'chart-areaspline', getComponent: () => ComingSoonScreen },
+    About: {
+      icon: 'information-outline',
+      getComponent: () => ComingSoonScreen,
+      getOptions: business => ({ title: `About ${business?.name || 'ZUD'}` }),
+    },
+    'Terms & Help': { icon: 'help-circle-outline', getComponent: () => ComingSoonScreen },
+    LinkedAccounts: {
+      icon: 'account-group',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ accountType, isFleetOrFleetPayPerWash }) =>
+        !isFleetOrFleetPayPerWash && accountType !== EAccountType.Employee,
+    },
+    Dev: { icon: 'cogs', getComponent: () => ComingSoonScreen, isFor: ({ isCsr }) => isCsr },
+    'Gift Cards': {
+      icon: 'wallet-giftcard',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
+        !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
+    },
+    'Remote Activation': { icon: 'access-point', getComponent: () => ComingSoonScreen },
+    Garage: { icon: 'car-multiple', getComponent: () => ComingSoonScreen },
+    KrsRewardsMore: {
+      icon: 'star-outline',
+      getComponent: () => ComingSoonScreen,
+      isFor: ({ hasRewardsClub }) => hasRewardsClub,
+    },
+    MigrateExistingPlan: {
+      icon: 'sign-direction-plus',
+      action: 'startMigration',
+      getComponent: () => ComingSoonRoute,
+      getOptions: () => ({ headerShown: false }),
+      isFor: ({ siteAllows }) => siteAllows('allow_migrate_memberships'),
+    },
+    Wallet: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
+    LoyaltyRewards: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },
+    MessagesMore: { icon: 'email', getComponent: () => ComingSoonScreen },
+    GamesMore: { icon: 'controller', getComponent: () => ComingSoonScreen },
+    DealsMore: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
+  }),
+);

@@ -1,0 +1,25 @@
+import { useAppModeContext } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { StoreReviewService } from '@/features/popups/StoreReviewService';
+import { useConfirmLogout } from './useConfirmLogout';
+
+export type MenuActions = ReturnType<typeof useMenuActions>;
+
+/** What entries of the menu do that don't open a screen of the menu. */
+export function useMenuActions() {
+  const { enterAttendantMode } = useAppModeContext();
+  const confirmLogout = useConfirmLogout();
+  const navigation = useRootNavigation();
+
+  const startMigration = () =>
+    navigation.navigate(ERootScreens.MigrateExistingPlanRoot, { screen: 'MigrationStart', params: undefined });
+
+  return { enterAttendantMode, confirmLogout, startMigration, openStore };
+}
+
+function openStore() {
+  StoreReviewService.goToStore().catch(() => {
+    // Reported.
+  });
+}
