@@ -11,6 +11,11 @@ export interface SandboxPromoCode extends StripePromotionCode {
   purchase?: 'wash' | 'membership';
 }
 
+/** The code that members of the motor club get. */
+export const SAMPLE_AAA_CODE = 'AAA10';
+/** The one that the sample attendant gives to those who sign up with them. */
+export const SAMPLE_EMPLOYEE_CODE = 'ANDY';
+
 /** The codes that can be typed at a checkout, a kind each. */
 export function createPromoCodes(): SandboxPromoCode[] {
   return [
@@ -27,6 +32,8 @@ export function createPromoCodes(): SandboxPromoCode[] {
       { purchase: 'membership' },
     ),
     promoCode(8, 'LASTYEAR', { amount_off: 100 }, { refusal: EPromoCodeValidationStatus.CouponExpired }),
+    promoCode(9, SAMPLE_AAA_CODE, { percent_off: 10 }),
+    promoCode(10, SAMPLE_EMPLOYEE_CODE, {}, { fixed_subscription_price_cents: 999, purchase: 'membership' }),
   ];
 }
 

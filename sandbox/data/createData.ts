@@ -1,6 +1,6 @@
 import { createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
-import { createPromoCodes } from '@sandbox/billing/promoCodes';
+import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
@@ -45,9 +45,9 @@ export function createData() {
     themes: createThemes(),
     animations: createAnimations(),
     integrations: [
-      { id: 1, key: EIntegrationKeys.ZUD, strategy: null },
-      { id: 2, key: EIntegrationKeys.Zendesk, strategy: null },
-      { id: 3, key: EIntegrationKeys.AAA, strategy: null },
+      { id: 1, key: EIntegrationKeys.ZUD, strategy: null, active: true },
+      { id: 2, key: EIntegrationKeys.Zendesk, strategy: null, active: true },
+      { id: 3, key: EIntegrationKeys.AAA, strategy: null, active: true },
     ],
 
     acknowledgments: [
@@ -77,6 +77,18 @@ export function createData() {
     charges: [] as Charge[],
     promoCodes: createPromoCodes(),
     giftCards: createGiftCards(),
+    employees: [
+      { userId: 'user-attendant', active: true, promoCode: SAMPLE_EMPLOYEE_CODE },
+      { userId: 'user-lead', active: true, promoCode: null },
+    ] as { userId: string; active: boolean; promoCode: string | null }[],
+    /** The members of the motor club, by number: whether they have paid their dues. */
+    motorClubNumbers: { '4290010012345678': true, '4290010087654321': false } as Record<string, boolean>,
+    motorClubMemberships: [] as {
+      userId: string;
+      aaaMembershipNumber: string;
+      /** The plan that has its discount. */
+      stripe_subscription_id: string | null;
+    }[],
     messages: [] as ({ userId: string } & Record<string, unknown>)[],
 
     /** The tables that named queries read, each row with all its columns. */

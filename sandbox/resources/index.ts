@@ -4,6 +4,7 @@ import { acknowledgments } from './acknowledgments';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
 import { devices } from './devices';
+import { employees } from './employees';
 import { giftCards } from './giftCards';
 import { invoiceAdjustments } from './invoiceAdjustments';
 import { invoices } from './invoices';
@@ -11,6 +12,7 @@ import { legacyMigration } from './legacyMigration';
 import { memberships } from './memberships';
 import { messages } from './messages';
 import { metadata } from './metadata';
+import { motorClub } from './motorClub';
 import { namedQueries } from './namedQueries';
 import { payments } from './payments';
 import { phoneChecks } from './phoneChecks';
@@ -41,11 +43,13 @@ export const resources: Resource[] = [
   devices,
   giftCards,
   invoiceAdjustments,
+  employees,
   invoices,
   legacyMigration,
   memberships,
   messages,
   metadata,
+  motorClub,
   namedQueries,
   payments,
   phoneChecks,

@@ -6,6 +6,7 @@ export type Integration = {
   id: number;
   key: `${EIntegrationKeys}`;
   strategy?: EIntegrationStrategy;
+  active?: boolean | null;
 };
 
 type IntegrationContextValue = {
