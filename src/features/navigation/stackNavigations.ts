@@ -7,8 +7,8 @@ export const useMenuNavigation = useStackNavigation;
 export const useMigrationNavigation = useStackNavigation;
 export const usePrepaidPromotionsNavigation = useStackNavigation;
 
-/** The parameters of the current route. One without any gives an empty record. */
-export function useMigrationRouteParams<Params extends object>(): Partial<Params> {
+/** The parameters of the current route. One without any gives an empty record. Screens may hand in their route. */
+export function useMigrationRouteParams<Params extends object>(_route?: unknown): Partial<Params> {
   return useRoute().params ?? {};
 }
 

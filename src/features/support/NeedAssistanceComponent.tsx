@@ -10,13 +10,13 @@ interface NeedAssistanceComponentProps extends NeedAssistanceButtonProps {
 export function NeedAssistanceComponent({ closeOpenModal, ...props }: NeedAssistanceComponentProps) {
   const { appMode } = useAppModeContext();
   const { attendantModeConfiguration } = useBrandingContext();
-  const { handleOnPress, supportMenu } = useNeedsAssistanceMethods(closeOpenModal);
+  const { handleOnPress, SupportMenu } = useNeedsAssistanceMethods(closeOpenModal);
 
   if (appMode === 'Attendant' && !attendantModeConfiguration?.show_need_assistance_button) return null;
   return (
     <>
       <NeedAssistanceButton {...props} onPress={handleOnPress} />
-      {supportMenu}
+      <SupportMenu />
     </>
   );
 }

@@ -19,6 +19,7 @@ type BottomSheetWithFormProps<Values extends FieldValues> = PropsWithChildren<
     disabled?: boolean;
     /** Asks for at least one changed field; on by default. */
     checkIsDirty?: boolean;
+    testID?: string;
   }
 >;
 
@@ -33,11 +34,12 @@ export function BottomSheetWithForm<Values extends FieldValues = FieldValues>({
   checkIsDirty,
   validationMode,
   reValidateMode,
+  testID = TEST_IDS.BottomSheetWithTextInput_KeyboardAvoidingView,
 }: BottomSheetWithFormProps<Values>) {
   const { height } = useGetDeviceType();
   return (
     <ScrollView
-      testID={TEST_IDS.BottomSheetWithTextInput_KeyboardAvoidingView}
+      testID={testID}
       style={{ maxHeight: height * 0.85 }}
       contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}
       keyboardShouldPersistTaps="handled"

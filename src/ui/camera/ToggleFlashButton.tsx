@@ -2,15 +2,20 @@ import { Pressable, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 
-type ToggleFlashButtonProps = { action: () => void; disabled?: boolean; flashOn: boolean };
+type ToggleFlashButtonProps = { action: () => void; disabled?: boolean; flashOn: boolean; testID?: string };
 
 /** Stands in the upper right corner of a camera's picture. */
-export function ToggleFlashButton({ action, disabled, flashOn }: ToggleFlashButtonProps) {
+export function ToggleFlashButton({
+  action,
+  disabled,
+  flashOn,
+  testID = TEST_IDS.ToggleFlashButton_TouchableOpacity,
+}: ToggleFlashButtonProps) {
   const { colors } = useZudTheme();
   return (
     <View testID={TEST_IDS.ToggleFlashButton_View} style={{ position: 'absolute', top: 14, right: 14 }}>
       <Pressable
-        testID={TEST_IDS.ToggleFlashButton_TouchableOpacity}
+        testID={testID}
         accessibilityRole="switch"
         accessibilityLabel="Light"
         aria-checked={flashOn}

@@ -5,10 +5,10 @@ import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { getResponsiveFontSize } from './getResponsiveFontSize';
 
-type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: MonetaryValue } };
+type SummaryBalanceProps = { balance: { type: 'Credit' | 'Debit'; value: MonetaryValue }; testID?: string };
 
 /** An amount in large figures, between a raised sign and raised cents. */
-export function SummaryBalance({ balance }: SummaryBalanceProps) {
+export function SummaryBalance({ balance, testID }: SummaryBalanceProps) {
   const { colors } = useZudTheme();
   const { width } = useGetDeviceType();
   const color = colors.accentText;
@@ -20,6 +20,7 @@ export function SummaryBalance({ balance }: SummaryBalanceProps) {
 
   return (
     <View
+      testID={testID}
       accessible
       accessibilityRole="image"
       accessibilityLabel={sign + amount}

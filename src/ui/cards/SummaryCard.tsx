@@ -8,14 +8,21 @@ type SummaryCardProps = PropsWithChildren<{
   title: string;
   imageSource: ImageSourcePropType;
   justifyContent?: ViewStyle['justifyContent'];
+  testID?: string;
 }>;
 
 /** A titled card with a picture and a figure beside it. */
-export function SummaryCard({ title, imageSource, justifyContent = 'space-evenly', children }: SummaryCardProps) {
+export function SummaryCard({
+  title,
+  imageSource,
+  justifyContent = 'space-evenly',
+  testID = TEST_IDS.SummaryCard_Surface_Ancestor,
+  children,
+}: SummaryCardProps) {
   const { colors } = useZudTheme();
   return (
     <Surface
-      testID={TEST_IDS.SummaryCard_Surface_Ancestor}
+      testID={testID}
       style={{ width: '100%', elevation: 4, borderRadius: 10, alignItems: 'center', justifyContent: 'center' }}
     >
       <View

@@ -14,6 +14,7 @@ type EkFormSelectInputProps = FieldBinding<ChoiceValue> & {
   icon?: string;
   iconColor?: string;
   handleChange?: (value: ChoiceValue | null) => void;
+  testID?: string;
 };
 
 /** The older select, in the frame with a floating label. */
@@ -26,6 +27,7 @@ export function EkFormSelectInput({
   icon = 'chevron-down',
   iconColor = 'black',
   handleChange,
+  testID = TEST_IDS.FormSelectInput_View_PickerContainer,
 }: EkFormSelectInputProps) {
   const { colors, fonts } = useZudTheme();
   const [isOpen, setIsOpen] = useState(false);
@@ -46,7 +48,7 @@ export function EkFormSelectInput({
           <Icon name={icon} size={25} iconColor={iconColor} />
         </View>
         <ListPicker
-          testID={TEST_IDS.FormSelectInput_View_PickerContainer}
+          testID={testID}
           accessibilityLabel={label}
           onOpen={() => setIsOpen(true)}
           onClose={() => setIsOpen(false)}

@@ -3,7 +3,7 @@ import { type FieldBinding, useFormField } from '@/ui/form/useFormField';
 import { EkCheckbox } from '@/ui/primitives/EkCheckbox';
 
 type FormCheckboxProps = FieldBinding<boolean> &
-  Pick<ComponentProps<typeof EkCheckbox>, 'label' | 'style' | 'disabled'>;
+  Pick<ComponentProps<typeof EkCheckbox>, 'label' | 'style' | 'disabled' | 'testID'>;
 
 export function FormCheckbox({ name, defaultValue, rules, ...props }: FormCheckboxProps) {
   const { value, onChange } = useFormField({ name, rules, defaultValue: defaultValue ?? false });

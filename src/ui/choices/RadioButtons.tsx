@@ -6,19 +6,21 @@ import { RadioButtonPicker } from './RadioButtonPicker';
 
 type RadioButtonsProps = FieldBinding<ChoiceValue> & {
   items: readonly ChoiceItem[];
+  testID?: string;
 };
 
-export function RadioButtons({ name, items, defaultValue, rules }: RadioButtonsProps) {
+export function RadioButtons({
+  name,
+  items,
+  defaultValue,
+  rules,
+  testID = TEST_IDS.RadioButtons_RadioButtonPick,
+}: RadioButtonsProps) {
   const { value, onChange, frame } = useFormField({ name, rules, defaultValue: defaultValue ?? null });
 
   return (
     <>
-      <RadioButtonPicker
-        testID={TEST_IDS.RadioButtons_RadioButtonPick}
-        value={value}
-        items={items}
-        onChange={onChange}
-      />
+      <RadioButtonPicker testID={testID} value={value} items={items} onChange={onChange} />
       <FieldErrorLine
         message={frame.helperText}
         testID={TEST_IDS.RadioButtons_HelperText_Errors}

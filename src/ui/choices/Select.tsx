@@ -19,6 +19,7 @@ type SelectProps = FieldBinding<ChoiceValue> & {
   /** Called on the "Done" button of iOS's list. */
   onInputSubmit?: () => void;
   onValueChange?: (value: ChoiceValue | null) => void;
+  testID?: string;
 };
 
 export function Select({
@@ -34,6 +35,7 @@ export function Select({
   showIcon = true,
   onInputSubmit,
   onValueChange,
+  testID,
 }: SelectProps) {
   const { colors, fonts } = useZudTheme();
   const [isOpen, setIsOpen] = useState(false);
@@ -59,6 +61,7 @@ export function Select({
         )}
         <ListPicker
           ref={ref}
+          testID={testID}
           accessibilityLabel={label}
           onOpen={() => setIsOpen(true)}
           onClose={() => setIsOpen(false)}

@@ -16,6 +16,7 @@ import { HelpText } from './HelpText';
 type FormRowProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 }>;
 
 /**
@@ -36,7 +37,7 @@ export const FormRow = Object.assign(Row, {
   NetPromoterScore,
 });
 
-function Row({ style, iconStyle, children }: FormRowProps) {
+function Row({ style, iconStyle, testID, children }: FormRowProps) {
   const slots = sortIntoSlots(children);
   const icon = slots.icon.at(-1);
   const groupLabel = slots.groupLabel.at(-1);
@@ -48,7 +49,7 @@ function Row({ style, iconStyle, children }: FormRowProps) {
           {groupLabel}
         </View>
       )}
-      <View style={[{ flexDirection: 'row', width: '100%' }, style]}>
+      <View testID={testID} style={[{ flexDirection: 'row', width: '100%' }, style]}>
         {icon && (
           <View
             testID={TEST_IDS.FormRow_View_Icon}

@@ -12,13 +12,21 @@ type HelpTextProps = {
   name?: string;
   names?: readonly string[];
   style?: StyleProp<TextStyle>;
+  testID?: string;
   children?: ReactNode;
 };
 
-export function HelpText({ type = 'info', name, names, style, children }: HelpTextProps) {
+export function HelpText({
+  type = 'info',
+  name,
+  names,
+  style,
+  testID = TEST_IDS.HelpText_HelperText,
+  children,
+}: HelpTextProps) {
   if (type !== 'validation') {
     return (
-      <HelperText type={type} style={style} testID={TEST_IDS.HelpText_HelperText}>
+      <HelperText type={type} style={style} testID={testID}>
         {children}
       </HelperText>
     );
@@ -28,10 +36,12 @@ export function HelpText({ type = 'info', name, names, style, children }: HelpTe
   if (!fields) {
     DevLogger.error('FormRow.HelpText: `type="validation"` requires the `name` or `names` prop to be set');
   }
-  return fields?.map(field => <ValidationLine key={field} name={field} style={style} />);
+  return fields?.map(field => <ValidationLine key={field} name={field} style={style} testID={testID} />);
 }
 
-function ValidationLine({ name, style }: { name: string; style?: StyleProp<TextStyle> }) {
+type ValidationLineProps = { name: string; style?: StyleProp<TextStyle>; testID: string };
+
+function ValidationLine({ name, style, testID }: ValidationLineProps) {
   const { fontScale } = useWindowDimensions();
   const message = useErrorMessage(name);
   // The last message stays in sight while the line closes.
@@ -53,7 +63,7 @@ function ValidationLine({ name, style }: { name: string; style?: StyleProp<TextS
         style={{ position: 'absolute', left: 0, right: 0 }}
         onLayout={event => setTextHeight(event.nativeEvent.layout.height)}
       >
-        <FieldErrorText style={[style, { paddingBottom: 0 }]} testID={TEST_IDS.HelpText_HelperText}>
+        <FieldErrorText style={[style, { paddingBottom: 0 }]} testID={testID}>
           {shownMessage}
         </FieldErrorText>
       </View>

@@ -6,6 +6,7 @@ import { EkTextBannerBig } from './EkTextBanner';
 type EkLocationImageProps = {
   location: PicturedLocation;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 type PicturedLocation = {
@@ -13,10 +14,14 @@ type PicturedLocation = {
 };
 
 /** A site's photo over its address. */
-export function EkLocationImage({ location, style }: EkLocationImageProps) {
+export function EkLocationImage({
+  location,
+  style,
+  testID = TEST_IDS.LocationImage_View_Container,
+}: EkLocationImageProps) {
   const { width } = useGetDeviceType();
   return (
-    <View testID={TEST_IDS.LocationImage_View_Container} style={[{ width: '100%', alignItems: 'center' }, style]}>
+    <View testID={testID} style={[{ width: '100%', alignItems: 'center' }, style]}>
       {location.image_url__c ? (
         <EkAutoScaledImage
           testID={TEST_IDS.LocationImage_EkAutoScaledImage}

@@ -7,12 +7,14 @@ import { useRandomImageUrl } from './useRandomImageUrl';
 type EkTransparentImageBackgroundProps = PropsWithChildren<{
   imageCategory?: `${EImageCategory}`;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }>;
 
 /** A screen's content over one of the tenant's images, which shows faintly in the tenant's colour. */
 export function EkTransparentImageBackground({
   imageCategory = EImageCategory.HomeScreen,
   style,
+  testID = TEST_IDS.TransparentImageBackground_ImageBackground,
   children,
 }: EkTransparentImageBackgroundProps) {
   const { colors } = useZudTheme();
@@ -20,7 +22,7 @@ export function EkTransparentImageBackground({
 
   return (
     <ImageBackground
-      testID={TEST_IDS.TransparentImageBackground_ImageBackground}
+      testID={testID}
       source={uri ? { uri } : undefined}
       imageStyle={{ opacity: 0.1 }}
       style={[{ flex: 1, backgroundColor: colors.surface }, style]}

@@ -12,12 +12,17 @@ type PasswordRule = {
 type VerificationListProps = {
   value?: string | null;
   validators: readonly PasswordRule[];
+  testID?: string;
 };
 
 /** Shows of each rule whether the password meets it, while it is being typed. */
-export function VerificationList({ value, validators }: VerificationListProps) {
+export function VerificationList({
+  value,
+  validators,
+  testID = TEST_IDS.VerificationList_View_Container,
+}: VerificationListProps) {
   return (
-    <View role="list" testID={TEST_IDS.VerificationList_View_Container} style={{ marginBottom: 20 }}>
+    <View role="list" testID={testID} style={{ marginBottom: 20 }}>
       {validators.map(rule => (
         <VerificationItem key={rule.description} {...rule} value={value} />
       ))}

@@ -1,7 +1,7 @@
 import { type FormFieldProps, useFormField } from '@/ui/form/useFormField';
 import { ZudTextInput, type ZudTextInputProps } from './ZudTextInput';
 
-export type ZudFormTextInputProps = FormFieldProps<string> & Omit<ZudTextInputProps, 'ref' | 'value' | 'onBlur'>;
+export type ZudFormTextInputProps = FormFieldProps<string> & Omit<ZudTextInputProps, 'ref' | 'value'>;
 
 export function ZudFormTextInput({
   name,
@@ -10,6 +10,7 @@ export function ZudFormTextInput({
   rules,
   helperText,
   onChangeText,
+  onBlur,
   ...props
 }: ZudFormTextInputProps) {
   const { ref, ...field } = useFormField(
@@ -25,7 +26,10 @@ export function ZudFormTextInput({
         field.onChange(text);
         onChangeText?.(text);
       }}
-      onBlur={field.onBlur}
+      onBlur={event => {
+        field.onBlur();
+        onBlur?.(event);
+      }}
       {...field.frame}
       {...props}
     />

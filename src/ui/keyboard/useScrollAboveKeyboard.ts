@@ -9,8 +9,8 @@ import { useKeyboardTop } from './useKeyboardTop';
 export function useScrollAboveKeyboard({
   onScroll,
   onFocus,
-  room = 270,
-}: Pick<ScrollViewProps, 'onScroll' | 'onFocus'> & { room?: number }) {
+  room,
+}: Pick<ScrollViewProps, 'onScroll' | 'onFocus'> & { room: number }) {
   const ref = useRef<ScrollView>(null);
   const scrolledTo = useRef(0);
   const keyboardTop = useKeyboardTop();

@@ -11,9 +11,18 @@ type TopBarProps = {
   onPress?: () => unknown;
   backgroundColor?: string;
   height?: number;
+  testID?: string;
 };
 
-export function TopBar({ headerLeft, center, headerRight, onPress, backgroundColor, height = 45 }: TopBarProps) {
+export function TopBar({
+  headerLeft,
+  center,
+  headerRight,
+  onPress,
+  backgroundColor,
+  height = 45,
+  testID = TEST_IDS.TopBar_Pressable,
+}: TopBarProps) {
   const { colors } = useZudTheme();
   const bar: ViewStyle = {
     width: '100%',
@@ -37,11 +46,11 @@ export function TopBar({ headerLeft, center, headerRight, onPress, backgroundCol
   );
 
   return onPress ? (
-    <PressableButton testID={TEST_IDS.TopBar_Pressable} onPress={onPress} style={bar}>
+    <PressableButton testID={testID} onPress={onPress} style={bar}>
       {slots}
     </PressableButton>
   ) : (
-    <View testID={TEST_IDS.TopBar_Pressable} style={bar}>
+    <View testID={testID} style={bar}>
       {slots}
     </View>
   );

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { TEST_IDS } from '@/core';
-import { ZudContainer } from './ZudContainer';
+import { ZudContainer, type ZudContainerProps } from './ZudContainer';
 import { ZudDivider } from './ZudDivider';
 
 type PageEdge = PropsWithChildren<{ displayDivider?: boolean }>;
@@ -18,18 +18,14 @@ export function ZudPage({ children, header, footer }: PropsWithChildren<{ header
   );
 }
 
-export function ZudPageHeader({ children }: PropsWithChildren) {
-  return <ZudContainer testID={TEST_IDS.ZudPageHeader_ZudContainer}>{children}</ZudContainer>;
+export function ZudPageHeader(props: ZudContainerProps) {
+  return <ZudContainer testID={TEST_IDS.ZudPageHeader_ZudContainer} {...props} />;
 }
 
-export function ZudPageContent({ children }: PropsWithChildren) {
-  return (
-    <ZudContainer testID={TEST_IDS.ZudPageContent_ZudContainer} flex={1}>
-      {children}
-    </ZudContainer>
-  );
+export function ZudPageContent(props: ZudContainerProps) {
+  return <ZudContainer testID={TEST_IDS.ZudPageContent_ZudContainer} flex={1} {...props} />;
 }
 
-export function ZudPageFooter({ children }: PropsWithChildren) {
-  return <ZudContainer testID={TEST_IDS.ZudPageFooter_ZudContainer}>{children}</ZudContainer>;
+export function ZudPageFooter(props: ZudContainerProps) {
+  return <ZudContainer testID={TEST_IDS.ZudPageFooter_ZudContainer} {...props} />;
 }

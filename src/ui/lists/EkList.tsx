@@ -11,6 +11,7 @@ type EkListProps<Item> = {
   /** Shown when there are no items. */
   placeholder?: ReactElement;
   refreshControl?: ReactElement<RefreshControlProps>;
+  testID?: string;
 };
 
 export function EkList<Item>({
@@ -20,10 +21,11 @@ export function EkList<Item>({
   separator = <EkSeparator testID={TEST_IDS.EkList_EkSeparator} />,
   placeholder,
   refreshControl,
+  testID = TEST_IDS.EkList_ListProps_Scrollview,
 }: EkListProps<Item>) {
   return (
     <FlatList
-      testID={TEST_IDS.EkList_ListProps_Scrollview}
+      testID={testID}
       data={items}
       keyExtractor={item => String(keyExtractor(item))}
       renderItem={({ item, index }) => renderEntry(item, index)}

@@ -4,12 +4,17 @@ import { TEST_IDS, useZudTheme } from '@/core';
 import { EkChevronRight } from '@/ui/primitives/EkChevrons';
 import { EkTouchableAccent } from '@/ui/primitives/EkTouchables';
 
-type EkListCardProps = PropsWithChildren<{ onCardPress?: () => void; style?: StyleProp<ViewStyle> }>;
+type EkListCardProps = PropsWithChildren<{ onCardPress?: () => void; style?: StyleProp<ViewStyle>; testID?: string }>;
 
-export function EkListCard({ onCardPress, style, children }: EkListCardProps) {
+export function EkListCard({
+  onCardPress,
+  style,
+  testID = TEST_IDS.ListCard_EkTouchableAccent,
+  children,
+}: EkListCardProps) {
   const { colors } = useZudTheme();
   return (
-    <EkTouchableAccent testID={TEST_IDS.ListCard_EkTouchableAccent} disabled={!onCardPress} onPress={onCardPress}>
+    <EkTouchableAccent testID={testID} disabled={!onCardPress} onPress={onCardPress}>
       <View
         style={[
           {

@@ -7,9 +7,10 @@ type OptionsListProps = OptionStyles & {
   options: OptionsListOption[];
   scroll?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
-export function OptionsList({ options, scroll = false, viewStyle, ...itemStyles }: OptionsListProps) {
+export function OptionsList({ options, scroll = false, viewStyle, testID, ...itemStyles }: OptionsListProps) {
   const rows = options.map((option, index) => (
     <OptionsListItem
       key={`${option.label}${option.iconLeft}`}
@@ -19,11 +20,11 @@ export function OptionsList({ options, scroll = false, viewStyle, ...itemStyles 
     />
   ));
   return scroll ? (
-    <ScrollView testID={TEST_IDS.OptionsList_ScrollView} style={viewStyle}>
+    <ScrollView testID={testID ?? TEST_IDS.OptionsList_ScrollView} style={viewStyle}>
       {rows}
     </ScrollView>
   ) : (
-    <View testID={TEST_IDS.OptionsList_View} style={viewStyle}>
+    <View testID={testID ?? TEST_IDS.OptionsList_View} style={viewStyle}>
       {rows}
     </View>
   );

@@ -18,20 +18,16 @@ export type OptionsListOption = OptionStyles & {
   additionalContent?: ReactNode;
 };
 
-type OptionsListItemProps = OptionStyles & { option: OptionsListOption; lastItem?: boolean };
+type OptionsListItemProps = OptionStyles & { option: OptionsListOption; lastItem?: boolean; testID?: string };
 
 export function OptionsListItem(props: OptionsListItemProps) {
   const { option } = props;
   const { label, action, active = true, iconLeft, additionalContent } = option;
+  const { testID = `${TEST_IDS.OptionsList_OptionsListItem}_${label}` } = props;
   const styles = useOptionsListItemStyles(props);
 
   return (
-    <EkTouchablePrimary
-      testID={`${TEST_IDS.OptionsList_OptionsListItem}_${label}`}
-      disabled={!active}
-      onPress={action}
-      style={styles.pressable}
-    >
+    <EkTouchablePrimary testID={testID} disabled={!active} onPress={action} style={styles.pressable}>
       <View testID={TEST_IDS.OptionsListItem_View} style={styles.row}>
         {iconLeft && <OptionsListItemIcon icon={iconLeft} active={active} style={{ marginRight: 10 }} />}
         <EkText testID={TEST_IDS.OptionsListItem_EkText} style={styles.label}>

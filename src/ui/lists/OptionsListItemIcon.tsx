@@ -2,17 +2,21 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 
-type OptionsListItemIconProps = { icon?: string | null; active?: boolean; style?: StyleProp<TextStyle> };
+type OptionsListItemIconProps = {
+  icon?: string | null;
+  active?: boolean;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
 
-export function OptionsListItemIcon({ icon, active = true, style }: OptionsListItemIconProps) {
+export function OptionsListItemIcon({
+  icon,
+  active = true,
+  style,
+  testID = TEST_IDS.OptionsListItemIcon_MaterialCommunityIcons,
+}: OptionsListItemIconProps) {
   const { colors } = useZudTheme();
   return icon ? (
-    <Icon
-      testID={TEST_IDS.OptionsListItemIcon_MaterialCommunityIcons}
-      name={icon}
-      size={22}
-      iconColor={colors[active ? 'accentText' : 'gray']}
-      style={style}
-    />
+    <Icon testID={testID} name={icon} size={22} iconColor={colors[active ? 'accentText' : 'gray']} style={style} />
   ) : null;
 }

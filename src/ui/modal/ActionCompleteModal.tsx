@@ -9,7 +9,7 @@ import { EkModal } from './EkModal';
 import { EkTransparentLoadingModal } from './EkTransparentLoadingModal';
 import { useTimeout } from './useTimeout';
 
-type ActionCompleteModalProps = ActionCompleteOptions & { visible: boolean };
+type ActionCompleteModalProps = ActionCompleteOptions & { visible: boolean; testID?: string };
 
 /** Waits for an action, then tells how it went. */
 export function ActionCompleteModal({
@@ -22,6 +22,7 @@ export function ActionCompleteModal({
   successTextTitle,
   successTextButton,
   successActionTimeout,
+  testID = TEST_IDS.ActionCompleteModal_EkModal,
 }: ActionCompleteModalProps) {
   // Only a success may go on by itself.
   const isSuccess = visible && !submitting && !error;
@@ -31,7 +32,7 @@ export function ActionCompleteModal({
     <>
       <EkTransparentLoadingModal visible={visible && submitting} />
       <EkModal
-        testID={TEST_IDS.ActionCompleteModal_EkModal}
+        testID={testID}
         visible={visible && !submitting}
         modalStyles={{ padding: 20, width: '80%', borderRadius: 3 }}
       >

@@ -7,7 +7,15 @@ import { EkTitle } from '@/ui/text/EkTitle';
 import { EkModal } from './EkModal';
 
 /** Tells that a new vehicle can join a garage or get one of its own. */
-export function EkGarageGrowingInfoModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
+export function EkGarageGrowingInfoModal({
+  visible,
+  onDismiss,
+  testID = TEST_IDS.GarageGrowingModal_EkModal,
+}: {
+  visible: boolean;
+  onDismiss: () => void;
+  testID?: string;
+}) {
   const text = useConfigurableText();
   const { images, zudTheme } = useZudThemeContext();
   const { height } = useGetDeviceType();
@@ -15,7 +23,7 @@ export function EkGarageGrowingInfoModal({ visible, onDismiss }: { visible: bool
 
   return (
     <EkModal
-      testID={TEST_IDS.GarageGrowingModal_EkModal}
+      testID={testID}
       visible={visible}
       onDismiss={onDismiss}
       onClose={onDismiss}

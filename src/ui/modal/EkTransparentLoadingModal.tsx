@@ -2,10 +2,16 @@ import { ActivityIndicator } from 'react-native-paper';
 import { TEST_IDS } from '@/core';
 import { EkModal } from './EkModal';
 
-export function EkTransparentLoadingModal({ visible = true }: { visible?: boolean }) {
+export function EkTransparentLoadingModal({
+  visible = true,
+  testID = TEST_IDS.TransparentLoadingModal_ActivityIndicator,
+}: {
+  visible?: boolean;
+  testID?: string;
+}) {
   return (
     <EkModal
-      testID={TEST_IDS.TransparentLoadingModal_ActivityIndicator}
+      testID={testID}
       accessibilityLabel="Loading"
       visible={visible}
       modalStyles={{ backgroundColor: 'transparent' }}

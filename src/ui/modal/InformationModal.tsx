@@ -10,9 +10,18 @@ type InformationModalProps = PropsWithChildren<{
   titleText?: string;
   bodyText?: string;
   onClose?: () => void;
+  testID?: string;
 }>;
 
-export function InformationModal({ visible, image, titleText, bodyText, onClose, children }: InformationModalProps) {
+export function InformationModal({
+  visible,
+  image,
+  titleText,
+  bodyText,
+  onClose,
+  testID,
+  children,
+}: InformationModalProps) {
   const { colors } = useZudTheme();
   const [isClosed, setIsClosed] = useState(false);
   // Its button closes it even when the owner leaves `visible` on; it opens again when that is set anew.
@@ -23,6 +32,7 @@ export function InformationModal({ visible, image, titleText, bodyText, onClose,
 
   return (
     <EkModal
+      testID={testID}
       visible={visible && !isClosed}
       accessibilityLabel={titleText}
       onClose={() => {

@@ -10,10 +10,16 @@ type EkSwiperProps<Item> = {
   renderItem: (item: Item, index: number) => ReactNode;
   /** Whether it stands in an `EkModal` without padding, as by default, or fills the window. */
   isModal?: boolean;
+  testID?: string;
 };
 
 /** Shows one page at a time, turned by a swipe or a button. */
-export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperProps<Item>) {
+export function EkSwiper<Item>({
+  items,
+  renderItem,
+  isModal = true,
+  testID = TEST_IDS.Swiper_View_Ancestor,
+}: EkSwiperProps<Item>) {
   const { colors } = useZudTheme();
   const window = useGetDeviceType();
   const isNarrow = window.width < 340;
@@ -39,10 +45,7 @@ export function EkSwiper<Item>({ items, renderItem, isModal = true }: EkSwiperPr
   };
 
   return (
-    <View
-      testID={TEST_IDS.Swiper_View_Ancestor}
-      style={{ flexGrow: 1, maxHeight: '100%', backgroundColor: colors.surface }}
-    >
+    <View testID={testID} style={{ flexGrow: 1, maxHeight: '100%', backgroundColor: colors.surface }}>
       <ScrollView
         ref={pages}
         testID={TEST_IDS.Swiper_ScrollView_Container}

@@ -9,16 +9,21 @@ type EkPillProps = PropsWithChildren<{
   rounded?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  testID?: string;
 }>;
 
-export function EkPill({ children, backgroundColor, rounded = false, style, textStyle }: EkPillProps) {
+export function EkPill({
+  children,
+  backgroundColor,
+  rounded = false,
+  style,
+  textStyle,
+  testID = TEST_IDS.Pill_View_Ancestor,
+}: EkPillProps) {
   const { colors } = useZudTheme();
   const fill = backgroundColor ?? colors.primary;
   return (
-    <View
-      testID={TEST_IDS.Pill_View_Ancestor}
-      style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: fill }, style]}
-    >
+    <View testID={testID} style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: fill }, style]}>
       <EkText
         testID={TEST_IDS.Pill_EkText_Children}
         style={[

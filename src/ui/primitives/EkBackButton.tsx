@@ -1,9 +1,12 @@
 import { Icon } from '@/ui/icons/Icon';
 
+type EkBackButtonProps = { backAction: () => unknown; topOffset?: number; testID?: string };
+
 /** Floats in the upper left corner of screens without a navigation header. */
-export function EkBackButton({ backAction, topOffset = 25 }: { backAction: () => unknown; topOffset?: number }) {
+export function EkBackButton({ backAction, topOffset = 25, testID }: EkBackButtonProps) {
   return (
     <Icon
+      testID={testID}
       name="arrow-left"
       accessibilityLabel="Back"
       size={27}

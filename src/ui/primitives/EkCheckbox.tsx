@@ -11,15 +11,24 @@ type EkCheckboxProps = {
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
+  testID?: string;
 };
 
-export function EkCheckbox({ value = false, label, onChange, style, labelStyle, disabled = false }: EkCheckboxProps) {
+export function EkCheckbox({
+  value = false,
+  label,
+  onChange,
+  style,
+  labelStyle,
+  disabled = false,
+  testID = TEST_IDS.Checkbox_View_Container,
+}: EkCheckboxProps) {
   const { colors } = useZudTheme();
   const boxColor = value ? colors.accentText : transparentize(colors.black, 0.54);
 
   return (
     <Pressable
-      testID={TEST_IDS.Checkbox_View_Container}
+      testID={testID}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={value}

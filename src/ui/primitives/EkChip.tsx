@@ -15,6 +15,7 @@ type EkChipProps = PropsWithChildren<{
   /** Of text and icon. */
   selectedColor?: string;
   type?: 'primary' | 'accent';
+  testID?: string;
 }>;
 
 export function EkChip({
@@ -26,6 +27,7 @@ export function EkChip({
   icon,
   selectedColor,
   type,
+  testID = TEST_IDS.Chip,
 }: EkChipProps) {
   const { colors } = useZudTheme();
   const typeColor = type === 'primary' ? colors.primaryLight : colors.accent;
@@ -35,7 +37,7 @@ export function EkChip({
 
   return (
     <EkTouchablePrimary
-      testID={TEST_IDS.Chip}
+      testID={testID}
       accessibilityState={{ selected }}
       aria-pressed={selected}
       onPress={onPress}

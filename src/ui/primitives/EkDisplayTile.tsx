@@ -8,11 +8,12 @@ type EkDisplayTileProps = {
   /** The text, or the address of the image. */
   content?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
-export function EkDisplayTile({ mode, content, style }: EkDisplayTileProps) {
+export function EkDisplayTile({ mode, content, style, testID = TEST_IDS.DisplayTile_EkTile }: EkDisplayTileProps) {
   return (
-    <EkTile testID={TEST_IDS.DisplayTile_EkTile} width={64} height={64} elevation={8} style={style}>
+    <EkTile testID={testID} width={64} height={64} elevation={8} style={style}>
       <View
         testID={TEST_IDS.DisplayTile_View_Wrapper}
         style={{ height: '100%', alignItems: 'center', justifyContent: 'center' }}

@@ -5,11 +5,13 @@ import { Icon } from '@/ui/icons/Icon';
 import { EkText } from '@/ui/text/EkText';
 import { EkTouchablePrimary } from './EkTouchables';
 
+type EkGoToButtonProps = PropsWithChildren<{ onPress?: () => void; testID?: string }>;
+
 /** A button that leads out of the screen, or out of the app. */
-export function EkGoToButton({ onPress, children }: PropsWithChildren<{ onPress?: () => void }>) {
+export function EkGoToButton({ onPress, testID = TEST_IDS.EkGoToButton_Button, children }: EkGoToButtonProps) {
   const { colors } = useZudTheme();
   return (
-    <EkTouchablePrimary testID={TEST_IDS.EkGoToButton_Button} onPress={onPress}>
+    <EkTouchablePrimary testID={testID} onPress={onPress}>
       <View
         style={{
           flexDirection: 'row',

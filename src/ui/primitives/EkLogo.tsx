@@ -8,13 +8,14 @@ type EkLogoProps = {
   /** The logo keeps its proportions, so only one length counts: the width when given. */
   width?: number;
   height?: number;
+  testID?: string;
 };
 
-export function EkLogo({ style, width, height }: EkLogoProps) {
+export function EkLogo({ style, width, height, testID = TEST_IDS.EkLogo_EkAutoScaledImage }: EkLogoProps) {
   const { BrandLogo } = useZudThemeContext().images;
   return (
     <EkAutoScaledImage
-      testID={TEST_IDS.EkLogo_EkAutoScaledImage}
+      testID={testID}
       source={BrandLogo.uri ? { uri: BrandLogo.uri } : shippedLogo}
       resizeMode="contain"
       {...(width ? { width } : { height })}

@@ -10,10 +10,18 @@ type EmptyViewPlaceholderProps = PropsWithChildren<{
   title?: string;
   message?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }>;
 
 /** What a screen shows when there is nothing to show yet. */
-export function EmptyViewPlaceholder({ brandImage, title, message, style, children }: EmptyViewPlaceholderProps) {
+export function EmptyViewPlaceholder({
+  brandImage,
+  title,
+  message,
+  style,
+  testID = TEST_IDS.EmptyViewPlaceHolder_View_Ancestor,
+  children,
+}: EmptyViewPlaceholderProps) {
   const { colors } = useZudTheme();
   const { uri } = useZudThemeContext().images[brandImage];
   const window = useGetDeviceType();
@@ -22,7 +30,7 @@ export function EmptyViewPlaceholder({ brandImage, title, message, style, childr
 
   return (
     <View
-      testID={TEST_IDS.EmptyViewPlaceHolder_View_Ancestor}
+      testID={testID}
       style={[
         {
           flexGrow: 1,

@@ -19,6 +19,7 @@ type SignatureInputProps = {
   onSignatureEnd?: () => void;
   /** Larger, and turned for someone who signs from the side of the phone. */
   rotated?: boolean;
+  testID?: string;
 };
 
 export function SignatureInput({
@@ -28,6 +29,7 @@ export function SignatureInput({
   onSignatureBegin,
   onSignatureEnd,
   rotated = false,
+  testID = TEST_IDS.SignatureInput_View_Ancestor,
 }: SignatureInputProps) {
   const { height } = useGetDeviceType();
   const pad = useRef<SignaturePadHandle>(null);
@@ -51,7 +53,7 @@ export function SignatureInput({
   const place: ViewStyle = { flexGrow: 1, minWidth: onCancel ? '30%' : '48%', maxWidth: '100%' };
 
   return (
-    <View testID={TEST_IDS.SignatureInput_View_Ancestor} style={{ width: '100%', gap: 10 }}>
+    <View testID={testID} style={{ width: '100%', gap: 10 }}>
       <View testID={TEST_IDS.SignatureInput_View_Container} style={{ height: (rotated ? 0.6 : 0.3) * height }}>
         <SignaturePad
           ref={pad}

@@ -19,6 +19,7 @@ export type TabProps<Value> = {
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   onChange?: (value: Value) => void;
+  testID?: string;
 };
 
 export function Tab<Value>({
@@ -33,6 +34,7 @@ export function Tab<Value>({
   textStyle,
   containerStyle,
   onChange,
+  testID = TEST_IDS.Tab_TouchableRipple,
 }: TabProps<Value>) {
   const theme = useZudTheme();
   if (hide) {
@@ -42,7 +44,7 @@ export function Tab<Value>({
 
   return (
     <TouchableRipple
-      testID={TEST_IDS.Tab_TouchableRipple}
+      testID={testID}
       accessibilityRole="tab"
       accessibilityState={{ selected }}
       aria-selected={selected}

@@ -19,6 +19,7 @@ export type TabsProps<Value> = {
   /** `Tab`s. */
   children: ReactNode;
   onChange?: (value: Value) => void;
+  testID?: string;
 };
 
 export function Tabs<Value>({
@@ -29,6 +30,7 @@ export function Tabs<Value>({
   style,
   children,
   onChange,
+  testID = TEST_IDS.Tabs_Surface,
 }: TabsProps<Value>) {
   const { colors } = useZudTheme();
   const { tabs, values } = cloneTabs<TabProps<Value>>(children, ({ value }, tabCount) => ({
@@ -41,7 +43,7 @@ export function Tabs<Value>({
 
   return (
     <Surface
-      testID={TEST_IDS.Tabs_Surface}
+      testID={testID}
       style={[{ width: '100%', backgroundColor: inverse ? colors[color] : colors.white }, style]}
     >
       <View testID={TEST_IDS.Tabs_View_Children} role="tablist" style={{ flexDirection: 'row', width: '100%' }}>

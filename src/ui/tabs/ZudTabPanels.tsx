@@ -1,5 +1,6 @@
 import { cloneElement, isValidElement, type PropsWithChildren, type ReactElement, type ReactNode } from 'react';
 import { findPanelContent } from './findPanelContent';
+import { withTestId } from './withTestId';
 
 type ZudTabPanelsProps = {
   selectedTabValue: unknown;
@@ -7,9 +8,10 @@ type ZudTabPanelsProps = {
   children: ReactNode;
   /** An element to put the content into. */
   containerComponent?: ReactElement<PropsWithChildren>;
+  testID?: string;
 };
 
-export function ZudTabPanels({ selectedTabValue, children, containerComponent }: ZudTabPanelsProps) {
-  const content = findPanelContent(children, selectedTabValue);
+export function ZudTabPanels({ selectedTabValue, children, containerComponent, testID }: ZudTabPanelsProps) {
+  const content = withTestId(findPanelContent(children, selectedTabValue), testID);
   return isValidElement(containerComponent) ? cloneElement(containerComponent, undefined, content) : content;
 }

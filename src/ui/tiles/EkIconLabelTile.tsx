@@ -19,6 +19,7 @@ type EkIconLabelTileProps = {
   disabled?: boolean;
   elevation?: number;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 export function EkIconLabelTile({
@@ -32,18 +33,14 @@ export function EkIconLabelTile({
   disabled = false,
   elevation = 4,
   style,
+  testID = TEST_IDS.IconLabelTile_Pressable,
 }: EkIconLabelTileProps) {
   const window = useGetDeviceType();
   const { iconSize, fontSize, getSize } = LOOKS[type] ?? LOOKS[ETileType.ExtraLargeRectangle];
   const isRow = type === ETileType.LargeRectangle;
 
   return (
-    <PressableButton
-      testID={TEST_IDS.IconLabelTile_Pressable}
-      accessibilityLabel={label}
-      disabled={disabled}
-      onPress={action}
-    >
+    <PressableButton testID={testID} accessibilityLabel={label} disabled={disabled} onPress={action}>
       {({ pressed }) => (
         <EkTile
           testID={TEST_IDS.IconLabelTile_EkTile}

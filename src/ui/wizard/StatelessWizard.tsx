@@ -17,6 +17,7 @@ type StatelessWizardProps = {
   useScrollView?: boolean;
   /** On by default. */
   scrollEnabled?: boolean;
+  testID?: string;
 };
 
 export function StatelessWizard({
@@ -25,6 +26,7 @@ export function StatelessWizard({
   handleNodePress,
   useScrollView = false,
   scrollEnabled = true,
+  testID = TEST_IDS.StatelessWizard_View_Ancestor,
 }: StatelessWizardProps) {
   const isKeyboardShown = Number.isFinite(useKeyboardTop());
   const step = wizardTabs[currentTabIndex];
@@ -36,10 +38,7 @@ export function StatelessWizard({
   const hasFooter = wizardTabs.length > 1 && !isKeyboardShown && !step.hideNav;
 
   return (
-    <View
-      testID={TEST_IDS.StatelessWizard_View_Ancestor}
-      style={{ flex: 1, backgroundColor: step.backgroundColor ?? '#FFF' }}
-    >
+    <View testID={testID} style={{ flex: 1, backgroundColor: step.backgroundColor ?? '#FFF' }}>
       {/* A new one for each step, which then starts at its top. */}
       <Container
         key={step.key}

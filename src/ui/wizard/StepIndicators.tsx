@@ -21,11 +21,13 @@ export const getActiveColorFromTheme =
 const getTextColor = ({ colors }: ZudTheme, active: boolean) =>
   colors[active ? getReadableColorKey(colors, 'primary') : 'grayDark'];
 
+type BarProps = { active?: boolean; numberOfNodes: number; testID?: string };
+
 /** Joins two nodes of a row that spans the window. */
-export function Bar({ active = false, numberOfNodes }: { active?: boolean; numberOfNodes: number }) {
+export function Bar({ active = false, numberOfNodes, testID = TEST_IDS.Bar_View }: BarProps) {
   const getColor = getActiveColorFromTheme(useZudTheme());
   const width = useBarWidth(numberOfNodes);
-  return <View testID={TEST_IDS.Bar_View} style={{ width, height: BORDER_WIDTH, backgroundColor: getColor(active) }} />;
+  return <View testID={testID} style={{ width, height: BORDER_WIDTH, backgroundColor: getColor(active) }} />;
 }
 
 export function useBarWidth(numberOfNodes: number) {
@@ -41,6 +43,7 @@ type CircleProps = {
   active?: boolean;
   /** What the label may take before it becomes smaller. */
   labelWidth?: number;
+  testID?: string;
 };
 
 export function CircleBase({
@@ -48,13 +51,14 @@ export function CircleBase({
   active = false,
   labelWidth = CIRCLE_SIZE * 3,
   style,
+  testID = TEST_IDS.CircleBase_View_Ancestor,
   children,
 }: PropsWithChildren<CircleProps & { style?: StyleProp<ViewStyle> }>) {
   const theme = useZudTheme();
   return (
     <View style={{ alignItems: 'center' }}>
       <View
-        testID={TEST_IDS.CircleBase_View_Ancestor}
+        testID={testID}
         style={[
           {
             width: CIRCLE_SIZE,

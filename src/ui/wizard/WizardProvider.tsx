@@ -10,9 +10,11 @@ type WizardProviderProps = {
   /** Stands around the wizard and may show something else in its place. */
   WizardController?: ComponentType<PropsWithChildren>;
   useScrollView?: boolean;
+  /** Of the wizard within. */
+  testID?: string;
 };
 
-export function WizardProvider({ initialTabs = [], WizardController, useScrollView }: WizardProviderProps) {
+export function WizardProvider({ initialTabs = [], WizardController, useScrollView, testID }: WizardProviderProps) {
   const [steps, setSteps] = useState(initialTabs);
   const [index, setIndex] = useState(0);
   const [scrollEnabled, setScrollEnabled] = useState(true);
@@ -68,6 +70,7 @@ export function WizardProvider({ initialTabs = [], WizardController, useScrollVi
 
   const wizard = (
     <StatelessWizard
+      testID={testID}
       wizardTabs={wizardTabs}
       currentTabIndex={currentTabIndex}
       handleNodePress={value.handleNodePress}

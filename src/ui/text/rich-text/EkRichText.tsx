@@ -20,7 +20,7 @@ import { useZudFontSize } from '@/ui/text/useZudFontSize';
 import { fixInlineSpacing } from './fixInlineSpacing';
 
 /** A fragment of HTML, as tenants write it in the back office's editor, in the theme's colours and sizes. */
-export function EkRichText({ html }: { html?: string | null }) {
+export function EkRichText({ html, testID }: { html?: string | null; testID?: string }) {
   const { colors, fonts } = useZudTheme();
   const window = useGetDeviceType();
   const [width, setWidth] = useState(window.width);
@@ -30,7 +30,7 @@ export function EkRichText({ html }: { html?: string | null }) {
   }
 
   return (
-    <View onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+    <View testID={testID} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
       <RenderHTML
         source={{ html: fixInlineSpacing(html) }}
         contentWidth={width}
