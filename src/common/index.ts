@@ -346,6 +346,8 @@ export {
   EPortalSessionRevokedReasonLabel,
 } from './identity/portalSessions';
 export { EAuthMfaMode, TWILIO_MFA_ERROR_MARKERS } from './identity/secondFactor';
+export { isRecord } from './json/isRecord';
+export { parseJson } from './json/parseJson';
 export { compareTexts } from './lists/compareTexts';
 export { mapFilterDefined } from './lists/mapFilterDefined';
 export { compareObjects, getStateDifference } from './lists/stateDifference';

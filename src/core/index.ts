@@ -91,6 +91,7 @@ export { formatToPhone } from './phone-formats/formatToPhone';
 export { ApiContext, type ApiContextValue, type ApiOptions } from './requests/ApiContext';
 export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
+export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
 export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';
 export { type HandleRequestError, HttpUtility, type RequestOptions } from './requests/HttpUtility';
@@ -191,6 +192,7 @@ export {
   useUserImpersonation,
 } from './tenant/UserImpersonationContext';
 export { UserImpersonationProvider } from './tenant/UserImpersonationProvider';
+export { useImpersonationModeHelpers } from './tenant/useImpersonationModeHelpers';
 export { generateTestIds } from './test-ids/generateTestIds';
 export { TEST_IDS } from './test-ids/TEST_IDS';
 export {

@@ -1,3 +1,5 @@
+import { isRecord } from '@/common/json/isRecord';
+import { parseJson } from '@/common/json/parseJson';
 import type { StripeMetadata } from './StripeMetadata';
 import { stringToNumber } from './stringToNumber';
 
@@ -40,14 +42,10 @@ export function parseCouponMetadata(coupon: { metadata?: StripeMetadata | null }
   };
 }
 
-function parseContext(text = ''): object | undefined {
-  try {
-    const context: unknown = JSON.parse(text);
-    return typeof context === 'object' && context && !Array.isArray(context) ? context : undefined;
-  } catch {
-    // A coupon without a readable context is one without restrictions.
-    return undefined;
-  }
+/** A coupon without a readable context is one without restrictions. */
+function parseContext(text?: string) {
+  const context = parseJson(text);
+  return isRecord(context) ? context : undefined;
 }
 
 function isFlagSet(text = '') {

@@ -1,16 +1,10 @@
+import { parseJson } from '@/common/json/parseJson';
 import type { PriceMetadata } from './Price';
 
 /** The price's metadata, which arrives as a record or as the JSON text of one. */
 export function parseStripePriceMetadata(metadata: unknown): PriceMetadata | undefined {
-  if (typeof metadata === 'object') return metadata ?? undefined;
-  if (typeof metadata !== 'string') return undefined;
-
-  try {
-    const parsed: unknown = JSON.parse(metadata);
-    return typeof parsed === 'object' ? (parsed ?? undefined) : undefined;
-  } catch {
-    return undefined;
-  }
+  const record = typeof metadata === 'string' ? parseJson(metadata) : metadata;
+  return typeof record === 'object' ? (record ?? undefined) : undefined;
 }
 
 /** What one unit costs before any tier lowers it; 0 for a price without tiers. */

@@ -1,4 +1,4 @@
-import { Compressor, type EEndpointType, getError, type PlatformError } from '@/common';
+import { Compressor, type EEndpointType, getError, type PlatformError, parseJson } from '@/common';
 import { environment } from '@/core/environment/environment';
 import type { EHttpMethod } from './EHttpMethod';
 import { type HandleRequestError, HttpUtility, type RequestOptions } from './HttpUtility';
@@ -42,7 +42,7 @@ export const ApiUtility = {
   /** A handler that lets a refused request end with a `RequestFailure`, without any report. */
   createHandleError(): HandleRequestError {
     return (_, raw): RequestFailure => {
-      const parsed = parse(raw);
+      const parsed = parseJson(raw);
       return { [API_REQUEST_FAILED]: true, raw, parsed, known: getError(getErrorField(parsed)) };
     };
   },
@@ -55,14 +55,6 @@ const BASE_URL = environment.api.url;
 
 function joinAddress(base: string, path: string) {
   return base + (base.endsWith('/') || path.startsWith('/') ? '' : '/') + path;
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 function getErrorField(answer: unknown) {

@@ -1,6 +1,6 @@
+import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
 import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
-import { isRecord, parseJson } from '@/features/navigation/findLinkTarget';
 import { getTabRouteName } from '@/features/navigation/getTabRouteName';
 import { TAB_SCREENS, WIDGET_PAGE } from './tabScreens';
 import type { TabCounts } from './useBottomTabCounts';

@@ -1,6 +1,7 @@
+import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { isRecord, type LinkTarget, parseJson } from '@/features/navigation/findLinkTarget';
+import type { LinkTarget } from '@/features/navigation/findLinkTarget';
 import { getTabRouteName } from '@/features/navigation/getTabRouteName';
 
 export interface LinkPlan {

@@ -1,8 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { type PhoneLookup, useApi, useBrandingContext } from '@/core';
+import { createDynamicErrorHandler, type PhoneLookup, useApi, useBrandingContext } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
-import { createDynamicErrorHandler } from '@/features/garage/createDynamicErrorHandler';
 import { SmsVerificationContextProvider } from '@/features/phone-verification/SmsVerificationContext';
 
 /** Knows whether the signed-in user still has to prove that the phone number of their account is theirs. */

@@ -1,11 +1,10 @@
 import { type PropsWithChildren, use, useState } from 'react';
-import { AuthContext, IsLoading, PauseLoading, useImpersonationModeContext } from '@/core';
+import { AuthContext, IsLoading, PauseLoading, useImpersonationModeContext, useImpersonationModeHelpers } from '@/core';
 import { DeviceRegistrationScreen } from '@/customer/sign-in/DeviceRegistrationScreen';
 import { FradulantPhoneScreen } from '@/customer/sign-in/FradulantPhoneScreen';
 import { SignInRouter } from '@/customer/sign-in/SignInRouter';
 import { UserInfoScreen } from '@/customer/sign-in/UserInfoScreen';
 import { UserContextProvider } from '@/customer/user/UserContext';
-import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { AppPreviewScreen } from './AppPreviewScreen';
 import { AppPreviewStateProvider } from './AppPreviewState';

@@ -8,10 +8,10 @@ import {
   useBrandingContext,
   useGuestUserState,
   useImpersonationModeContext,
+  useImpersonationModeHelpers,
   useUserImpersonation,
   type useZudUser,
 } from '@/core';
-import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
 
 type ZudUser = Pick<ReturnType<typeof useZudUser>, 'zudUserContext' | 'switchZudContext' | 'switchToDefaultZudContext'>;
 

@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import {
   ApiContext,
   AuthContext,
+  useImpersonationModeHelpers,
   useModal,
   useNeedsAssistanceContext,
   useUserImpersonation,
@@ -9,7 +10,6 @@ import {
   type ZudUserContextRecord,
 } from '@/core';
 import type { UserInfoValues } from '@/customer/sign-in/UserInfoForm';
-import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
 import { useUserDeviceRegistration } from '@/features/notifications/useUserDeviceRegistration';
 import { useAccountOfRequests } from './useAccountOfRequests';
 import { useSentryUser } from './useSentryUser';

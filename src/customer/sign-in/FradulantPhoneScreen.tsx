@@ -1,7 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EConfigurableText, ELottieAnimations } from '@/common';
-import { EkLoadingScreen, LottiePlayer, useAnimationContext, useConfigurableText } from '@/core';
-import { useImpersonationModeHelpers } from '@/features/memberships/useImpersonationModeHelpers';
+import {
+  EkLoadingScreen,
+  LottiePlayer,
+  useAnimationContext,
+  useConfigurableText,
+  useImpersonationModeHelpers,
+} from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EkText, ZudButtonWide } from '@/ui';
 

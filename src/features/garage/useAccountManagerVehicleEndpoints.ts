@@ -1,5 +1,4 @@
-import { type AccountContextRecord, assert, ErrorUtility, useAccountsApi } from '@/core';
-import { createDynamicErrorHandler } from './createDynamicErrorHandler';
+import { type AccountContextRecord, assert, createDynamicErrorHandler, ErrorUtility, useAccountsApi } from '@/core';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
 import { useGetColors } from './useGetColors';
 import type { VehicleFormValues } from './VehicleFormValues';

@@ -1,13 +1,13 @@
 import { EAccountApproach } from '@/common';
 import {
   type AccountContextRecord,
+  createDynamicErrorHandler,
   ErrorUtility,
   useAccountsApi,
   useBrandingContext,
   useVehicleApi,
   type VehicleRecord,
 } from '@/core';
-import { createDynamicErrorHandler } from './createDynamicErrorHandler';
 import { findAddedSkippedVehicle, findAddedVehicle } from './findAddedVehicle';
 import { useCurrentLocationIntegration } from './useCurrentLocationIntegration';
 

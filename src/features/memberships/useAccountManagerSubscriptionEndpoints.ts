@@ -1,6 +1,11 @@
 import { EAppIdId, type EUserCommentSource } from '@/common';
-import { type AccountContextRecord, ApiUtility, type StripeSubscription, useAccountsApi } from '@/core';
-import { useImpersonationModeHelpers } from './useImpersonationModeHelpers';
+import {
+  type AccountContextRecord,
+  ApiUtility,
+  type StripeSubscription,
+  useAccountsApi,
+  useImpersonationModeHelpers,
+} from '@/core';
 
 export interface SubscriptionPurchase {
   priceId: number;

@@ -1,3 +1,4 @@
+import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
 
 export interface LinkTarget {
@@ -34,19 +35,6 @@ export function findLinkTarget(
     return { initialBottomTab: menu && { ...menu }, initialMoreOption: { ...entry }, queryParams: query };
   }
   return {};
-}
-
-export function isRecord(value: unknown): value is LinkParams {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-/** Nothing for what is no JSON text. */
-export function parseJson(text: unknown): unknown {
-  try {
-    return typeof text === 'string' ? JSON.parse(text) : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 /** The parts of an address; empty ones where it is none. */

@@ -1,4 +1,6 @@
-import { ErrorUtility, type HandleRequestError } from '@/core';
+import { isRecord, parseJson } from '@/common';
+import { ErrorUtility } from '@/core/errors/ErrorUtility';
+import type { HandleRequestError } from './HttpUtility';
 
 /** Lets a refused request fail with the server's own words, which screens show. `key` groups the reports. */
 export function createDynamicErrorHandler(
@@ -19,11 +21,8 @@ export function createDynamicErrorHandler(
 }
 
 function getMessage(response: string): string | undefined {
-  try {
-    const answer = JSON.parse(response);
-    const message: unknown = answer?.error?.message || answer?.message;
-    return typeof message === 'string' ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  const answer = parseJson(response);
+  if (!isRecord(answer)) return undefined;
+  const message = (isRecord(answer.error) && answer.error.message) || answer.message;
+  return typeof message === 'string' ? message : undefined;
 }

@@ -1,4 +1,4 @@
-import { useImpersonationModeContext } from '@/core';
+import { useImpersonationModeContext } from './ImpersonationModeContext';
 
 export function useImpersonationModeHelpers() {
   const { impersonationMode } = useImpersonationModeContext();
