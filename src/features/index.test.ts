@@ -50,8 +50,7 @@ const STILL_TO_COME = `
   PrepaidPromotionInvoiceContext usePrepaidPromotionInvoiceContext PrepaidPromotionInvoiceContextProvider
   PrepaidPromotionInvoiceProvider PrepaidPromotionCard
 
-  AddRemoveCouponButton AaaMembershipNumberSheet AddPromotionButtons useAddAaaMembershipNumber
-  useShowAddPromotionButtons AddRemoveGiftCardButton AddRemovePromoCodeButton AddRemoveTipButton
+  AddRemoveGiftCardButton AddRemoveTipButton
   AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton
 
   useSurchargeConfiguration useSurchargeFromInvoice
@@ -61,10 +60,6 @@ const STILL_TO_COME = `
   InvoiceLineItemCreditRow SubscriptionPriceSubtotalRow TotalPreTaxPriceRow ReferralPriceRow
   DueNextBillingDateRow PPWSubtotalSection AmountDueSection TotalSection SubscriptionSubtotalSection
   NewSubAmountDueSection ExistingSubAmountDueSection
-
-  PromotionCodeModal EPromotionCodeModalView useGetPromoCodeModalActions EnterPromoCodeManually PromoCodePicker
-  ScanPromoCodeView PromoCodeIneligibleWashTypeModal PromoCodeInvalidModal PromoCodeValidModal
-  usePromoCodeModals
 
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
   VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal

@@ -31,6 +31,10 @@ export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPicker
 export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export { AaaMembershipNumberSheet } from './checkout/aaa/AaaMembershipNumberSheet';
+export { AddPromotionButtons } from './checkout/aaa/AddPromotionButtons';
+export { useAddAaaMembershipNumber } from './checkout/aaa/useAddAaaMembershipNumber';
+export { useShowAddPromotionButtons } from './checkout/aaa/useShowAddPromotionButtons';
 export {
   RetailWashInvoiceContext,
   RetailWashInvoiceContextProvider,
@@ -61,6 +65,18 @@ export { PromoPriceRowOld } from './checkout/price-rows/PromoPriceRowOld';
 export { getPriceInfo, getPriceInfoForPrice, getPriceInfoForTierPrice } from './checkout/prices/getPriceInfo';
 export { formatInterval, getDetailedLabel, getSimpleLabel } from './checkout/prices/intervalLabels';
 export { getPeriodEndLabel, getProratedDueLabel } from './checkout/prices/periodLabels';
+export { AddRemoveCouponButton } from './checkout/promo-codes/AddRemoveCouponButton';
+export { AddRemovePromoCodeButton } from './checkout/promo-codes/AddRemovePromoCodeButton';
+export { EnterPromoCodeManually } from './checkout/promo-codes/EnterPromoCodeManually';
+export { EPromotionCodeModalView } from './checkout/promo-codes/EPromotionCodeModalView';
+export { PromoCodePicker } from './checkout/promo-codes/PromoCodePicker';
+export { PromotionCodeModal } from './checkout/promo-codes/PromotionCodeModal';
+export { ScanPromoCodeView } from './checkout/promo-codes/ScanPromoCodeView';
+export { useGetPromoCodeModalActions } from './checkout/promo-codes/useGetPromoCodeModalActions';
+export { PromoCodeIneligibleWashTypeModal } from './checkout/scanned-promo-codes/PromoCodeIneligibleWashTypeModal';
+export { PromoCodeInvalidModal } from './checkout/scanned-promo-codes/PromoCodeInvalidModal';
+export { PromoCodeValidModal } from './checkout/scanned-promo-codes/PromoCodeValidModal';
+export { usePromoCodeModals } from './checkout/scanned-promo-codes/usePromoCodeModals';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
