@@ -67,7 +67,7 @@ export function describeInvoice(
     description: items.map(({ label }) => label).join(', '),
     lines: { data: lines },
     subtotal: sum(lines),
-    subtotal_excluding_tax: sum(lines),
+    subtotal_excluding_tax: sum(lines) - lineDiscount,
     total,
     total_excluding_tax: total - tax,
     tax,

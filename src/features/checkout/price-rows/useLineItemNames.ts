@@ -7,6 +7,7 @@ export function useLineItemNames() {
   return {
     // A blanked name would leave a row without a subject.
     wallet: text(EConfigurableText.WalletName) || 'Gift Card',
+    prepaidWash: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
     tip: text(EConfigurableText.TipCheckoutScreenLineItemLabel, 'Tip'),
     getSurcharge: (percent: number) =>
       text(EConfigurableText.SurchargeLineItemLabel, 'Credit Card Surcharge ([surchargePercentage]%)').replace(

@@ -1,0 +1,12 @@
+import { initializeStateContext } from '@/core';
+import type { StoredWashState } from '@/features/checkout/invoices/StoredWashState';
+
+/** For purchases that no stored wash can pay. */
+export const DEFAULT_STORED_WASH_STATE: StoredWashState = {
+  storedWashApplied: false,
+  storedWashAvailable: false,
+  washTypeName: '',
+};
+
+export const [useStoredWashState, StoredWashStateProvider] =
+  initializeStateContext<StoredWashState>('Stored Wash State');
