@@ -42,23 +42,18 @@ const STILL_TO_COME = `
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
   AddRemoveDiscountsCard AddRemoveGiftCardCard AddRemoveTipCard AddRemoveWalletBalanceCard CheckoutDetailsCard
-  TotalCard TotalCardOld useTotalCardData
 
   CheckoutScreenCard
 
-  PrepaidPromotionCheckout PrepaidPromotionCheckoutContent PrepaidPromotionCheckoutNew DEFAULT_STORED_WASH_STATE
+  PrepaidPromotionCheckout PrepaidPromotionCheckoutContent PrepaidPromotionCheckoutNew
   PrepaidPromotionInvoiceContext usePrepaidPromotionInvoiceContext PrepaidPromotionInvoiceContextProvider
   PrepaidPromotionInvoiceProvider PrepaidPromotionCard
 
   AddRemoveGiftCardButton AddRemoveTipButton
   AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton
 
-  useSurchargeConfiguration useSurchargeFromInvoice
-
-  PPWSubtotalRow MobileAppDiscountsRow
-  PrepaidWashRow
   InvoiceLineItemCreditRow SubscriptionPriceSubtotalRow TotalPreTaxPriceRow ReferralPriceRow
-  DueNextBillingDateRow PPWSubtotalSection AmountDueSection TotalSection SubscriptionSubtotalSection
+  DueNextBillingDateRow SubscriptionSubtotalSection
   NewSubAmountDueSection ExistingSubAmountDueSection
 
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen

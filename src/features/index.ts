@@ -77,6 +77,12 @@ export { PromoCodeIneligibleWashTypeModal } from './checkout/scanned-promo-codes
 export { PromoCodeInvalidModal } from './checkout/scanned-promo-codes/PromoCodeInvalidModal';
 export { PromoCodeValidModal } from './checkout/scanned-promo-codes/PromoCodeValidModal';
 export { usePromoCodeModals } from './checkout/scanned-promo-codes/usePromoCodeModals';
+export { MobileAppDiscountsRow, PPWSubtotalRow, PrepaidWashRow } from './checkout/totals/payPerWashRows';
+export { DEFAULT_STORED_WASH_STATE } from './checkout/totals/StoredWashStateProvider';
+export { useSurchargeConfiguration, useSurchargeFromInvoice } from './checkout/totals/surcharge';
+export { TotalCard, TotalCardOld } from './checkout/totals/TotalCard';
+export { AmountDueSection, PPWSubtotalSection, TotalSection } from './checkout/totals/totalSections';
+export { useTotalCardData } from './checkout/totals/useTotalCardData';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
