@@ -7,6 +7,7 @@ import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
 import { PopupProvider } from './popups/PopupProvider';
 import { AccountProvider } from './providers/AccountProvider';
+import { EmployeeProviderCustomerApp } from './providers/EmployeeProviderCustomerApp';
 import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp';
 import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';
 import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
@@ -28,6 +29,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   WalletProviderCustomerApp,
   BottomSheetProvider,
   PopupProvider,
+  EmployeeProviderCustomerApp,
   ImpersonationManagerProvider,
 );
 
