@@ -13,6 +13,7 @@ export {
   useConfiguration,
 } from './configuration/ConfigurationContext';
 export { ConfigurationProvider } from './configuration/ConfigurationProvider';
+export { delayRestart } from './configuration/delayRestart';
 export { EFeatureFlag } from './configuration/EFeatureFlag';
 export { encodeRawCharacters, openWebBrowserAsync } from './configuration/openWebBrowserAsync';
 export { PrecompiledScreen } from './configuration/PrecompiledScreen';

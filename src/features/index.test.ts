@@ -69,8 +69,6 @@ const STILL_TO_COME = `
   useInvalidAddOnCombinations useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
   RetailCheckoutContent SelectWashTypes EWashTypeImageType WashTypeCard WashTypeCardList
 
-  RetailWashInvoiceProvider
-
   EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal
   GiftCardPromotionCard GiftCardPurchaseSummaryCard GiftCardRecipientInformationForm
   GiftCardRecipientSummaryCard GiftCardSelectPromotion GiftCardSendSuccessModal GiftCardBalanceCheckContext
@@ -82,7 +80,7 @@ const STILL_TO_COME = `
   GiftCardReviewPaymentScreenCustomerApp GiftCardReviewPaymentScreenGlobal GiftCardSelectPromotionScreenGlobal
   SuccessModal
 
-  useGiftCard useGiftCardState ApplyGiftCardModal EApplyGiftCardModalView useGetGiftCardModalActions
+  ApplyGiftCardModal EApplyGiftCardModalView useGetGiftCardModalActions
   useHandleApplyGiftCardToInvoice EnterGiftCardCode ScanGiftCardCode
 
   ManageMembershipScreenGlobal ManageMembershipPausePlanScreenGlobal PlanCancellationScreenGlobal

@@ -35,11 +35,14 @@ export { AaaMembershipNumberSheet } from './checkout/aaa/AaaMembershipNumberShee
 export { AddPromotionButtons } from './checkout/aaa/AddPromotionButtons';
 export { useAddAaaMembershipNumber } from './checkout/aaa/useAddAaaMembershipNumber';
 export { useShowAddPromotionButtons } from './checkout/aaa/useShowAddPromotionButtons';
+export { useGiftCard } from './checkout/adjustments/useGiftCard';
+export { useGiftCardState } from './checkout/adjustments/useGiftCardState';
 export {
   RetailWashInvoiceContext,
   RetailWashInvoiceContextProvider,
   useRetailWashInvoiceContext,
 } from './checkout/invoices/RetailWashInvoiceContext';
+export { RetailWashInvoiceProvider } from './checkout/invoices/RetailWashInvoiceProvider';
 export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
 export {
   GiftCardPriceRow,

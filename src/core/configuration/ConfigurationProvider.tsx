@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { getMinutesBetweenDates } from '@/common';
 import { useAppModeContext } from '@/core/tenant/ModeContext';
 import { ConfigurationInitializer } from './ConfigurationInitializer';
+import { mayRestart } from './delayRestart';
 import { requestStartEarly } from './requestStartEarly';
 import { useAppState } from './useAppState';
 
@@ -22,7 +23,7 @@ export function ConfigurationProvider({ children }: PropsWithChildren) {
     }
     const away = leftAt.current;
     leftAt.current = undefined;
-    if (away && getMinutesBetweenDates(new Date(), away) >= MINUTES_UNTIL_FRESH_START) {
+    if (away && mayRestart() && getMinutesBetweenDates(new Date(), away) >= MINUTES_UNTIL_FRESH_START) {
       requestStartEarly();
       setStarts(previous => previous + 1);
       enterCustomerAppMode();

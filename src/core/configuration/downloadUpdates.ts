@@ -4,6 +4,7 @@ import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { wait, waitForever } from '@/core/errors/wait';
 import { EarlyRequest } from '@/core/requests/EarlyRequest';
 import { updates } from '@/sdk/updates';
+import { untilRestartIsAllowed } from './delayRestart';
 import { describeManifest, describeUpdateError } from './updateNotes';
 
 export interface UpdatesState {
@@ -50,6 +51,8 @@ async function installUpdate(onChange: (state: UpdatesState) => void) {
   const found = await (earlyCheck.take() ?? updates.check());
   if (!found.isAvailable) return onChange({ status: EOtaStatus.UpToDate, notes: VERSION_NOTES });
 
+  // From here on the app is covered, and then starts anew.
+  await untilRestartIsAllowed();
   onChange({ status: EOtaStatus.Downloading, notes: describeManifest(found.manifest) });
   const fetched = await updates.fetch();
 

@@ -14,3 +14,6 @@ export const urlScheme = (Array.isArray(scheme) ? scheme[0] : scheme) ?? '';
 
 /** The name of the build's project at the services that build the app and push to it. */
 export const appSlug = Constants.expoConfig?.slug ?? '';
+
+/** As people know the app. */
+export const appName = Constants.expoConfig?.name ?? 'ZUD';

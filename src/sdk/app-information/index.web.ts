@@ -10,3 +10,6 @@ export const nativeBuildVersion = Constants.expoConfig?.version ?? '';
 
 /** The name of the build's project at the services that build the app and push to it. */
 export const appSlug = Constants.expoConfig?.slug ?? '';
+
+/** As people know the app. */
+export const appName = Constants.expoConfig?.name ?? 'ZUD';

@@ -1,6 +1,8 @@
-import { StripeProvider } from '@stripe/stripe-react-native';
+import { initPaymentSheet, type PaymentSheet, presentPaymentSheet, StripeProvider } from '@stripe/stripe-react-native';
+import type { PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
 
+export type * from './PaymentSheet';
 export type { PaymentsRootProps } from './PaymentsRootProps';
 
 /** The payment provider works below it. */
@@ -15,4 +17,23 @@ export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, ch
       <>{children}</>
     </StripeProvider>
   );
+}
+
+/** Makes the provider's sheet ready for one payment, or for saving a card. */
+export async function preparePaymentSheet({
+  clientSecret,
+  customer,
+  ...settings
+}: PaymentSheetSettings): Promise<PreparedPaymentSheet> {
+  const { error } = await initPaymentSheet({
+    ...settings,
+    ...('payment' in clientSecret
+      ? { paymentIntentClientSecret: clientSecret.payment }
+      : { setupIntentClientSecret: clientSecret.setup }),
+    customerId: customer?.id,
+    customerEphemeralKeySecret: customer?.ephemeralKey,
+    style: 'alwaysLight',
+    // The library's types want members of its enumerations where these are the same texts.
+  } as PaymentSheet.SetupParams);
+  return error ? { error } : { present: async () => (await presentPaymentSheet()).error };
 }

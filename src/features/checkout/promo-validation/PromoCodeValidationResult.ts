@@ -6,5 +6,14 @@ export interface PromoCodeValidationResult {
   /** Why the code was refused. */
   rejectionMessage?: string;
   /** The server's details of the promotion. Only for memberships. */
-  promotionDetails?: unknown;
+  promotionDetails?: PromotionDetails | null;
+}
+
+/** What a membership costs while a promotion lasts, and after it. */
+export interface PromotionDetails {
+  promotionalPriceInCents?: number | null;
+  priceAfterPromotionInCents?: number | null;
+  promotionEndDate?: string | null;
+  /** HTML. */
+  dealFinePrint?: string | null;
 }

@@ -1,0 +1,51 @@
+import type { Sandbox } from '@sandbox/createSandbox';
+import { ThemeForTests } from '@test/renderWithTheme';
+import type { PropsWithChildren } from 'react';
+import { ImpersonationModeContextProvider, type MobileUser } from '@/core';
+import { LocationContextProvider } from '@/features/locations/LocationContext';
+import { SessionForTests } from '@/features/locations/SessionForTests';
+import { PaymentMethodsContextProvider } from '@/features/payment-methods/PaymentMethodsContext';
+import { useGetWalletContext } from '@/features/wallet/useGetWalletContext';
+import { WalletContextProvider } from '@/features/wallet/WalletContext';
+import { PaymentsRoot } from '@/sdk/payments';
+import { ModalProvider } from '@/ui';
+
+type CheckoutSession = PropsWithChildren<{
+  sandbox: Sandbox;
+  /** Who is signed in: "family" of the sample people has money in the wallet. */
+  as?: string;
+  impersonationMode?: 'None' | 'User' | 'Guest';
+}>;
+
+/**
+ * What every checkout stands in: a customer at a site, with a wallet. The payment sheet is the browser's, which is paid by
+ * pressing "Pay $10.00".
+ */
+export function CheckoutForTests({ sandbox, as = 'member', impersonationMode = 'None', children }: CheckoutSession) {
+  const mode = { impersonationMode, enterUserImpersonationMode() {}, enterGuestMode() {}, stopImpersonation() {} };
+  return (
+    <ThemeForTests>
+      <PaymentsRoot publishableKey="" merchantIdentifier="">
+        <ModalProvider>
+          <SessionForTests sandbox={sandbox} as={as}>
+            <ImpersonationModeContextProvider value={mode}>
+              <LocationContextProvider value={{ currentLocation: sandbox.data.sites[0] } as never}>
+                <Wallet user={sandbox.data.users.find(({ external_id__c }) => external_id__c === `user-${as}`)}>
+                  {children}
+                </Wallet>
+              </LocationContextProvider>
+            </ImpersonationModeContextProvider>
+          </SessionForTests>
+        </ModalProvider>
+      </PaymentsRoot>
+    </ThemeForTests>
+  );
+}
+
+function Wallet({ user, children }: PropsWithChildren<{ user?: MobileUser }>) {
+  return (
+    <PaymentMethodsContextProvider value={{ refreshUserPaymentInformation: async () => {} } as never}>
+      <WalletContextProvider value={useGetWalletContext(user, async () => {})}>{children}</WalletContextProvider>
+    </PaymentMethodsContextProvider>
+  );
+}

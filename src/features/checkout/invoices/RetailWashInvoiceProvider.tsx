@@ -1,0 +1,168 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { GiftCardData, Invoice, StripePromotionCode } from '@/common';
+import { useGiftCard } from '@/features/checkout/adjustments/useGiftCard';
+import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
+import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
+import { usePayPerWashPromoCode } from '@/features/checkout/promo-validation/usePayPerWashPromoCode';
+import { useValidatePromoCode } from '@/features/checkout/promo-validation/useValidatePromoCode';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EPromoCodeDeviceUseUpdateType, useCouponWithDevice } from '@/features/plans/sign-up/useCouponWithDevice';
+import type { AppliedGiftCardState } from './AppliedGiftCardState';
+import type { InvoiceHolder } from './InvoiceHolder';
+import { findStoredWashInvoiceItem } from './invoiceLines';
+import { RetailWashInvoiceContextProvider } from './RetailWashInvoiceContext';
+import type { StoredWashState } from './StoredWashState';
+import { useInvoice } from './useInvoice';
+
+type RetailWashInvoiceProps = PropsWithChildren<{
+  /** The draft with which the server has asked for a payment. */
+  initialInvoice?: Invoice | null;
+  vehicleId: number | null;
+  /** Of the staff who sell the wash at the lane. */
+  tunnelSessionId: number | string | null;
+}>;
+
+/** Holds the invoice of a wash for its checkout, with everything that can be put on it. */
+export function RetailWashInvoiceProvider({
+  initialInvoice,
+  vehicleId,
+  tunnelSessionId,
+  children,
+}: RetailWashInvoiceProps) {
+  const holder = useInvoice(async () => initialInvoice);
+  const { invoice, modifyInvoice, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } = holder;
+  const storedWash = useStoredWash(holder);
+  const giftCards = useGiftCards(holder);
+  const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
+  const tip = useTip(holder);
+
+  const reload = useEffectEvent(refreshInvoice);
+  const loadedId = useRef(initialInvoice?.id);
+  useEffect(() => {
+    if (loadedId.current !== initialInvoice?.id) reload();
+    loadedId.current = initialInvoice?.id;
+  }, [initialInvoice?.id]);
+
+  return (
+    <RetailWashInvoiceContextProvider
+      value={{
+        invoice,
+        loadingInvoice: loading,
+        modifyInvoice,
+        payInvoice,
+        useWalletBalance,
+        setUseWalletBalance,
+        ...storedWash,
+        ...giftCards,
+        ...promoCode,
+        ...tip,
+      }}
+    >
+      {children}
+    </RetailWashInvoiceContextProvider>
+  );
+}
+
+/** The wash from the customer's wash wallet that pays for this one, unless they keep it for later. */
+function useStoredWash({ invoice, modifyInvoice }: InvoiceHolder) {
+  const { storedWashId, washType } = useGetWashContext().washSelections;
+  const { updateInvoice } = useStoredWashInvoiceHelpers();
+  const selected = {
+    storedWashApplied: !!storedWashId,
+    storedWashAvailable: !!storedWashId,
+    washTypeName: washType?.display_name || washType?.name || '',
+  };
+  const [storedWashState, setState] = useState<StoredWashState>(selected);
+  const [selectedId, setSelectedId] = useState(storedWashId);
+  if (storedWashId !== selectedId) {
+    setSelectedId(storedWashId);
+    setState(selected);
+  }
+
+  const updateInvoiceForStoredWash = async (action: 'add' | 'remove') => {
+    if (!storedWashId || !washType || !invoice) return;
+    await modifyInvoice(() => updateInvoice(invoice, { storedWashId, washTypeId: washType.external_id__c, action }));
+  };
+
+  /** The customer sees what the invoice says, also when it couldn't be changed. */
+  const apply = async (storedWashApplied: boolean) => {
+    if (storedWashApplied && findStoredWashInvoiceItem(invoice)) return;
+    await updateInvoiceForStoredWash(storedWashApplied ? 'add' : 'remove').catch(() => {
+      setState(state => ({ ...state, storedWashApplied: !storedWashApplied }));
+    });
+  };
+  const applySelected = useEffectEvent(() => {
+    if (storedWashId && storedWashState.storedWashApplied) apply(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each invoice and each stored wash
+  useEffect(() => applySelected(), [invoice?.id, storedWashId]);
+
+  return {
+    storedWashState,
+    setStoredWashState(next: StoredWashState) {
+      setState(next);
+      if (next.storedWashApplied !== storedWashState.storedWashApplied) apply(next.storedWashApplied);
+    },
+    updateInvoiceForStoredWash,
+  };
+}
+
+function usePromoCode(
+  { invoice, modifyInvoice }: InvoiceHolder,
+  appliedGiftCardStates: AppliedGiftCardState[],
+  vehicleId: number | null,
+  tunnelSessionId: number | string | null,
+) {
+  const { validatePromoCodeCallback, updateInvoice, appliedPromoCode } = usePayPerWashPromoCode(
+    invoice?.id,
+    appliedGiftCardStates,
+  );
+  const countUse = useCouponWithDevice();
+  const countsWashType = !findStoredWashInvoiceItem(invoice);
+  const validation = useValidatePromoCode(
+    invoice && validatePromoCodeCallback(invoice, countsWashType, vehicleId, tunnelSessionId),
+  );
+
+  return {
+    ...validation,
+    appliedPromoCode,
+    async addOrRemovePromoCode(promoCode: StripePromotionCode | null, aaaMembershipNumber?: string) {
+      if (!invoice) return;
+      await countUse(
+        (promoCode ?? appliedPromoCode)?.coupon,
+        () => modifyInvoice(() => updateInvoice(invoice, promoCode, aaaMembershipNumber)),
+        promoCode ? EPromoCodeDeviceUseUpdateType.Add : EPromoCodeDeviceUseUpdateType.Subtract,
+      );
+    },
+  };
+}
+
+function useGiftCards(holder: InvoiceHolder) {
+  const { applyGiftCardToInvoice, removeGiftCardFromInvoice, appliedGiftCardStates } = useGiftCard(holder);
+  const invoiceId = holder.invoice?.id;
+
+  return {
+    appliedGiftCardStates,
+    async handleApplyGiftCardToInvoice(giftCardData: GiftCardData) {
+      if (!invoiceId) throw new Error('Cannot apply gift card to invoice that does not exist');
+      await applyGiftCardToInvoice({ giftCardData, invoiceId });
+    },
+    async handleRemoveGiftCardFromInvoice(giftCardData: GiftCardData) {
+      if (!invoiceId) throw new Error('Cannot remove gift card from invoice that does not exist');
+      await removeGiftCardFromInvoice({ giftCardData, invoiceId });
+    },
+  };
+}
+
+function useTip({ invoice, modifyInvoice }: InvoiceHolder) {
+  const { addTipToInvoice, deleteTipFromInvoice } = useTipInvoiceHelpers();
+
+  return {
+    async updateInvoiceAddTip(tipAmount: number) {
+      if (invoice) await modifyInvoice(() => addTipToInvoice(invoice, tipAmount));
+    },
+    async updateInvoiceRemoveTip() {
+      if (invoice) await modifyInvoice(() => deleteTipFromInvoice(invoice));
+    },
+  };
+}

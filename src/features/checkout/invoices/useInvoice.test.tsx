@@ -1,0 +1,100 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice } from '@sandbox/billing/invoices';
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EProductCategory } from '@/common';
+import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { InvoiceBusyError } from './InvoiceBusyError';
+import type { InvoiceHolder } from './InvoiceHolder';
+import { useInvoice } from './useInvoice';
+
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox = createSandbox();
+  sandbox.data.billing.taxPercent = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+});
+
+async function start(as = 'member') {
+  const sale = createInvoice(sandbox.data, `user-${as}`, [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+  ]);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <CheckoutForTests sandbox={sandbox} as={as}>
+      {children}
+    </CheckoutForTests>
+  );
+  const view = renderHook(() => useInvoice(async () => describeInvoice(sandbox.data, sale)), { wrapper });
+  await waitFor(() => expect(view.result.current.invoice?.amount_due).toBeDefined());
+  return { ...view, sale, holder: () => view.result.current };
+}
+
+const countCalls = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length;
+
+/** Answers the payment sheet as a customer does. */
+async function payBy(label: string, holder: () => InvoiceHolder) {
+  let payment: ReturnType<InvoiceHolder['payInvoice']> | undefined;
+  act(() => {
+    payment = holder().payInvoice();
+  });
+  fireEvent.press(await screen.findByText(label));
+  await act(async () => payment);
+  return payment;
+}
+
+test('is paid once, and not given up afterwards', async () => {
+  const { holder, unmount } = await start();
+  expect(await payBy('Pay $14.00', holder)).toMatchObject({ status: 'Paid', invoice: { amount_due: 1400 } });
+  expect(holder().invoice?.status).toBe('paid');
+  expect((await holder().payInvoice()).status).toBe('Paid');
+  expect(sandbox.charges).toMatchObject([{ amount: 1400, method: 'card' }]);
+
+  unmount();
+  await act(async () => {});
+  expect(countCalls('cleanup-invoice')).toBe(0);
+});
+
+test('without its keys no sheet is shown, and the invoice is finalized only once', async () => {
+  const { holder } = await start();
+  sandbox.failNext('payment/payment-intent-payment-sheet', 500);
+  await act(() => expect(holder().payInvoice()).rejects.toThrow(PAYMENT_ERROR));
+  expect(holder().invoice?.status).toBe('open');
+
+  expect((await payBy('Cancel', holder))?.status).toBe('Canceled');
+  expect((await payBy('Use a card that is declined', holder))?.status).toBe('Error');
+  expect(countCalls('finalize-invoice')).toBe(1);
+  expect(sandbox.charges).toMatchObject([{ refusal: expect.stringContaining('declined') }]);
+});
+
+test('an invoice that is left unpaid is given up', async () => {
+  const { unmount, sale } = await start();
+  unmount();
+  await waitFor(() => expect(sale.status).toBe('deleted'));
+});
+
+test('a change that comes while another runs is refused, and the first one counts', async () => {
+  const { holder, sale } = await start();
+  const changeTo = (total: number) => async () => ({ ...describeInvoice(sandbox.data, sale), total });
+  await act(async () => {
+    const first = holder().modifyInvoice(changeTo(1));
+    await expect(holder().modifyInvoice(changeTo(2))).rejects.toThrow(InvoiceBusyError);
+    await first;
+  });
+  expect(holder()).toMatchObject({ loading: false, invoice: { total: 1 } });
+});
+
+test('the switch of the wallet shows what the invoice says', async () => {
+  const { holder } = await start('family');
+  expect(holder().invoice?.amount_due).toBe(150);
+  await act(async () => holder().setUseWalletBalance({ useWalletBalance: false }));
+  await waitFor(() => expect(holder().invoice?.amount_due).toBe(1400));
+
+  sandbox.failNext('apply-wallet-balance-to-invoice', 500);
+  await act(async () => holder().setUseWalletBalance({ useWalletBalance: true }));
+  await waitFor(() => expect(holder().useWalletBalance.useWalletBalance).toBe(false));
+  expect(holder().invoice?.amount_due).toBe(1400);
+});

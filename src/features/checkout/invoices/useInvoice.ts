@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { ErrorUtility, useFetchData } from '@/core';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
+import type { PaymentSheetParams } from '@/features/checkout/paying/PaymentSheetResult';
+import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
+import type { Site } from '@/features/locations/Site';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { InvoiceBusyError } from './InvoiceBusyError';
+import type { InvoiceHolder, WalletSwitch } from './InvoiceHolder';
+import { useInvoiceEndpoints } from './useInvoiceEndpoints';
+import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
+
+/**
+ * Holds the invoice of a checkout. `loader` creates or names it. Unless told otherwise the invoice is given up when the
+ * screen goes before it is paid.
+ */
+export function useInvoice(
+  loader: () => Promise<Invoice | null | undefined>,
+  usesWalletBalance = true,
+  { voidInvoiceOnUnmount = true } = {},
+): InvoiceHolder {
+  const { data, loading, error, setData, retry } = useFetchData(async () => {
+    const loaded = await loader();
+    return loaded ? invoicePayments.latest(loaded) : null;
+  });
+  const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
+  const { payInvoiceWithPaymentSheet } = usePaymentIntents();
+  const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
+  const [isChanging, setIsChanging] = useState(false);
+  const isBusy = useRef(false);
+
+  const setInvoiceToVoid = useVoidInvoiceOnUnmount();
+  useEffect(() => {
+    if (voidInvoiceOnUnmount) setInvoiceToVoid(data);
+  }, [voidInvoiceOnUnmount, setInvoiceToVoid, data]);
+
+  /** Unless another invoice has taken its place meanwhile. */
+  const hold = (changed: Invoice) => setData(held => (held && data && held.id !== data.id ? held : changed));
+
+  /** A change and a payment of the same invoice never run side by side. */
+  const runAlone = <Result>(work: () => Promise<Result>) => {
+    isBusy.current = true;
+    return work().finally(() => {
+      isBusy.current = false;
+    });
+  };
+
+  const modifyInvoice = async (change: () => Promise<Invoice>) => {
+    if (isBusy.current) throw new InvoiceBusyError();
+    setIsChanging(true);
+    await runAlone(async () => hold(await change())).finally(() => setIsChanging(false));
+  };
+
+  const setUseWalletBalance = async (next: WalletSwitch) => {
+    if (next.useWalletBalance === walletSwitch.useWalletBalance) return;
+    setWalletSwitch(next);
+    if (data?.status !== EInvoiceStatus.Draft && data?.status !== EInvoiceStatus.Open) return;
+
+    const action = next.useWalletBalance ? 'add' : 'remove';
+    await modifyInvoice(() => applyWalletBalanceToInvoice({ invoiceID: data.id, action })).catch(() => {
+      // The switch shows what the invoice still says.
+      setWalletSwitch(walletSwitch);
+    });
+  };
+
+  const payInvoice = async (paymentSheetParams?: PaymentSheetParams, overrideLocation?: Site | null) => {
+    if (!data) throw new Error('Cannot call pay invoice if no invoice exists');
+    if (isBusy.current) return { status: EPaymentSheetStatus.Canceled, invoice: data };
+
+    return runAlone(() =>
+      payInvoiceWithPaymentSheet({ invoice: data, paymentSheetParams, overrideLocation, onChange: hold }),
+    ).catch(cause => ErrorUtility.throwError(new Error(PAYMENT_ERROR, { cause })));
+  };
+
+  return {
+    invoice: data,
+    loading: loading || isChanging,
+    error,
+    modifyInvoice,
+    refreshInvoice: retry,
+    useWalletBalance: walletSwitch,
+    setUseWalletBalance,
+    payInvoice,
+  };
+}

@@ -1,0 +1,107 @@
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { delayRestart } from '@/core';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import type { PaymentSheetResult } from './PaymentSheetResult';
+
+/**
+ * Pays each invoice once. It remembers what became of every invoice that the app has tried to pay, also when the screen
+ * that did so is gone:
+ *
+ * - open: it can be paid, and given up;
+ * - being paid: a further attempt does nothing, and whoever wants to give it up waits for the outcome;
+ * - paid: a further attempt answers that at once;
+ * - uncertain: the answer was lost. The server is asked before anything else happens to it.
+ */
+export class InvoicePayments {
+  private readonly payments = new Map<string, Payment>();
+
+  async pay(given: Invoice, steps: PaymentSteps): Promise<PaymentSheetResult> {
+    const payment = this.payments.get(given.id) ?? { invoice: given, isUncertain: false };
+    if (payment.running) return { status: EPaymentSheetStatus.Canceled, invoice: payment.invoice };
+
+    payment.invoice = this.latest(given);
+    this.payments.set(given.id, payment);
+    payment.running = delayRestart(attempt(payment, steps));
+    try {
+      return { status: await payment.running, invoice: payment.invoice };
+    } finally {
+      payment.running = undefined;
+    }
+  }
+
+  /** The invoice, or what a payment has made of it since. */
+  latest(given: Invoice): Invoice {
+    const known = this.payments.get(given.id)?.invoice;
+    return known && getProgress(known) > getProgress(given) ? known : given;
+  }
+
+  /** The invoice once it is sure that nobody has paid it or is about to; nothing if somebody has. */
+  async findUnpaid(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice | undefined> {
+    const payment = this.payments.get(given.id);
+    await payment?.running?.catch(() => {
+      // Whoever pays is told.
+    });
+    const invoice = payment?.isUncertain ? await getInvoice(given.id) : this.latest(given);
+    return isUnpaid(invoice) ? invoice : undefined;
+  }
+}
+
+export const invoicePayments = new InvoicePayments();
+
+export interface PaymentSteps {
+  /** Ends the changes of a draft. What credits cover is paid by that. */
+  finalize: (invoiceId: string) => Promise<Invoice>;
+  /** Takes the money for a finalized invoice. */
+  collect: (invoice: Invoice) => Promise<EPaymentSheetStatus>;
+  getInvoice: (invoiceId: string) => Promise<Invoice>;
+  /** Hears of each state of the invoice, also of those before a failure. */
+  onChange?: (invoice: Invoice) => void;
+}
+
+interface Payment {
+  invoice: Invoice;
+  running?: Promise<EPaymentSheetStatus>;
+  isUncertain: boolean;
+}
+
+async function attempt(payment: Payment, { finalize, collect, getInvoice, onChange }: PaymentSteps) {
+  const { id } = payment.invoice;
+  const hold = (invoice: Invoice) => {
+    payment.invoice = invoice;
+    onChange?.(invoice);
+  };
+  const askServer = async () => {
+    hold(await getInvoice(id));
+    payment.isUncertain = false;
+  };
+  const takeMoney = async () => {
+    if (!isFinalized(payment.invoice)) hold(await finalize(id));
+    if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
+    return collect(payment.invoice);
+  };
+
+  if (payment.isUncertain) await askServer();
+  const [outcome] = await Promise.allSettled([takeMoney()]);
+  const status = outcome.status === 'fulfilled' ? outcome.value : EPaymentSheetStatus.Error;
+
+  if (status === EPaymentSheetStatus.Error) {
+    // The money may have been taken all the same, and only the answer lost.
+    payment.isUncertain = true;
+    await askServer().catch(() => {
+      // Without a connection the next attempt asks again.
+    });
+    if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
+  }
+  if (outcome.status === 'rejected') throw outcome.reason;
+  // The server may take a moment to hear of it.
+  if (status === EPaymentSheetStatus.Paid) hold({ ...payment.invoice, status: EInvoiceStatus.Paid });
+  return status;
+}
+
+const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
+const isUnpaid = ({ status }: Invoice) => status === EInvoiceStatus.Draft || status === EInvoiceStatus.Open;
+const isFinalized = ({ status }: Invoice) => status === EInvoiceStatus.Open || status === EInvoiceStatus.Paid;
+
+/** An invoice only moves forward. */
+const getProgress = ({ status }: Invoice) =>
+  [EInvoiceStatus.Draft, EInvoiceStatus.Open, EInvoiceStatus.Paid].indexOf(status as EInvoiceStatus);

@@ -1,0 +1,92 @@
+import { use } from 'react';
+import { EEndpointType, type Invoice } from '@/common';
+import {
+  ApiContext,
+  ErrorUtility,
+  useBrandingContext,
+  useImpersonationModeHelpers,
+  useUserImpersonation,
+} from '@/core';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { isTestEnv } from '@/features/payment-methods/isTestEnv';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { useMerchantDisplayName } from '@/features/payment-methods/useMerchantDisplayName';
+import { useMinutesToUseSavedPaymentMethod } from '@/features/payment-methods/useMinutesToUseSavedPaymentMethod';
+import { type ApplePaySettings, preparePaymentSheet } from '@/sdk/payments';
+import type { PaymentSheetParams } from './PaymentSheetResult';
+
+/** Lets the customer pay a finalized invoice by card or wallet. */
+export function usePaymentSheet() {
+  const { post } = use(ApiContext);
+  const { info } = useBrandingContext();
+  const { impersonatingUserId } = useUserImpersonation();
+  const { isGuestMode } = useImpersonationModeHelpers();
+  const { refreshUserPaymentInformation } = usePaymentMethodsContext();
+  const minutesToUseSavedCards = useMinutesToUseSavedPaymentMethod();
+  const merchantDisplayName = useMerchantDisplayName();
+
+  return async (
+    invoice: Invoice,
+    { disableSavePaymentMethod, allowSavedPaymentMethodsOverride, onReadyToPresent }: PaymentSheetParams = {},
+  ): Promise<EPaymentSheetStatus> => {
+    const paymentIntentId = getPaymentIntentId(invoice);
+    if (!paymentIntentId || invoice.amount_due <= 0) return EPaymentSheetStatus.Error;
+
+    const { customer, ephemeralKey, paymentIntent } = await post<PaymentSheetKeys>(
+      EEndpointType.User,
+      'payment/payment-intent-payment-sheet',
+      { paymentIntentId },
+    );
+    if (!paymentIntent) return EPaymentSheetStatus.Error;
+
+    const offersSavedCards =
+      !disableSavePaymentMethod && !isGuestMode && (!minutesToUseSavedCards || allowSavedPaymentMethodsOverride);
+    // Wallets belong to whoever holds the device.
+    const isOwnDevice = !impersonatingUserId;
+    const sheet = await preparePaymentSheet({
+      merchantDisplayName,
+      clientSecret: { payment: paymentIntent },
+      customer: offersSavedCards && customer ? { id: customer, ephemeralKey } : undefined,
+      applePay: info?.enable_apple_pay && isOwnDevice ? getApplePaySettings(invoice, merchantDisplayName) : undefined,
+      googlePay:
+        info?.enable_google_pay && isOwnDevice
+          ? { merchantCountryCode: 'US', currencyCode: 'USD', testEnv: isTestEnv }
+          : undefined,
+    });
+    if (sheet.error) {
+      ErrorUtility.captureError(new Error(`The payment sheet could not be prepared: ${sheet.error.message}`));
+      return EPaymentSheetStatus.Error;
+    }
+
+    onReadyToPresent?.();
+    const error = await sheet.present();
+    if (error) return error.code === 'Canceled' ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error;
+
+    // The card may have been saved.
+    refreshUserPaymentInformation();
+    return EPaymentSheetStatus.Paid;
+  };
+}
+
+/** Made by the server for one payment. */
+interface PaymentSheetKeys {
+  customer?: string;
+  ephemeralKey?: string;
+  /** The client secret. */
+  paymentIntent?: string;
+}
+
+function getPaymentIntentId({ payment_intent }: Invoice) {
+  return typeof payment_intent === 'string' ? payment_intent : payment_intent?.id;
+}
+
+function getApplePaySettings({ lines, total }: Invoice, merchantDisplayName: string): ApplePaySettings {
+  const items = lines.data.map(({ metadata, amount, currency }) => ({
+    label: metadata.label ?? '',
+    amount: String(amount / 100),
+    currency: currency ?? undefined,
+    paymentType: 'Immediate' as const,
+  }));
+  const sum = { label: merchantDisplayName, amount: String(total / 100), paymentType: 'Immediate' as const };
+  return { merchantCountryCode: 'US', cartItems: [...items, sum] };
+}
