@@ -23,6 +23,7 @@ import { popups } from './popups';
 import { products } from './products';
 import { promoCodes } from './promoCodes';
 import type { Resource } from './Resource';
+import { referrals } from './referrals';
 import { samplePlaces } from './samplePlaces';
 import { signInLookUps } from './signInLookUps';
 import { signInMigration } from './signInMigration';
@@ -59,6 +60,7 @@ export const resources: Resource[] = [
   popups,
   products,
   promoCodes,
+  referrals,
   samplePlaces,
   signInLookUps,
   signInMigration,

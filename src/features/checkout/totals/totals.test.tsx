@@ -2,10 +2,10 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
 import { createData } from '@sandbox/data/createData';
 import { renderWithTheme } from '@test/renderWithTheme';
-import { screen, within } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { EProductCategory, getGiftCardDataFromMetadata, type Invoice } from '@/common';
-import { TEST_IDS } from '@/core';
 import { findAllGiftCardLineItems } from '@/features/checkout/invoices/invoiceLines';
+import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rowsForTests';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from './StoredWashStateProvider';
 import { TotalCard, TotalCardOld } from './TotalCard';
 
@@ -21,17 +21,6 @@ function renderTotal(invoice: Invoice, discounts?: number, storedWash = DEFAULT_
       <TotalCardOld invoice={invoice} discounts={discounts} appliedGiftCardStates={giftCards} />
     </StoredWashStateProvider>,
   );
-}
-
-/** The rows as they are read: the name, and the amount, below 0 for one in parentheses. */
-function readRows(): [string, number][] {
-  return screen.getAllByTestId(TEST_IDS.PriceRow_View_Ancestor2).map(row => {
-    const [name, amount] = within(row)
-      .getAllByTestId(TEST_IDS.PriceRow_EkText_Info)
-      .map(({ props }) => String(props.children));
-    const cents = Math.round(Number(amount?.replace(/[^\d.]/g, '')) * 100);
-    return [name ?? '', amount?.startsWith('(') ? -cents : cents];
-  });
 }
 
 const INVOICE: Invoice = {
@@ -112,12 +101,8 @@ describe('whatever is put on an invoice, its rows add up', () => {
       const invoice = describeInvoice(data, Object.assign(createInvoice(data, 'member', items), adjustments));
       const { unmount } = renderTotal(invoice, 150);
 
-      let sum = 0;
-      for (const [name, amount] of readRows()) {
-        if (['Pre-Tax Amount', 'Total', 'Amount Due'].includes(name)) expect([name, amount]).toEqual([name, sum]);
-        else sum += amount;
-      }
-      expect(sum).toBe(invoice.amount_due);
+      expectRowsToAddUp();
+      expect(readRows().at(-1)).toEqual(['Amount Due', invoice.amount_due]);
       unmount();
     }
   });
