@@ -52,10 +52,6 @@ const STILL_TO_COME = `
   AddRemoveGiftCardButton AddRemoveTipButton
   AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton
 
-  InvoiceLineItemCreditRow SubscriptionPriceSubtotalRow TotalPreTaxPriceRow ReferralPriceRow
-  DueNextBillingDateRow SubscriptionSubtotalSection
-  NewSubAmountDueSection ExistingSubAmountDueSection
-
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
   VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen

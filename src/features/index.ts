@@ -80,6 +80,18 @@ export { PromoCodeIneligibleWashTypeModal } from './checkout/scanned-promo-codes
 export { PromoCodeInvalidModal } from './checkout/scanned-promo-codes/PromoCodeInvalidModal';
 export { PromoCodeValidModal } from './checkout/scanned-promo-codes/PromoCodeValidModal';
 export { usePromoCodeModals } from './checkout/scanned-promo-codes/usePromoCodeModals';
+export {
+  DueNextBillingDateRow,
+  InvoiceLineItemCreditRow,
+  ReferralPriceRow,
+  SubscriptionPriceSubtotalRow,
+  TotalPreTaxPriceRow,
+} from './checkout/subscription-totals/subscriptionRows';
+export {
+  ExistingSubAmountDueSection,
+  NewSubAmountDueSection,
+  SubscriptionSubtotalSection,
+} from './checkout/subscription-totals/subscriptionSections';
 export { MobileAppDiscountsRow, PPWSubtotalRow, PrepaidWashRow } from './checkout/totals/payPerWashRows';
 export { DEFAULT_STORED_WASH_STATE } from './checkout/totals/StoredWashStateProvider';
 export { useSurchargeConfiguration, useSurchargeFromInvoice } from './checkout/totals/surcharge';
