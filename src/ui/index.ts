@@ -169,7 +169,7 @@ export { getZudColorKey, getZudFontColor, type ZudColorType, type ZudShade } fro
 export { LayoutHeader } from './layout/LayoutHeader';
 export { mergeStyles } from './layout/mergeStyles';
 export { renderConditionally } from './layout/renderConditionally';
-export { StatusBarBackground } from './layout/StatusBarBackground';
+export { StatusBarBackground, useDrawBehindStatusBar } from './layout/StatusBarBackground';
 export { StatusBarPlaceholder } from './layout/StatusBarPlaceholder';
 export { TopBar } from './layout/TopBar';
 export { type DeviceType, getDeviceType, useGetDeviceType } from './layout/useGetDeviceType';

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { useDrawBehindStatusBar } from '@/ui';
 
 /** Lies above the tabs, below the device's status bar. The home screen may want to draw there itself. */
 export function Header({ focusedTab }: { focusedTab?: string }) {
@@ -10,7 +11,8 @@ export function Header({ focusedTab }: { focusedTab?: string }) {
   const { top } = useSafeAreaInsets();
   const isInFront = useIsFocused();
   const isHome = focusedTab === 'Home';
-  const isTransparent = isHome && homeOverlay?.hideDeviceStatusBar;
+  const isTransparent = isHome && Boolean(homeOverlay?.hideDeviceStatusBar);
+  useDrawBehindStatusBar(isInFront && isTransparent);
 
   return (
     <View

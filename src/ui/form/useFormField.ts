@@ -46,6 +46,6 @@ export function useFormField<Value>(
   };
 }
 
-function isRequired({ required }: FieldRules) {
+export function isRequired({ required }: FieldRules) {
   return Boolean(typeof required === 'object' ? required.value : required);
 }

@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactElement } from 'react';
-import { Platform, View } from 'react-native';
+import { type ComponentProps, type ReactElement, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { SheetTextInput } from '@/ui/bottom-sheet/SheetTextInput';
@@ -17,7 +17,7 @@ export type EkFormTextInputProps = FieldBinding<string> &
     label?: string;
     icon?: string;
     iconColor?: string;
-    /** A `TextInput.Icon` or a `TextInput.Affix`. */
+    /** Drawn at the right inside the field. */
     customRight?: ReactElement;
     /** Shown below the field while it has no error message. */
     infoText?: string;
@@ -58,55 +58,67 @@ export function EkFormTextInput({
 }: EkFormTextInputProps) {
   const { value, onChange, onBlur, frame } = useFormField({ name, rules, defaultValue: defaultValue ?? '' });
   const text = value ?? '';
+  // The field itself draws no other kinds.
+  const isOwnKind = customRight?.type === TextInput.Icon || customRight?.type === TextInput.Affix;
+  const standsApart = Boolean(customRight) && !isOwnKind;
+  const [rightWidth, setRightWidth] = useState(0);
 
   return (
     <View testID={TEST_IDS.FormTextInput_View} style={{ paddingBottom: 8 }} onStartShouldSetResponder={() => true}>
-      <TextInput
-        dense
-        testID={testID}
-        accessibilityLabel={accessibilityLabel}
-        label={frame.required ? `${label ?? ''}*` : (label ?? '')}
-        placeholder={placeholder}
-        mode={mode}
-        error={frame.isError}
-        value={text}
-        onChangeText={(typed: string) => {
-          customOnChange?.(typed);
-          const formatted = formatValue?.(typed, text) ?? typed;
-          onChange(formatted);
-          onChangeText?.(formatted);
-        }}
-        onBlur={onBlur}
-        onSubmitEditing={handleInputSubmit}
-        blurOnSubmit={blurOnSubmit}
-        keyboardType={getKeyboardType(keyboardType, formatValue)}
-        autoCorrect={autoCorrect}
-        autoCapitalize={autoCapitalize}
-        multiline={Boolean(numberOfLines)}
-        numberOfLines={numberOfLines}
-        lineBreakModeIOS={Platform.OS === 'ios' ? 'tail' : undefined}
-        disabled={disabled}
-        aria-disabled={disabled}
-        // The label on the frame has no room to grow further.
-        maxFontSizeMultiplier={1.25}
-        left={
-          icon && (
-            <TextInput.Icon
-              icon={toInputGlyph(icon)}
-              color={iconColor}
-              {...DECORATION}
-              testID={TEST_IDS.FormTextInput_TextInputIcon}
-            />
-          )
-        }
-        right={customRight}
-        render={
-          useOnBottomSheet
-            ? field => <SheetTextInput {...field} testID={TEST_IDS.FormTextInput_BottomSheetTextInput} />
-            : undefined
-        }
-        {...props}
-      />
+      <View>
+        <TextInput
+          dense
+          testID={testID}
+          accessibilityLabel={accessibilityLabel}
+          label={frame.required ? `${label ?? ''}*` : (label ?? '')}
+          placeholder={placeholder}
+          mode={mode}
+          error={frame.isError}
+          value={text}
+          onChangeText={(typed: string) => {
+            customOnChange?.(typed);
+            const formatted = formatValue?.(typed, text) ?? typed;
+            onChange(formatted);
+            onChangeText?.(formatted);
+          }}
+          onBlur={onBlur}
+          onSubmitEditing={handleInputSubmit}
+          blurOnSubmit={blurOnSubmit}
+          keyboardType={getKeyboardType(keyboardType, formatValue)}
+          autoCorrect={autoCorrect}
+          autoCapitalize={autoCapitalize}
+          multiline={Boolean(numberOfLines)}
+          numberOfLines={numberOfLines}
+          lineBreakModeIOS={Platform.OS === 'ios' ? 'tail' : undefined}
+          disabled={disabled}
+          aria-disabled={disabled}
+          // The label on the frame has no room to grow further.
+          maxFontSizeMultiplier={1.25}
+          left={
+            icon && (
+              <TextInput.Icon
+                icon={toInputGlyph(icon)}
+                color={iconColor}
+                {...DECORATION}
+                testID={TEST_IDS.FormTextInput_TextInputIcon}
+              />
+            )
+          }
+          right={isOwnKind ? customRight : undefined}
+          contentStyle={standsApart ? { paddingRight: rightWidth + 2 * MARGIN } : undefined}
+          render={
+            useOnBottomSheet
+              ? field => <SheetTextInput {...field} testID={TEST_IDS.FormTextInput_BottomSheetTextInput} />
+              : undefined
+          }
+          {...props}
+        />
+        {standsApart && (
+          <View style={styles.right} onLayout={event => setRightWidth(event.nativeEvent.layout.width)}>
+            {customRight}
+          </View>
+        )}
+      </View>
       {infoText && !frame.helperText && <InfoText>{infoText}</InfoText>}
       {frame.helperText && (
         <FieldErrorText
@@ -120,6 +132,13 @@ export function EkFormTextInput({
     </View>
   );
 }
+
+const MARGIN = 8;
+
+const styles = StyleSheet.create({
+  // Below the upper edge stands the label.
+  right: { position: 'absolute', right: MARGIN, top: 6, bottom: 0, justifyContent: 'center' },
+});
 
 function InfoText({ children }: { children: string }) {
   return (

@@ -1,7 +1,7 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useFormContext } from 'react-hook-form';
-import { Button } from 'react-native';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { Button, Text } from 'react-native';
 import { FormComponent } from '@/ui/form/FormComponent';
 import { ZudFormCurrencyInput, type ZudFormCurrencyInputProps } from './ZudFormCurrencyInput';
 
@@ -52,6 +52,15 @@ test('a text that is no amount counts as one for "required", and the message goe
   expect(screen.queryByText(/Required|valid/)).toBeNull();
 });
 
+test('while the text is no amount the form holds the last one that was', async () => {
+  const { field } = renderInForm({});
+  const held = ['1', '1.', '1.5', '1.567', 'x', ''].map(text => {
+    fireEvent.changeText(field(), text);
+    return screen.getByTestId('held').props.children;
+  });
+  expect(held).toEqual(['1', '1', '1.5', '1.5', '1.5', 'null']);
+});
+
 test('a value set from outside replaces the text, also one that was no amount', async () => {
   const { field, rerender } = renderInForm({ defaultValue: 12.5 });
   expect(field().props.value).toBe('12.5');
@@ -79,6 +88,8 @@ function renderInForm(props: Partial<ZudFormCurrencyInputProps>) {
     rerender: (changed: Partial<ZudFormCurrencyInputProps>) => rerender(draw(changed)),
     /** Gives what went out. */
     send: async () => {
+      // The form checks what was typed.
+      await act(async () => {});
       await act(async () => fireEvent.press(screen.getByText('Send')));
       return onSend.mock.lastCall?.[0];
     },
@@ -87,10 +98,12 @@ function renderInForm(props: Partial<ZudFormCurrencyInputProps>) {
 
 function FormButtons({ onSend }: { onSend: (values: object) => void }) {
   const { handleSubmit, setValue } = useFormContext();
+  const amount = useWatch({ name: 'amount' });
   return (
     <>
       {/* Sends whether or not the form looks valid, as a submit key does. */}
       <Button title="Send" onPress={handleSubmit(onSend)} />
+      <Text testID="held">{String(amount)}</Text>
       <Button title="Clear" onPress={() => setValue('amount', null)} />
     </>
   );

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { EkFormValidation } from '@/ui/form/EkFormValidation';
-import { type FieldRules, type FormFieldProps, useFormField } from '@/ui/form/useFormField';
+import { type FieldRules, type FormFieldProps, isRequired, useFormField } from '@/ui/form/useFormField';
 import { readAmount, writeAmount } from './currencyText';
 import { ZudTextInput, type ZudTextInputProps } from './ZudTextInput';
 
@@ -11,47 +11,67 @@ export type ZudFormCurrencyInputProps = FormFieldProps<number> &
   };
 
 /**
- * The field holds dollars, or null for no text. While the text is no amount the field holds `NaN`, which no rule lets
- * pass: an amount typed before can't be sent under another text.
+ * The field holds dollars, or null for no text. While the text is no amount it keeps the last one that was, and no rule
+ * lets that pass: an amount typed before can't be sent under another text.
  */
 export function ZudFormCurrencyInput({
   name,
   defaultValue,
   watchDefaultValue = true,
-  rules,
+  rules = {},
   helperText,
   onChange,
   ...props
 }: ZudFormCurrencyInputProps) {
+  const [typed, setTyped] = useState<Typed>({ text: '', held: null });
+  // The form checks what is typed before it is drawn.
+  const latest = useRef(typed);
   const { ref, ...field } = useFormField<number>({
     name,
     defaultValue,
     watchDefaultValue,
-    rules: { ...rules, validate: { pattern: isAmount, ...toRecord(rules?.validate) } },
+    rules: addAmountRule(rules, value => isShown(latest.current, value) && isNoAmount(latest.current.text)),
     helperText,
   });
-  const [typed, setTyped] = useState('');
-  // "1.50" stays as typed for as long as the field holds what it says.
-  const isTyped = Object.is(readAmount(typed), field.value ?? null);
 
   return (
     <ZudTextInput
       ref={ref}
       iconLeft={{ name: 'currency-usd' }}
-      value={isTyped ? typed : writeAmount(field.value)}
+      // "1.50" stays as typed for as long as the field holds what it says.
+      value={isShown(typed, field.value) ? typed.text : writeAmount(field.value)}
       onChangeText={text => {
-        const amount = readAmount(text);
-        setTyped(text);
-        field.onChange(amount);
-        if (amount !== null && !Number.isNaN(amount)) onChange?.(amount);
+        const held = isNoAmount(text) ? (field.value ?? null) : readAmount(text);
+        latest.current = { text, held };
+        setTyped(latest.current);
+        field.onChange(held);
+        if (held !== null && !isNoAmount(text)) onChange?.(held);
       }}
       onBlur={field.onBlur}
       {...field.frame}
+      required={isRequired(rules)}
       {...props}
     />
   );
 }
 
-const isAmount = (amount?: number | null) => !Number.isNaN(amount ?? 0) || EkFormValidation.CURRENCY_PATTERN.message;
+/** A text, and what the field has held since it was typed. */
+type Typed = { text: string; held: number | null };
 
-const toRecord = (validate: FieldRules['validate']) => (typeof validate === 'function' ? { validate } : validate);
+/** A value set from elsewhere takes the place of the text. */
+const isShown = ({ held }: Typed, value?: number | null) => Object.is(held, value ?? null);
+
+const isNoAmount = (text: string) => Number.isNaN(readAmount(text));
+
+/** The form's own "required" would come first and miss a value where there is a text. */
+function addAmountRule({ required, validate, ...rules }: FieldRules, isWrong: (value?: number | null) => boolean) {
+  const message = typeof required === 'object' ? required.message : required;
+  return {
+    ...rules,
+    validate: {
+      pattern: (value?: number | null) => !isWrong(value) || EkFormValidation.CURRENCY_PATTERN.message,
+      required: (value?: number | null) => !isRequired({ required }) || typeof value === 'number' || message || false,
+      ...(typeof validate === 'function' ? { validate } : validate),
+    },
+  };
+}

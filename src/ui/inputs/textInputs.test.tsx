@@ -1,6 +1,8 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Button } from 'react-native';
+import { TextInput } from 'react-native-paper';
 import { PASSWORD_VALIDATORS } from '@/common';
 import { ZudFormSubmitButton } from '@/ui/buttons/ZudFormSubmitButton';
 import { FormComponent } from '@/ui/form/FormComponent';
@@ -85,6 +87,19 @@ test.each([
   expect(onChangeText.mock.calls).toEqual([['AB1'], ['keep']]);
   expect(screen.getByLabelText('Plate').props.value).toBe('keep');
   expect(screen.getByLabelText('Plate').props.keyboardType).toBe('visible-password');
+});
+
+test('any element can stand at the right end of a field', async () => {
+  const scan = jest.fn();
+  await renderForm(
+    <>
+      <EkFormTextInput name="code" label="Code" customRight={<Button title="Scan" onPress={scan} />} />
+      <EkFormTextInput name="plate" label="Plate" customRight={<TextInput.Affix text="optional" />} />
+    </>,
+  );
+  fireEvent.press(screen.getByText('Scan'));
+  expect(scan).toHaveBeenCalled();
+  expect(screen.getByText('optional')).toBeTruthy();
 });
 
 test('a password is hidden until asked for, and its rules are checked while it is typed', async () => {

@@ -37,6 +37,13 @@ test('an operation kept from before a move works on the step that is shown now',
   expect(wizard().wizardTabs.map(({ isComplete }) => Boolean(isComplete))).toEqual([false, true, false]);
 });
 
+test('an operation kept from before a change finds the steps as they are now', () => {
+  const wizard = renderWizard();
+  const { getStepByLabel } = wizard();
+  act(() => wizard().setStepByLabel('PLANS', { isComplete: true }));
+  expect(getStepByLabel('Plans')?.isComplete).toBe(true);
+});
+
 test('a hidden step has no place, but can still be changed', () => {
   const wizard = renderWizard();
   act(() => wizard().goToStep('PAYMENT'));

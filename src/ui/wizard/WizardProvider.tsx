@@ -24,8 +24,10 @@ export function WizardProvider({ initialTabs = [], WizardController, useScrollVi
 
   // Operations called after a wait, too, decide on what the wizard shows by then.
   const shown = useRef({ steps, wizardTabs, currentTabIndex });
+  const past = useRef(new WeakSet([steps]));
   useLayoutEffect(() => {
     shown.current = { steps, wizardTabs, currentTabIndex };
+    past.current.add(steps);
   });
 
   const go = (move: Move) => {
@@ -54,7 +56,11 @@ export function WizardProvider({ initialTabs = [], WizardController, useScrollVi
     setScrollEnabled,
     setWizardTabs: update => setSteps(update(shown.current.steps)),
     setStepByLabel,
-    getStepByLabel: label => steps.find(step => step.label === label),
+    getStepByLabel: label => {
+      // A component that asks while it is drawn gets the steps that it is drawn with.
+      const present = past.current.has(steps) ? shown.current.steps : steps;
+      return present.find(step => step.label === label);
+    },
     setStepAtIndex,
     setCurrentStep,
     goToStep: key => go(moveToKey(key)),
