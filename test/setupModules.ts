@@ -48,15 +48,15 @@ jest.mock('expo-crypto', () => ({
 }));
 
 jest.mock('expo-secure-store', () => {
-  const entries = new Map<string, string>();
+  const { secureEntries } = jest.requireActual<typeof import('./secureEntries')>('./secureEntries');
   const check = (key: string) => {
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Phones refuse the secure-store key "${key}"`);
     return key;
   };
   return {
-    getItemAsync: jest.fn(async (key: string) => entries.get(check(key)) ?? null),
-    setItemAsync: jest.fn(async (key: string, value: string) => void entries.set(check(key), value)),
-    deleteItemAsync: jest.fn(async (key: string) => void entries.delete(check(key))),
+    getItemAsync: jest.fn(async (key: string) => secureEntries.get(check(key)) ?? null),
+    setItemAsync: jest.fn(async (key: string, value: string) => void secureEntries.set(check(key), value)),
+    deleteItemAsync: jest.fn(async (key: string) => void secureEntries.delete(check(key))),
   };
 });
 
@@ -80,6 +80,7 @@ jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn(async () => {})
 jest.mock('@/sdk/card-reader', () => jest.requireActual('@/sdk/card-reader/index.web'));
 jest.mock('@/sdk/error-reports/setReportedUser', () => ({ setReportedUser: jest.fn() }));
 jest.mock('@/sdk/image-size', () => ({ getImageSize: jest.fn(async () => ({ width: 400, height: 200 })) }));
+jest.mock('@/sdk/location', () => jest.requireActual('./phoneLocation'));
 jest.mock('@/sdk/maps', () => jest.requireActual('@/sdk/maps/index.web'));
 jest.mock('@/sdk/network', () => ({ isConnected: jest.fn(async () => true) }));
 jest.mock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications/index.web'));

@@ -1,0 +1,40 @@
+import { act } from '@testing-library/react-native';
+import { createPositionFix } from '@/features/locations/createPositionFix';
+import type * as sdk from '@/sdk/location';
+
+type Place = { latitude: number; longitude: number };
+
+/** At the site "Monona Shore". */
+export const MONONA: Place = { latitude: 43.0571, longitude: -89.3266 };
+
+let place: Place | undefined = MONONA;
+const watchers = new Set<(fix: sdk.PositionFix) => void>();
+
+/** Moves the phone, which stands at a site before each test. Without a place its location is switched off. */
+export function placePhone(next?: Place) {
+  place = next;
+  act(() => {
+    for (const tell of watchers) if (next) tell(createPositionFix(next));
+  });
+}
+
+// What stands in for `@/sdk/location`.
+
+export const PermissionStatus = { GRANTED: 'granted', DENIED: 'denied', UNDETERMINED: 'undetermined' };
+
+export const areLocationServicesEnabled = async () => Boolean(place);
+
+export const getLocationPermission = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+
+export const requestLocationPermission = getLocationPermission;
+
+export async function getPosition() {
+  if (!place) throw new Error('The location of this phone is switched off.');
+  return createPositionFix(place);
+}
+
+export function watchPosition(onPosition: (fix: sdk.PositionFix) => void) {
+  watchers.add(onPosition);
+  if (place) onPosition(createPositionFix(place));
+  return () => watchers.delete(onPosition);
+}
