@@ -12,6 +12,7 @@ import { ModeProvider } from '@/core/tenant/ModeProvider';
 import { errorReports } from '@/sdk/error-reports';
 import { updates } from '@/sdk/updates';
 import { ConfigurationProvider } from './ConfigurationProvider';
+import { delayRestart } from './delayRestart';
 import { EFeatureFlag } from './EFeatureFlag';
 import { requestStartEarly } from './requestStartEarly';
 
@@ -188,6 +189,26 @@ test('an app in use stays while an update is looked for, and gives way when ther
   await pass(0);
   expect(screen.getByText('Downloading Updates')).toBeTruthy();
   expect(isOpen()).toBe(false);
+});
+
+test('whoever pays, and comes back from their bank, is not interrupted by an update or a fresh start', async () => {
+  await start();
+  let endPayment = () => {};
+  delayRestart(
+    new Promise<void>(resolve => {
+      endPayment = resolve;
+    }),
+  );
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
+  jest.mocked(Updates.fetchUpdateAsync).mockReturnValue(new Promise(() => {}));
+  await moveApp('background');
+  await pass(50 * 60_000);
+  await moveApp('active');
+  expect([isOpen(), countRequests()]).toEqual([true, 1]);
+
+  endPayment();
+  await pass(0);
+  expect(screen.getByText('Downloading Updates')).toBeTruthy();
 });
 
 test.each([

@@ -1,8 +1,8 @@
 import { EAccountType } from '@/common';
-import { useInvoiceApi } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useUserContext } from '@/customer/user/UserContext';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { useGetVehicleMemberPillDataGlobal } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
@@ -14,7 +14,7 @@ export function useGetVehicleMemberPillDataCustomer(garageVehicle: GarageVehicle
   const { accounts, accountContext } = useAccountsContext();
   const { zudUserContext } = useUserContext();
   const { isChargePerVehicle } = useAccountData();
-  const { post } = useInvoiceApi();
+  const { getPastDueInvoiceDate } = useInvoiceEndpoints();
 
   return useGetVehicleMemberPillDataGlobal({
     garageVehicle: garageVehicle ?? guestVehicle,
@@ -22,6 +22,6 @@ export function useGetVehicleMemberPillDataCustomer(garageVehicle: GarageVehicle
     selectedAccountId: accountContext.account.external_id__c,
     accountType: zudUserContext.accountContext.account.account_type__c ?? EAccountType.Standard,
     isChargePerVehicle,
-    getPastDueInvoiceDate: subscriptionId => post('get-past-due-invoice-date', { subscriptionId }),
+    getPastDueInvoiceDate,
   });
 }

@@ -3,6 +3,7 @@ import { EInvoiceStatus, type Invoice } from '@/common';
 import { ErrorUtility, useFetchData } from '@/core';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import type { PaymentSheetParams } from '@/features/checkout/paying/PaymentSheetResult';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
 import type { Site } from '@/features/locations/Site';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
@@ -21,9 +22,13 @@ export function useInvoice(
   usesWalletBalance = true,
   { voidInvoiceOnUnmount = true } = {},
 ): InvoiceHolder {
+  const setInvoiceToVoid = useVoidInvoiceOnUnmount();
   const { data, loading, error, setData, retry } = useFetchData(async () => {
     const loaded = await loader();
-    return loaded ? invoicePayments.latest(loaded) : null;
+    if (!loaded) return null;
+    // Here too, for an invoice that comes when the screen has gone.
+    if (voidInvoiceOnUnmount) setInvoiceToVoid(loaded);
+    return invoicePayments.latest(loaded);
   });
   const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
@@ -31,7 +36,6 @@ export function useInvoice(
   const [isChanging, setIsChanging] = useState(false);
   const isBusy = useRef(false);
 
-  const setInvoiceToVoid = useVoidInvoiceOnUnmount();
   useEffect(() => {
     if (voidInvoiceOnUnmount) setInvoiceToVoid(data);
   }, [voidInvoiceOnUnmount, setInvoiceToVoid, data]);
@@ -71,7 +75,9 @@ export function useInvoice(
 
     return runAlone(() =>
       payInvoiceWithPaymentSheet({ invoice: data, paymentSheetParams, overrideLocation, onChange: hold }),
-    ).catch(cause => ErrorUtility.throwError(new Error(PAYMENT_ERROR, { cause })));
+    ).catch(cause =>
+      ErrorUtility.throwError(cause instanceof PaymentUncertainError ? cause : new Error(PAYMENT_ERROR, { cause })),
+    );
   };
 
   return {

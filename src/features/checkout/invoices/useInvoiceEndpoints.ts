@@ -1,13 +1,15 @@
+import { use } from 'react';
 import { type ECashPaymentType, ERequestSourceId, type Invoice } from '@/common';
 import { type StripeSubscription, USE_DEFAULT_ACCOUNT_HEADER, useInvoiceApi, useWashWizardApi } from '@/core';
-import { useLocationContext } from '@/features/locations/LocationContext';
+import { LocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 
 /** Everything that the server does with invoices. It alone puts them together and works out their amounts. */
 export function useInvoiceEndpoints() {
   const { post } = useInvoiceApi();
   const { post: postToWizard } = useWashWizardApi();
-  const { currentLocation } = useLocationContext();
+  // Only purchases need to know the site, and they stand below its provider.
+  const currentLocation = use(LocationContext)?.currentLocation;
 
   return {
     getInvoiceById: (invoiceId: string) => post<Invoice>('get-invoice-by-id', { invoiceId }),

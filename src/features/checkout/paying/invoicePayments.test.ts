@@ -76,8 +76,8 @@ test('as long as the outcome is uncertain nothing is paid again or given up', as
   const offline = new Error('No connection');
   steps.getInvoice.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
 
-  expect((await pay()).status).toBe(Failed);
-  await expect(pay()).rejects.toThrow('No connection');
+  await expect(pay()).rejects.toThrow('You will not be charged twice');
+  await expect(pay()).rejects.toThrow('You will not be charged twice');
   await expect(payments.findUnpaid(DRAFT, steps.getInvoice)).rejects.toThrow('No connection');
   expect((await pay()).status).toBe(Paid);
   expect(counts()).toEqual([1, 1, 4]);

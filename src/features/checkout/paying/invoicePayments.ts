@@ -2,6 +2,7 @@ import { EInvoiceStatus, type Invoice } from '@/common';
 import { delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import type { PaymentSheetResult } from './PaymentSheetResult';
+import { PaymentUncertainError } from './PaymentUncertainError';
 
 /**
  * Pays each invoice once. It remembers what became of every invoice that the app has tried to pay, also when the screen
@@ -10,7 +11,7 @@ import type { PaymentSheetResult } from './PaymentSheetResult';
  * - open: it can be paid, and given up;
  * - being paid: a further attempt does nothing, and whoever wants to give it up waits for the outcome;
  * - paid: a further attempt answers that at once;
- * - uncertain: the answer was lost. The server is asked before anything else happens to it.
+ * - uncertain: the answer was lost, and the server couldn't be asked. It is, before anything else happens to the invoice.
  */
 export class InvoicePayments {
   private readonly payments = new Map<string, Payment>();
@@ -71,7 +72,8 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
     onChange?.(invoice);
   };
   const askServer = async () => {
-    hold(await getInvoice(id));
+    payment.isUncertain = true;
+    hold(await getInvoice(id).catch(cause => Promise.reject(new PaymentUncertainError(cause))));
     payment.isUncertain = false;
   };
   const takeMoney = async () => {
@@ -86,10 +88,7 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
 
   if (status === EPaymentSheetStatus.Error) {
     // The money may have been taken all the same, and only the answer lost.
-    payment.isUncertain = true;
-    await askServer().catch(() => {
-      // Without a connection the next attempt asks again.
-    });
+    await askServer();
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
   }
   if (outcome.status === 'rejected') throw outcome.reason;

@@ -1,0 +1,99 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice } from '@sandbox/billing/invoices';
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
+import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
+import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
+import { useRetailWashInvoiceContext } from './RetailWashInvoiceContext';
+import { RetailWashInvoiceProvider } from './RetailWashInvoiceProvider';
+
+const SHINE = { external_id__c: 'wash-2', name: 'Shine' };
+
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox = createSandbox();
+  sandbox.data.billing.taxPercent = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
+});
+
+/** A wash for $14.00 and an add-on for $6.00. */
+async function start({ storedWashId }: { storedWashId?: number } = {}) {
+  const sale = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+    { type: EProductCategory.AddOn, label: 'Tire shine', amount: 600, id: 31 },
+  ]);
+  const initialInvoice = describeInvoice(sandbox.data, sale);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <CheckoutForTests sandbox={sandbox}>
+      <GetWashContextProvider value={{ washSelections: { washType: SHINE, storedWashId } } as never}>
+        <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={201} tunnelSessionId={null}>
+          {children}
+        </RetailWashInvoiceProvider>
+      </GetWashContextProvider>
+    </CheckoutForTests>
+  );
+  const { result } = renderHook(useRetailWashInvoiceContext, { wrapper });
+  await waitFor(() => expect(result.current).toMatchObject({ invoice: { id: sale.id }, loadingInvoice: false }));
+  return { checkout: () => result.current, due: () => result.current.invoice?.amount_due };
+}
+
+test('a stored wash pays for the wash until the customer keeps it, and the switch never says more than the invoice', async () => {
+  const { checkout, due } = await start({ storedWashId: 7 });
+  await waitFor(() => expect(due()).toBe(600));
+
+  const choose = (storedWashApplied: boolean) =>
+    act(async () => checkout().setStoredWashState({ ...checkout().storedWashState, storedWashApplied }));
+  await choose(false);
+  await waitFor(() => expect(due()).toBe(2000));
+
+  sandbox.failNext('apply-stored-wash-to-invoice', 500);
+  await choose(true);
+  await waitFor(() => expect(checkout().storedWashState.storedWashApplied).toBe(false));
+  expect(due()).toBe(2000);
+});
+
+test('a code is judged by what is bought, and its use on this device is counted when it has been applied', async () => {
+  const { checkout, due } = await start();
+  const apply = (code: StripePromotionCode | null) => checkout().addOrRemovePromoCode(code);
+  const countUses = async (code: StripePromotionCode) =>
+    (await getDeviceLimitsFromStore(code.coupon)).map(({ limit }) => limit);
+
+  const [refused, once] = await act(async () => [
+    await checkout().validatePromoCode('MIRROR4'),
+    await checkout().validatePromoCode('ONCE'),
+  ]);
+  expect(refused).toMatchObject({ valid: false, rejectionMessage: expect.stringContaining('product') });
+  const code = once?.promoCode as StripePromotionCode;
+
+  // Another change is on its way.
+  const release = sandbox.holdNext('apply-tip-to-invoice');
+  const tipping = act(() => checkout().updateInvoiceAddTip(100));
+  await expect(apply(code)).rejects.toThrow('being changed');
+  expect(await countUses(code)).toEqual([0, 0]);
+  release();
+  await tipping;
+
+  await act(() => apply(code));
+  expect([due(), checkout().appliedPromoCode?.code, await countUses(code)]).toEqual([1800, 'ONCE', [1, 1]]);
+  await act(() => apply(null));
+  expect([due(), checkout().appliedPromoCode, await countUses(code)]).toEqual([2100, null, [0, 0]]);
+});
+
+test('a gift card pays its part, and a refusal says why', async () => {
+  const { checkout, due } = await start();
+  const [card, , empty] = sandbox.data.giftCards as GiftCardData[];
+  await act(() => checkout().handleApplyGiftCardToInvoice(card as GiftCardData));
+  expect(due()).toBe(0);
+  expect(checkout().appliedGiftCardStates).toMatchObject([{ giftCardData: { giftCardId: 1 }, amount: 2000 }]);
+  await act(() => expect(checkout().handleApplyGiftCardToInvoice(card as GiftCardData)).rejects.toThrow('already'));
+
+  await act(() => checkout().handleRemoveGiftCardFromInvoice(empty as GiftCardData));
+  expect(screen.getByText(/it is not applied to this invoice/)).toBeTruthy();
+  await act(() => checkout().handleRemoveGiftCardFromInvoice(card as GiftCardData));
+  expect(due()).toBe(2000);
+});
