@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { GiftCardData, Invoice, StripePromotionCode } from '@/common';
-import { useGiftCard } from '@/features/checkout/adjustments/useGiftCard';
+import type { Invoice, StripePromotionCode } from '@/common';
+import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
 import { usePayPerWashPromoCode } from '@/features/checkout/promo-validation/usePayPerWashPromoCode';
@@ -32,7 +32,7 @@ export function RetailWashInvoiceProvider({
   const holder = useInvoice(async () => initialInvoice);
   const { invoice, modifyInvoice, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } = holder;
   const storedWash = useStoredWash(holder);
-  const giftCards = useGiftCards(holder);
+  const giftCards = useInvoiceGiftCards(holder);
   const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
   const tip = useTip(holder);
 
@@ -133,23 +133,6 @@ function usePromoCode(
         () => modifyInvoice(() => updateInvoice(invoice, promoCode, aaaMembershipNumber)),
         promoCode ? EPromoCodeDeviceUseUpdateType.Add : EPromoCodeDeviceUseUpdateType.Subtract,
       );
-    },
-  };
-}
-
-function useGiftCards(holder: InvoiceHolder) {
-  const { applyGiftCardToInvoice, removeGiftCardFromInvoice, appliedGiftCardStates } = useGiftCard(holder);
-  const invoiceId = holder.invoice?.id;
-
-  return {
-    appliedGiftCardStates,
-    async handleApplyGiftCardToInvoice(giftCardData: GiftCardData) {
-      if (!invoiceId) throw new Error('Cannot apply gift card to invoice that does not exist');
-      await applyGiftCardToInvoice({ giftCardData, invoiceId });
-    },
-    async handleRemoveGiftCardFromInvoice(giftCardData: GiftCardData) {
-      if (!invoiceId) throw new Error('Cannot remove gift card from invoice that does not exist');
-      await removeGiftCardFromInvoice({ giftCardData, invoiceId });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Invoice } from '@/common';
 import type { AppliedGiftCardState } from '@/features/checkout/invoices/AppliedGiftCardState';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -41,22 +41,29 @@ function Total({ invoice, discounts, discountsLabel, appliedGiftCardStates, load
   const data = useTotalCardData(invoice, discounts);
   const surcharge = useSurchargeFromInvoice(invoice);
 
-  if (loading) return <ZudLoadingIndicator />;
-  if (!invoice) return <SomethingWentWrongScreen />;
+  if (!invoice) return loading ? <ZudLoadingIndicator /> : <SomethingWentWrongScreen />;
   return (
     <View>
-      <PPWSubtotalSection
-        payPerWashTotalCard={data}
-        discounts={discounts}
-        discountsLabel={discountsLabel}
-        {...surcharge}
-      />
-      <TotalSection tax={data.tax} total={data.total} />
-      <AmountDueSection
-        amountDue={data.amountDue}
-        invoiceAppliedCredits={data.invoiceAppliedCredits}
-        appliedGiftCardStates={appliedGiftCardStates}
-      />
+      {/* Unseen while they change, the rows keep their place, and so does all around them. */}
+      <View aria-hidden={loading} style={{ opacity: loading ? 0 : 1 }}>
+        <PPWSubtotalSection
+          payPerWashTotalCard={data}
+          discounts={discounts}
+          discountsLabel={discountsLabel}
+          {...surcharge}
+        />
+        <TotalSection tax={data.tax} total={data.total} />
+        <AmountDueSection
+          amountDue={data.amountDue}
+          invoiceAppliedCredits={data.invoiceAppliedCredits}
+          appliedGiftCardStates={appliedGiftCardStates}
+        />
+      </View>
+      {loading && (
+        <View style={StyleSheet.absoluteFill}>
+          <ZudLoadingIndicator />
+        </View>
+      )}
     </View>
   );
 }

@@ -1,0 +1,69 @@
+import { type ComponentType, createContext, type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { Invoice } from '@/common';
+import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+
+/** What a checkout has only at the counter of a site: cash drawers and receipts. The attendant app hands it down. */
+export interface Counter {
+  CashEligibleCheckoutWrapper: ComponentType<CashEligibleCheckoutProps>;
+  AttendantModeTextReceiptModal: ComponentType<CounterReceiptProps>;
+}
+
+/** Lets the customer choose between cash and card where cash can be taken. */
+export interface CashEligibleCheckoutProps {
+  /** In dollars. */
+  total: number;
+  loading: boolean;
+  invoice: Invoice | null | undefined;
+  onCardPayment: () => unknown;
+  onCashPayment: OnCashPayment;
+  /** Taken without asking while it is open. */
+  preferredCashDrawerId?: number | null;
+  renderChildContent: (actions: {
+    handleCheckout: () => unknown;
+    handleCashSelected: () => void;
+    canPayWithCash: boolean;
+  }) => ReactNode;
+}
+
+/** The amounts are in dollars. */
+export type OnCashPayment = (
+  cashReceived: number,
+  change: number,
+  cashDrawerId: number,
+  cashDrawerOpeningEventId: number | undefined,
+) => unknown;
+
+export interface CounterReceiptProps {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  invoice: Invoice;
+  /** What was sold, which decides the words of the message. */
+  receiptType: number;
+  /** The card that was read at the counter. */
+  paymentCard?: PaymentCard | null;
+  onReceiptSent: () => unknown;
+  /** The customer wants none. */
+  onCancel: () => unknown;
+}
+
+function CardCheckout({ invoice, onCardPayment, renderChildContent }: CashEligibleCheckoutProps) {
+  return renderChildContent({
+    handleCheckout: () => (invoice ? onCardPayment() : undefined),
+    handleCashSelected() {},
+    canPayWithCash: false,
+  });
+}
+
+/** The sale goes on as if the customer wanted none. */
+function NoReceipt({ visible, onCancel }: CounterReceiptProps) {
+  const skip = useEffectEvent(onCancel);
+  useEffect(() => {
+    if (visible) skip();
+  }, [visible]);
+  return null;
+}
+
+export const CounterContext = createContext<Counter>({
+  CashEligibleCheckoutWrapper: CardCheckout,
+  AttendantModeTextReceiptModal: NoReceipt,
+});
