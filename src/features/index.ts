@@ -44,6 +44,15 @@ export {
 } from './checkout/invoices/RetailWashInvoiceContext';
 export { RetailWashInvoiceProvider } from './checkout/invoices/RetailWashInvoiceProvider';
 export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
+export { CheckoutDetailsCard } from './checkout/prepaid-promotions/CheckoutDetailsCard';
+export { PrepaidPromotionCard } from './checkout/prepaid-promotions/PrepaidPromotionCard';
+export { PrepaidPromotionCheckout } from './checkout/prepaid-promotions/PrepaidPromotionCheckout';
+export {
+  PrepaidPromotionInvoiceContext,
+  PrepaidPromotionInvoiceContextProvider,
+  PrepaidPromotionInvoiceProvider,
+  usePrepaidPromotionInvoiceContext,
+} from './checkout/prepaid-promotions/PrepaidPromotionInvoiceProvider';
 export {
   GiftCardPriceRow,
   PromoPriceRow,
