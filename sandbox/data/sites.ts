@@ -93,6 +93,7 @@ function standardSite(id: number): Omit<Site, 'id' | 'external_id__c' | 'name'> 
     uses_rfid: true,
     accept_cash: true,
     accept_coins: false,
+    enable_tipping: true,
     offers_interior_services: false,
     enable_quick_customer_sign_up: true,
     attendant_mode_location_lock_timeout: 60,

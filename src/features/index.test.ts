@@ -41,14 +41,9 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  AddRemoveDiscountsCard AddRemoveGiftCardCard AddRemoveTipCard AddRemoveWalletBalanceCard
-
   CheckoutScreenCard
 
   PrepaidPromotionCheckoutContent PrepaidPromotionCheckoutNew
-
-  AddRemoveGiftCardButton AddRemoveTipButton
-  AddRemoveWalletBalanceButton OldAddRemoveGiftCardButton
 
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
   VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
@@ -73,9 +68,6 @@ const STILL_TO_COME = `
   GiftCardRecipientInfoScreenGlobal GiftCardReviewPaymentScreenAttendantApp
   GiftCardReviewPaymentScreenCustomerApp GiftCardReviewPaymentScreenGlobal GiftCardSelectPromotionScreenGlobal
   SuccessModal
-
-  ApplyGiftCardModal EApplyGiftCardModalView useGetGiftCardModalActions
-  useHandleApplyGiftCardToInvoice EnterGiftCardCode ScanGiftCardCode
 
   ManageMembershipScreenGlobal ManageMembershipPausePlanScreenGlobal PlanCancellationScreenGlobal
   useApplyPromoCodeToSubscription RetentionOfferLayout RetentionOfferRespondPopup RetentionOfferScreenGlobal

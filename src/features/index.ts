@@ -37,6 +37,15 @@ export { useAddAaaMembershipNumber } from './checkout/aaa/useAddAaaMembershipNum
 export { useShowAddPromotionButtons } from './checkout/aaa/useShowAddPromotionButtons';
 export { useGiftCard } from './checkout/adjustments/useGiftCard';
 export { useGiftCardState } from './checkout/adjustments/useGiftCardState';
+export { AddRemoveGiftCardButton } from './checkout/gift-cards/AddRemoveGiftCardButton';
+export { AddRemoveGiftCardCard } from './checkout/gift-cards/AddRemoveGiftCardCard';
+export { ApplyGiftCardModal } from './checkout/gift-cards/ApplyGiftCardModal';
+export { EApplyGiftCardModalView } from './checkout/gift-cards/EApplyGiftCardModalView';
+export { EnterGiftCardCode } from './checkout/gift-cards/EnterGiftCardCode';
+export { OldAddRemoveGiftCardButton } from './checkout/gift-cards/OldAddRemoveGiftCardButton';
+export { ScanGiftCardCode } from './checkout/gift-cards/ScanGiftCardCode';
+export { useGetGiftCardModalActions } from './checkout/gift-cards/useGetGiftCardModalActions';
+export { useHandleApplyGiftCardToInvoice } from './checkout/gift-cards/useHandleApplyGiftCardToInvoice';
 export {
   RetailWashInvoiceContext,
   RetailWashInvoiceContextProvider,
@@ -78,6 +87,7 @@ export { getPriceInfo, getPriceInfoForPrice, getPriceInfoForTierPrice } from './
 export { formatInterval, getDetailedLabel, getSimpleLabel } from './checkout/prices/intervalLabels';
 export { getPeriodEndLabel, getProratedDueLabel } from './checkout/prices/periodLabels';
 export { AddRemoveCouponButton } from './checkout/promo-codes/AddRemoveCouponButton';
+export { AddRemoveDiscountsCard } from './checkout/promo-codes/AddRemoveDiscountsCard';
 export { AddRemovePromoCodeButton } from './checkout/promo-codes/AddRemovePromoCodeButton';
 export { EnterPromoCodeManually } from './checkout/promo-codes/EnterPromoCodeManually';
 export { EPromotionCodeModalView } from './checkout/promo-codes/EPromotionCodeModalView';
@@ -101,12 +111,16 @@ export {
   NewSubAmountDueSection,
   SubscriptionSubtotalSection,
 } from './checkout/subscription-totals/subscriptionSections';
+export { AddRemoveTipButton } from './checkout/tips/AddRemoveTipButton';
+export { AddRemoveTipCard } from './checkout/tips/AddRemoveTipCard';
 export { MobileAppDiscountsRow, PPWSubtotalRow, PrepaidWashRow } from './checkout/totals/payPerWashRows';
 export { DEFAULT_STORED_WASH_STATE } from './checkout/totals/StoredWashStateProvider';
 export { useSurchargeConfiguration, useSurchargeFromInvoice } from './checkout/totals/surcharge';
 export { TotalCard, TotalCardOld } from './checkout/totals/TotalCard';
 export { AmountDueSection, PPWSubtotalSection, TotalSection } from './checkout/totals/totalSections';
 export { useTotalCardData } from './checkout/totals/useTotalCardData';
+export { AddRemoveWalletBalanceButton } from './checkout/wallet/AddRemoveWalletBalanceButton';
+export { AddRemoveWalletBalanceCard } from './checkout/wallet/AddRemoveWalletBalanceCard';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';

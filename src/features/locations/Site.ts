@@ -48,6 +48,8 @@ export interface Site {
   uses_rfid?: boolean | null;
   accept_cash?: boolean | null;
   accept_coins?: boolean | null;
+  /** Whether customers can add a tip to a wash. */
+  enable_tipping?: boolean | null;
   offers_interior_services?: boolean | null;
 
   /** In minutes. */

@@ -24,6 +24,8 @@ export function useGiftCardApi() {
   const changeInvoice = async (path: string, change: GiftCardChange) => {
     const answer = await post<{ invoice: Invoice } | RequestFailure>(path, change, {
       handleError: ApiUtility.createHandleError(),
+    }).catch(cause => {
+      throw new Error(GIFT_CARD_ERROR, { cause });
     });
     if (ApiUtility.isError(answer)) throw new Error(getRefusalText(answer.known?.id));
     return answer;

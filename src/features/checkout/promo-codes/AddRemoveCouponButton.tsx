@@ -1,8 +1,8 @@
 import { EConfigurableText, type StripePromotionCode } from '@/common';
 import { useConfigurableText } from '@/core';
+import { ApplyLink } from '@/features/checkout/price-rows/ApplyLink';
 import { EkPriceRowCustom } from '@/features/checkout/price-rows/EkPriceRow';
 import { PromoPriceRowOld } from '@/features/checkout/price-rows/PromoPriceRowOld';
-import { ApplyLink } from './ApplyLink';
 
 type AddRemoveCouponButtonProps = {
   appliedPromoCode?: StripePromotionCode | null;

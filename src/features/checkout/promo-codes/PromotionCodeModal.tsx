@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { getPromoCodeAmountOffLabel } from '@/common';
-import { useFetchData, useMountedRef, useToRef } from '@/core';
+import { useFetchData } from '@/core';
+import { ErrorTextWithIcon } from '@/features/checkout/code-entry/ErrorTextWithIcon';
+import { useIsOpen } from '@/features/checkout/code-entry/useIsOpen';
 import { useGetDeviceType, ZudModal } from '@/ui';
 import type { AttendantPromoCode } from './AttendantPromoCode';
 import { EnterPromoCodeManually } from './EnterPromoCodeManually';
 import { EPromotionCodeModalView } from './EPromotionCodeModalView';
-import { ErrorTextWithIcon } from './ErrorTextWithIcon';
 import { PromoCodePicker } from './PromoCodePicker';
 import { ScanPromoCodeView } from './ScanPromoCodeView';
 import { type PromoCodeSubmission, submitPromoCode } from './submitPromoCode';
@@ -41,8 +42,7 @@ export function PromotionCodeModal({
   const [message, setMessage] = useState<string>();
   const [submitting, setSubmitting] = useState(false);
   const { isTablet } = useGetDeviceType();
-  const isMounted = useMountedRef();
-  const isVisible = useToRef(visible);
+  const isOpen = useIsOpen(visible);
 
   const setUnknownFailure = () => {
     setMessage('An error occurred while validating the promo code');
@@ -51,8 +51,7 @@ export function PromotionCodeModal({
   const submission: PromoCodeSubmission = {
     validatePromoCode,
     async applyPromoCode(promoCode) {
-      // Whoever has closed the modal meanwhile doesn't want the code any more.
-      if (isMounted.current && isVisible.current) await applyPromoCode(promoCode);
+      if (isOpen()) await applyPromoCode(promoCode);
     },
     onClose,
     setView,

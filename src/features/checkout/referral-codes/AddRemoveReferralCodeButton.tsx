@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { TEST_IDS } from '@/core';
+import { ApplyLink } from '@/features/checkout/price-rows/ApplyLink';
 import { EkPriceRowCustom } from '@/features/checkout/price-rows/EkPriceRow';
-import { ApplyLink } from '@/features/checkout/promo-codes/ApplyLink';
 import { BottomSheetContext } from '@/ui';
 import { ReferralRow } from './ReferralRow';
 import { ReferralSheet } from './ReferralSheet';

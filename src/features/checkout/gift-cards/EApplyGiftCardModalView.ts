@@ -1,0 +1,5 @@
+export enum EApplyGiftCardModalView {
+  EnterGiftCard,
+  ValidationError,
+  ScanCode,
+}

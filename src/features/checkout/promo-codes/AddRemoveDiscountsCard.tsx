@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { EInvoiceStatus, getPromoAmountOffFromStripePromo, type Invoice } from '@/common';
+import { TEST_IDS, useAppModeContext, useBrandingContext, useUserImpersonation } from '@/core';
+import { useAddAaaMembershipNumber } from '@/features/checkout/aaa/useAddAaaMembershipNumber';
+import { useShowAddPromotionButtons } from '@/features/checkout/aaa/useShowAddPromotionButtons';
+import { useGetAttendantPromoCodes } from '@/features/checkout/employees/useGetAttendantPromoCodes';
+import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
+import type { TotalCardData } from '@/features/checkout/totals/useTotalCardData';
+import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useAction } from '@/ui';
+import { AddRemovePromoCodeButton } from './AddRemovePromoCodeButton';
+import { PromotionCodeModal } from './PromotionCodeModal';
+import { useLinkedPromoCode } from './useLinkedPromoCode';
+
+type AddRemoveDiscountsCardProps = Pick<GetWashContextValue, 'initialPromoCode' | 'setInitialPromoCode'> & {
+  /** In cents. */
+  cardData: Pick<TotalCardData, 'subtotal' | 'storedWashPromotionDiscount' | 'couponAppliedDiscounts'>;
+  invoice: Invoice | null;
+  /** While the invoice loads or changes. */
+  loading: boolean;
+};
+
+/** The discount on a wash: a promo code, or what members of the motor club get. */
+export function AddRemoveDiscountsCard({
+  cardData: { subtotal, storedWashPromotionDiscount, couponAppliedDiscounts },
+  invoice,
+  loading,
+  initialPromoCode,
+  setInitialPromoCode,
+}: AddRemoveDiscountsCardProps) {
+  const { validatePromoCode, validatingPromoCode, appliedPromoCode, addOrRemovePromoCode } =
+    useRetailWashInvoiceContext();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const codeEntry = usePromoCodeEntry();
+
+  useLinkedPromoCode({
+    code: initialPromoCode,
+    isReady: invoice?.status === EInvoiceStatus.Draft && !loading,
+    validatePromoCode,
+    addOrRemovePromoCode,
+  });
+
+  const validateInPlaceOfLink = (code: string) => {
+    if (initialPromoCode && code !== initialPromoCode) setInitialPromoCode(undefined);
+    return validatePromoCode(code);
+  };
+  const remove = useAction(() => addOrRemovePromoCode(null), 'The promo code was not removed. Please try again.');
+  const addForMember = useAction(addOrRemovePromoCode, 'The AAA discount was not applied. Please try again.');
+
+  const { handleAddAaaMembershipNumberClick } = useAddAaaMembershipNumber({
+    isWash: true,
+    validatePromoCode: validateInPlaceOfLink,
+    onAddMembershipNumber: (aaaMembershipNumber, _, promoCode) => addForMember.run(promoCode, aaaMembershipNumber),
+  });
+  const { showAddPromotionButtons } = useShowAddPromotionButtons({
+    isWash: true,
+    handleAddPromoCodeClick: () => setIsModalOpen(true),
+    handleAddAaaMembershipNumberClick,
+  });
+
+  return (
+    <>
+      {/* A wash that a stored one pays in full has nothing to take off. */}
+      {subtotal - storedWashPromotionDiscount > 0 && (
+        <AddRemovePromoCodeButton
+          testID={TEST_IDS.AddRemoveCouponButtons_AddRemoveCouponButton}
+          soloButton
+          loading={loading || validatingPromoCode}
+          appliedPromoCode={appliedPromoCode}
+          discounts={couponAppliedDiscounts}
+          label={getPromoAmountOffFromStripePromo(appliedPromoCode)}
+          removePromoCode={() => remove.run()}
+          onApplyPromoClick={showAddPromotionButtons}
+        />
+      )}
+      {isModalOpen && (
+        <PromotionCodeModal
+          visible
+          {...codeEntry}
+          validatePromoCode={validateInPlaceOfLink}
+          applyPromoCode={promoCode => addOrRemovePromoCode(promoCode)}
+          onClose={() => setIsModalOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+/** How a code can be given: staff who serve a customer pick one from their list, and may scan one. */
+function usePromoCodeEntry() {
+  const { washSelections, wizardLocation } = useGetWashContext();
+  const { getPayPerWashPromoCodes } = useGetAttendantPromoCodes();
+  const { impersonatingUserId } = useUserImpersonation();
+  const { appMode } = useAppModeContext();
+  const { attendantModeConfiguration } = useBrandingContext();
+
+  const washTypeId = washSelections.washType?.id;
+  const locationId = wizardLocation?.external_id__c;
+  const addOnIds = washSelections.addOns?.map(({ id }) => id) ?? [];
+
+  return {
+    promoCodePickerConfig: {
+      showPromoCodePicker: !!impersonatingUserId,
+      getPromotionCodes: async () =>
+        washTypeId && locationId ? getPayPerWashPromoCodes({ washTypeId, addOnIds, locationId }) : null,
+    },
+    showScanCodeAtCheckout: appMode === 'Attendant' && !!attendantModeConfiguration?.allow_promo_code_scan_at_checkout,
+  };
+}
