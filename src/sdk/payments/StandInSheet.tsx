@@ -24,7 +24,7 @@ export function StandInSheet({ merchant, amount, address, onClose }: StandInShee
   };
 
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={() => onClose(CANCELED)}>
+    <Modal transparent visible aria-label="Payment" animationType="fade" onRequestClose={() => onClose(CANCELED)}>
       <View style={styles.backdrop}>
         <View style={styles.sheet}>
           <Text style={styles.merchant}>{merchant}</Text>
