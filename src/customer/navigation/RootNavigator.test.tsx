@@ -3,7 +3,6 @@ import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
-import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { EAccountType } from '@/common';
 import {
@@ -19,6 +18,7 @@ import { CustomerApp } from '@/customer/CustomerApp';
 import type { Site } from '@/features/locations/Site';
 import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
+import { incomingLinks } from '@/sdk/incoming-links';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
 // A phone that has a position at once.
@@ -51,7 +51,7 @@ const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 /** From the icon, or from a link, to the tabs. */
 async function openApp({ as = 'member', link = '', pin = '' } = {}) {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link || null);
+  jest.spyOn(incomingLinks, 'takeFirst').mockResolvedValue(link || null);
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: INSETS }}>
       <GlobalAppProvider>

@@ -1,8 +1,9 @@
 import { createBranding } from '@sandbox/data/branding';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Linking, Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { BrandingContextProvider, LoadingProvider, selectBranding } from '@/core';
 import { RefreshLocationEvent } from '@/features/locations/RefreshLocationEvent';
+import { incomingLinks } from '@/sdk/incoming-links';
 import { useDeepLinkContext } from './DeepLinkContext';
 import { DeepLinkProvider } from './DeepLinkProvider';
 
@@ -18,10 +19,10 @@ function Screen() {
 }
 
 async function start(first: Promise<string | null>) {
-  jest.spyOn(Linking, 'getInitialURL').mockReturnValue(first);
-  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
-    arrive = url => act(() => listener({ url }));
-    return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
+  jest.spyOn(incomingLinks, 'takeFirst').mockReturnValue(first);
+  jest.spyOn(incomingLinks, 'subscribe').mockImplementation(listener => {
+    arrive = address => act(() => listener(address));
+    return () => {};
   });
   render(
     <LoadingProvider>

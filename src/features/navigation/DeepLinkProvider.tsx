@@ -21,7 +21,7 @@ export function DeepLinkProvider({ children }: PropsWithChildren) {
     };
     const unsubscribe = incomingLinks.subscribe(address => address && receive(address));
     incomingLinks
-      .getFirst()
+      .takeFirst()
       .catch(error => {
         ErrorUtility.captureError(error);
         return null;

@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import { incomingLinks } from '@/sdk/incoming-links';
 
 /** New versions of the app's code that come over the air, between the releases in the stores. */
 export const updates = {
@@ -7,5 +8,8 @@ export const updates = {
   check: () => Updates.checkForUpdateAsync(),
   fetch: () => Updates.fetchUpdateAsync(),
   /** Starts the app's code anew, from the latest update that was fetched. */
-  reload: () => Updates.reloadAsync(),
+  async reload() {
+    await incomingLinks.markTaken();
+    await Updates.reloadAsync();
+  },
 };
