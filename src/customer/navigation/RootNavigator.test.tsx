@@ -194,6 +194,18 @@ test.each([
   expect(mode.appMode).toBe('Customer');
 });
 
+test.each([
+  ['its entry', 'About', ''],
+  ['the tab', 'Menu', '&params={"screen":"About"}'],
+])('a screen of the menu that was opened by a link to %s has the menu below it', async (_, name, query) => {
+  await openApp();
+  act(() => setUrl(linkTo(name, query)));
+  await waitFor(() => expect(getPlace()).toBe('Root/Menu/About'));
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
+  expect(screen.getByText('Log Out')).toBeTruthy();
+});
+
 test('a link that is tapped while the app runs is followed each time', async () => {
   await openApp();
   for (const _ of ['first', 'second']) {

@@ -30,7 +30,9 @@ const over = (screen: string, params?: unknown) => ({ screen: 'Over', params: JS
 test('a link opens a tab, a screen within it, or one over it', () => {
   expect(plan('member', 'Deals')).toEqual({ tab: { screen: 'Deals' } });
   expect(plan('member', 'LocationsBottom')).toEqual({ tab: { screen: 'Locations' } });
-  expect(plan('member', 'Menu', { screen: 'About' })).toEqual({ tab: { screen: 'Menu', params: { screen: 'About' } } });
+  expect(plan('member', 'Menu', { screen: 'About' })).toEqual({
+    tab: { screen: 'Menu', params: { screen: 'About', initial: false } },
+  });
   const deal = { screen: 'Details', params: { dealId: '7' } };
   expect(plan('member', 'Home', over('DealsRoot', deal))).toEqual({
     tab: { screen: 'Home' },
@@ -74,6 +76,24 @@ test.each<[string, string, object]>([
   ['the whole state of a stack over the tabs', 'Home', over('MenuRoot', { state: STATE })],
 ])('%s is not followed, whoever asks', (_, ...link) => {
   expect(plan('staff', ...link)).toBeUndefined();
+});
+
+test.each<[string, unknown, boolean]>([
+  ['title', { text: 'Page' }, false],
+  ['title', ['Page'], false],
+  ['title', 5, false],
+  ['title', null, false],
+  ['title', 'Page', true],
+  ['allowSkip', 'true', false],
+  ['allowSkip', true, true],
+  ['duration', '12', false],
+  ['duration', 12, true],
+  ['survey', { id: 1 }, false],
+  ['from', 'mail', true],
+])('a screen gets "%s" as %j: %p', (name, value, isFollowed) => {
+  const page = { url: 'https://dunbrisk.test', [name]: value };
+  expect(plan('member', 'Home', over('WebPage', page)) !== undefined).toBe(isFollowed);
+  expect(plan('member', 'Menu', { screen: 'About', params: page }) !== undefined).toBe(isFollowed);
 });
 
 describe.each(['WebPage', 'Game', 'SpinnerGame'])('a linked %s', screen => {

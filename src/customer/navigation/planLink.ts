@@ -3,6 +3,7 @@ import type { MenuOption } from '@/core';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { LinkTarget } from '@/features/navigation/findLinkTarget';
 import { getTabRouteName } from '@/features/navigation/getTabRouteName';
+import { isLinkParameter } from './isLinkParameter';
 
 export interface LinkPlan {
   tab?: Destination;
@@ -51,7 +52,12 @@ export function planLink(
   const tab = initialBottomTab && { screen: getTabRouteName(initialBottomTab.name), params };
   if (tab && !isAllowed(tab, isListed)) return;
 
-  return { tab, menuOption: initialMoreOption, vehicle, route };
+  return {
+    tab: tab && keepMenuBelow(tab),
+    menuOption: initialMoreOption,
+    vehicle,
+    route: route && keepMenuBelow(route),
+  };
 }
 
 function toVehicle({ accountId, vehicleId }: Record<string, unknown>) {
@@ -76,12 +82,22 @@ function isAllowed({ screen, params }: Destination, isListed: (name: string) => 
   const menuEntry = MENU_ENTRIES.get(screen);
   if (menuEntry && !isListed(menuEntry)) return false;
 
-  const given = isRecord(params) ? params : {};
+  const { params: inner, ...given } = isRecord(params) ? params : {};
   if (SCREENS_WITH_ADDRESS.has(screen) && !isHttps(given.url)) return false;
   // A navigator's whole state could name any screen.
   if ('state' in given) return false;
-  if (given.screen === undefined) return true;
-  return isDestination(given) && isAllowed(given, isListed);
+  if (!Object.entries(given).every(([name, value]) => isLinkParameter(name, value))) return false;
+  if (given.screen === undefined) return inner == null;
+  const place = { screen: given.screen, params: inner };
+  return isDestination(place) && isAllowed(place, isListed);
+}
+
+const MENUS = new Set<string>(['Menu', ERootScreens.MenuRoot]);
+
+/** A screen of the menu that stands there alone would take the menu's place. */
+function keepMenuBelow({ screen, params }: Destination): Destination {
+  if (!isDestination(params)) return { screen, params };
+  return { screen, params: { ...params, ...keepMenuBelow(params), ...(MENUS.has(screen) && { initial: false }) } };
 }
 
 function isHttps(address: unknown) {
