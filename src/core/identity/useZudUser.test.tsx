@@ -116,7 +116,7 @@ test.each([
   store.current.set(accountId, 'user-family');
   await act(() => user().tryFindUser());
   expect(getAccountHeaders()).toEqual([accountId, USE_DEFAULT_ACCOUNT_HEADER]);
-  expect(user().accountIdHeader).toBe(USE_DEFAULT_ACCOUNT_HEADER);
+  expect(user().accountIdHeader).toBe(GARAGE);
   expect(shownAccount()).toBe(GARAGE);
   expect(await store.current.get('user-family')).toBeUndefined();
 });

@@ -47,6 +47,13 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     setAccountIdHeader(accountId);
   };
 
+  /** An account that the server has chosen gets its name at once: what is asked from here on is asked for it. */
+  const hold = (context: ZudUserContextRecord | undefined) => {
+    const accountId = context?.accountContext?.account.external_id__c;
+    if (accountId && presentAccountId.current === USE_DEFAULT_ACCOUNT_HEADER) moveToAccount(accountId);
+    setZudUserContext(context);
+  };
+
   const forgetAccountId = (key: string) => {
     accountIds.deleteItem(key).catch(() => {
       // Reported by the store. The server refuses the stored account again next time.
@@ -82,7 +89,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     const context =
       found.context ?? (await get<ZudUserContextRecord | undefined>(EEndpointType.Public, FIND_BY_EMAIL_ENDPOINT));
     if (!isLatest()) return;
-    setZudUserContext(context);
+    hold(context);
     setAuthMobileUser(context?.mobileUser);
     setLoadingZudConext(false);
   };
@@ -101,7 +108,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
       if (isLatest() && held) moveToAccount(held.accountContext.account.external_id__c);
       throw error;
     });
-    if (found) setZudUserContext(found.context);
+    if (found) hold(found.context);
     return found?.context;
   };
 
@@ -152,7 +159,7 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     /** For an answer that holds the whole record. */
     setZudUserContext(context: ZudUserContextRecord | undefined) {
       requests.outdate();
-      setZudUserContext(context);
+      hold(context);
     },
     setAuthMobileUser,
   };

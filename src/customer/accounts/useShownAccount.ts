@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { EEndpointType } from '@/common';
 import {
   type AccountContextRecord,
@@ -6,7 +6,6 @@ import {
   assert,
   ErrorUtility,
   ME_ENDPOINT,
-  USE_DEFAULT_ACCOUNT_HEADER,
   useAccountIdStore,
   useLatestRequest,
   useModal,
@@ -23,7 +22,7 @@ import type { AccountsContextValue, ModifyAccount } from './AccountsContext';
  * account is there.
  */
 export function useShownAccount() {
-  const { accountIdHeader, setAccountIdHeader, get } = useContext(ApiContext);
+  const { accountIdHeader, get } = useContext(ApiContext);
   const { zudUserContext, refreshZudContext, mergeZudContext, switchZudContext } = useUserContext();
   const { userKey = '' } = useUserImpersonation();
   const { showError } = useModal();
@@ -42,12 +41,6 @@ export function useShownAccount() {
   const [seen] = useState(() => new Map<string, AccountContextRecord>());
   // biome-ignore lint/correctness/useExhaustiveDependencies: they were seen by another user
   useEffect(() => () => seen.clear(), [seen, userKey]);
-
-  const nameDefaultAccount = useEffectEvent(() => {
-    if (accountIdHeader === USE_DEFAULT_ACCOUNT_HEADER) setAccountIdHeader(selectedAccountId);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each load brings a new user, and tells which account it is
-  useEffect(() => nameDefaultAccount(), [zudUserContext.mobileUser]);
 
   const blockTouches = <Answer>(load: Promise<Answer>) => {
     setBlockingLoad(load);

@@ -4,7 +4,7 @@ import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { EAccountType } from '@/common';
+import { EAccountType, EPopupTrigger, EPopupType } from '@/common';
 import {
   AuthContext,
   navigationRef,
@@ -123,6 +123,16 @@ test.each<[string, EAccountType, Partial<Site>, string[]]>([
   await waitFor(() =>
     expect(['Linked Accounts', 'Gift Cards', 'Wash Books', 'Gifts'].filter(isShown)).toEqual(expected),
   );
+});
+
+test('what the tenant has to say on the home screen is there when the app opens', async () => {
+  sandbox.data.popups.push({
+    trigger: EPopupTrigger.ScreenLoad,
+    screen: 'Home',
+    popup: { external_id__c: 'hours', popup_type__c: EPopupType.Url, description__c: 'Winter hours' },
+  });
+  await openApp();
+  expect(await screen.findByText('Winter hours')).toBeTruthy();
 });
 
 test('the home screen may draw behind the status bar, the others may not', async () => {
