@@ -50,11 +50,12 @@ function useDownloadedAnimations() {
   const requests = useLatestRequest();
 
   useEffect(() => {
+    if (!animations) return;
     const isLatest = requests.begin();
     downloadAnimations(animations).then(
       animationsKeyed => isLatest() && setDownloaded({ of: animations, animationsKeyed }),
     );
   }, [animations, requests]);
 
-  return { animationsKeyed: downloaded.animationsKeyed, loading: downloaded.of !== animations };
+  return { animationsKeyed: downloaded.animationsKeyed, loading: !animations || downloaded.of !== animations };
 }

@@ -13,9 +13,9 @@ import { selectBranding } from './selectBranding';
 /** Holds the start until the tenant's branding is there. Nothing waits for the list of animations. */
 export function BrandingProvider({ children }: PropsWithChildren) {
   const { data, isError, retry } = useFetchData(loadBranding);
-  const { data: animations } = useFetchData(getActiveAnimations);
-  // Effects below depend on these lists: the theme's animations are downloaded again when theirs changes.
-  const branding = useMemo(() => data && selectBranding(data, animations, urlScheme), [data, animations]);
+  const { data: animations, loading: isLoadingAnimations } = useFetchData(getActiveAnimations);
+  // Effects below depend on these lists. The animations come later, and leave the others as they are.
+  const branding = useMemo(() => data && selectBranding(data, [], urlScheme), [data]);
 
   if (isError) {
     return (
@@ -27,7 +27,13 @@ export function BrandingProvider({ children }: PropsWithChildren) {
       />
     );
   }
-  return branding ? <BrandingContextProvider value={branding}>{children}</BrandingContextProvider> : <IsLoading />;
+  if (!branding) return <IsLoading />;
+  const animationsWithoutOverrides = isLoadingAnimations
+    ? undefined
+    : (animations ?? branding.animationsWithoutOverrides);
+  return (
+    <BrandingContextProvider value={{ ...branding, animationsWithoutOverrides }}>{children}</BrandingContextProvider>
+  );
 }
 
 function getActiveAnimations() {

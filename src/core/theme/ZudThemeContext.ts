@@ -13,7 +13,8 @@ interface ZudThemeContextValue {
   images: ThemeImages;
   /** The tenant's texts by their server names (`EConfigurableText`). */
   configurableTextsKeyed: Partial<Record<string, string | null>>;
-  animations: LottieAnimation[];
+  /** Missing while the list is on its way. */
+  animations?: LottieAnimation[];
   loading: boolean;
   setThemeId: (id: ThemeId) => void;
 }

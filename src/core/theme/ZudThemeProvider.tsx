@@ -25,7 +25,9 @@ export function ZudThemeProvider({ children }: PropsWithChildren) {
   const zudTheme = createZudTheme(theme);
   // Each new list is downloaded.
   const animations = useMemo(
-    () => overrideAnimations(animationsWithoutOverrides, theme?.themeLottieAnimationOverrides),
+    () =>
+      animationsWithoutOverrides &&
+      overrideAnimations(animationsWithoutOverrides, theme?.themeLottieAnimationOverrides),
     [animationsWithoutOverrides, theme],
   );
 

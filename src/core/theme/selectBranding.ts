@@ -2,7 +2,10 @@ import type { LottieAnimation } from '@/common';
 import type { Brand, BrandingAndAttendantMode, MenuOption } from './Branding';
 import type { TenantInformation } from './TenantInformation';
 
-export type BrandingContextValue = ReturnType<typeof selectBranding>;
+export interface BrandingContextValue extends Omit<ReturnType<typeof selectBranding>, 'animationsWithoutOverrides'> {
+  /** Missing while the list is on its way. */
+  animationsWithoutOverrides?: LottieAnimation[];
+}
 
 /** What the app reads of the branding, seen from the app that is installed: a tenant may have several. */
 export function selectBranding(

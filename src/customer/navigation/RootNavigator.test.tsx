@@ -225,6 +225,20 @@ test('a link that is tapped while the app runs is followed each time', async () 
   }
 });
 
+test('a list of animations that comes late repeats nothing of the start', async () => {
+  const release = sandbox.holdNext('get-active-lottie-animations');
+  await openApp({ link: linkTo('Deals') });
+  await user.press(screen.getByRole('button', { name: 'Home' }));
+  await act(async () => release());
+
+  const isOfLogin = ({ body }: { body?: unknown }) => (body as { trigger?: string })?.trigger === EPopupTrigger.Login;
+  await waitFor(() => expect(sandbox.requests.some(isOfLogin)).toBe(true));
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.includes('animations/'))).toBe(true));
+  await act(async () => {});
+  expect(sandbox.requests.filter(isOfLogin)).toHaveLength(1);
+  expect(getPlace()).toBe('Root/Home');
+});
+
 test('a link opens a vehicle on another account of the user', async () => {
   const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 311 };
   await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });
