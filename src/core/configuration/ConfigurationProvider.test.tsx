@@ -114,6 +114,26 @@ test('branding and updates are asked for before the metadata has arrived', async
   expect(checkForUpdate).toHaveBeenCalledTimes(1);
 });
 
+test.each<[string, () => () => void]>([
+  [
+    'maintenance',
+    () => {
+      sandbox.failNext(METADATA, 503);
+      return () => {};
+    },
+  ],
+  ['a minute without an answer', () => sandbox.holdNext(METADATA)],
+])('the app does not open with the code of before %s', async (_, prepare) => {
+  const goOn = prepare();
+  await start();
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
+  jest.mocked(Updates.fetchUpdateAsync).mockReturnValue(new Promise(() => {}));
+  await pass(60_000);
+  goOn();
+  await pass(0);
+  expect(screen.getByText('Downloading Updates')).toBeTruthy();
+});
+
 test('a build below the minimum is sent to its store, and reported once', async () => {
   sandbox.data.metadata.build.minimum = '1.0.1';
   sandbox.failNext('anonymous/branding/get-onelink-url', 500);

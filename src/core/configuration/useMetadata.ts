@@ -27,6 +27,7 @@ export function useMetadata() {
       if (isDestroyed()) return;
       setResult(answer);
       if (answer.status !== 'maintenance') return;
+      EarlyRequest.outdateAll();
       await wait(RETRY_MS);
     }
   }, []);

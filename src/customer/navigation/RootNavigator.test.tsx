@@ -246,6 +246,24 @@ test('a link opens a vehicle on another account of the user', async () => {
   expect(await SecureStoreService.getItemAsync('account-7-selected-vehicle')).toBe('311');
 });
 
+test.each([
+  ['follows the list of accounts when it comes soon', 9000, 'GarageRoot'],
+  ['no longer switches the account after that', 10_000, 'Root/Home'],
+])('a link to a vehicle %s', async (_, delay, place) => {
+  const release = sandbox.holdNext('user-accounts-overview');
+  await openApp({ as: 'family' });
+  jest.useFakeTimers();
+  const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 311 };
+  act(() => setUrl(linkTo('Home', `&params=${JSON.stringify(vehicle)}`)));
+  act(() => jest.advanceTimersByTime(delay));
+  jest.useRealTimers();
+
+  release();
+  // Long enough for a switch to another account.
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  await waitFor(() => expect(getPlace()).toBe(place));
+});
+
 test('a link to a vehicle that has left the account opens the account alone', async () => {
   const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 301 };
   await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });

@@ -34,5 +34,14 @@ export function useHandleEditVehicleDeepLink() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these lets the next step be taken
   useEffect(() => void proceed(), [wanted, accounts, selectedAccountId]);
 
+  useEffect(() => {
+    if (!wanted || accounts) return;
+    // The user has gone on by then, and wouldn't know why the account changes.
+    const timer = setTimeout(() => setWanted(undefined), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [wanted, accounts]);
+
   return { handleEditVehicleRedirect: setWanted };
 }
+
+const PATIENCE_MS = 10_000;
