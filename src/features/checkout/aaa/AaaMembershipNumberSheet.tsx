@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { StripePromotionCode } from '@/common';
+import { useMountedRef } from '@/core';
 import type { PromoCodeValidationResult } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
 import { BottomSheetWithTextInput } from '@/ui';
 import type { AaaMembershipAnswer } from './useAaaApi';
@@ -26,6 +27,7 @@ export function AaaMembershipNumberSheet({
   const [text, setText] = useState('');
   const [errorMessage, setErrorMessage] = useState<string>();
   const [loading, setLoading] = useState(false);
+  const isMounted = useMountedRef();
 
   const findPromoCode = async (aaaMembershipNumber: string): Promise<FoundPromoCode | { refusal: string }> => {
     if (!/^[0-9]{16}$/.test(aaaMembershipNumber)) return { refusal: 'AAA membership number must be 16 digits.' };
@@ -43,7 +45,8 @@ export function AaaMembershipNumberSheet({
     setErrorMessage(undefined);
     const outcome = await findPromoCode(aaaMembershipNumber);
     if ('refusal' in outcome) setErrorMessage(outcome.refusal);
-    else await onAddMembershipNumber(aaaMembershipNumber, outcome.answer, outcome.promoCode);
+    // Whoever has dragged the sheet away meanwhile doesn't want the discount any more.
+    else if (isMounted.current) await onAddMembershipNumber(aaaMembershipNumber, outcome.answer, outcome.promoCode);
     setLoading(false);
   };
 
