@@ -12,6 +12,8 @@ export const COGNITO_ERROR_CODES = {
   USERNAME_EXISTS: 'UsernameExistsException',
   INVALID_PASSWORD: 'InvalidPasswordException',
   INVALID_PARAMETER: 'InvalidParameterException',
+  /** No answer came. */
+  NETWORK: 'NetworkError',
 } as const;
 
 export enum EUserStatusType {

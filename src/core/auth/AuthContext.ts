@@ -27,16 +27,20 @@ export interface AuthContextValue {
   getUserInfo: () => Promise<UserInfo>;
   changePassword: (oldPassword: string, newPassword: string) => Promise<void>;
   signUp: (email: string, password: string) => Promise<ESignUpResult>;
-  confirmUser: (username: string, code: string) => Promise<boolean>;
+  /** Whether the code was right. Nothing when the service gave no answer; it may have accepted the code all the same. */
+  confirmUser: (username: string, code: string) => Promise<boolean | undefined>;
   resendConfirmation: (username: string) => Promise<void>;
   forgotPassword: (username: string) => Promise<EForgotPasswordResult>;
-  confirmPassword: (username: string, code: string, newPassword: string) => Promise<boolean>;
+  /** Answers like `confirmUser`. */
+  confirmPassword: (username: string, code: string, newPassword: string) => Promise<boolean | undefined>;
   /** Replaces the roles seen by the app, beyond a sign-out; nothing restores those of the token. */
   setUserPermissionsOverride: (permissions?: string[]) => void;
 }
 
 export interface AuthUser {
   getUsername: () => string;
+  /** Unless the tenant's pool keeps it to itself. */
+  email?: string;
 }
 
 export interface UserInfo {

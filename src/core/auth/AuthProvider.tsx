@@ -9,13 +9,19 @@ import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { LoggedAuthIdStateProvider, useLoggedAuthIdState } from '@/core/state/LoggedAuthIdState';
 import { useRateLimit } from '@/core/state/useRateLimit';
 import { useAppModeContext } from '@/core/tenant/ModeContext';
-import { UserPool, type UserPoolSettings } from '@/sdk/user-pool';
+import { readEmail, UserPool, type UserPoolSettings } from '@/sdk/user-pool';
 import { AuthContext, type AuthContextValue } from './AuthContext';
 import { AuthSession } from './AuthSession';
 import { EAuthMethod } from './EAuthMethod';
 import { EForgotPasswordResult } from './EForgotPasswordResult';
 import { ESignUpResult } from './ESignUpResult';
-import { CODE_FAILURES, FORGOT_PASSWORD_FAILURES, resultOfFailure, SIGN_UP_FAILURES } from './resultOfFailure';
+import {
+  CODE_FAILURES,
+  CONFIRM_FAILURES,
+  FORGOT_PASSWORD_FAILURES,
+  resultOfFailure,
+  SIGN_UP_FAILURES,
+} from './resultOfFailure';
 
 /** Holds the one sign-in of the app. Another user pool starts it afresh. */
 export function AuthProvider({ children }: PropsWithChildren) {
@@ -74,7 +80,7 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
     loggedIn,
     userPermissions: permissionsOverride ?? token?.permissions,
     // Readers run effects when the user changes.
-    authUser: useMemo(() => token && { getUsername: () => token.username }, [token]),
+    authUser: useMemo(() => token && { getUsername: () => token.username, email: readEmail(token) }, [token]),
     authMethod: token?.authMethod ?? EAuthMethod.PASSWORD,
     setUserPermissionsOverride,
     rememberSignIn: () => session.rememberSignIn(),
@@ -122,7 +128,7 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
     confirmUser: (username, code) =>
       pool.confirmSignUp(username, code).then(
         () => true,
-        error => resultOfFailure(error, CODE_FAILURES, false),
+        error => resultOfFailure(error, CONFIRM_FAILURES, false),
       ),
 
     resendConfirmation: async username => {

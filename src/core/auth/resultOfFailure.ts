@@ -27,7 +27,21 @@ export const FORGOT_PASSWORD_FAILURES: FailureRule<EForgotPasswordResult>[] = [
   { code: COGNITO_ERROR_CODES.INVALID_PARAMETER, result: EForgotPasswordResult.InvalidParameter },
 ];
 
-export const CODE_FAILURES: FailureRule<false>[] = [{ code: COGNITO_ERROR_CODES.MISMATCH, result: false }];
+export const CODE_FAILURES: FailureRule<boolean | undefined>[] = [
+  { code: COGNITO_ERROR_CODES.MISMATCH, result: false },
+  { code: COGNITO_ERROR_CODES.EXPIRED, result: false },
+  { code: COGNITO_ERROR_CODES.NETWORK, result: undefined },
+];
+
+export const CONFIRM_FAILURES: typeof CODE_FAILURES = [
+  // The answer to an earlier try was lost.
+  {
+    code: COGNITO_ERROR_CODES.NOT_AUTHORIZED,
+    message: 'User cannot be confirmed. Current status is CONFIRMED',
+    result: true,
+  },
+  ...CODE_FAILURES,
+];
 
 /** A failure without a rule is reported and gives `otherwise`. */
 export function resultOfFailure<Result>(error: unknown, rules: FailureRule<Result>[], otherwise: Result): Result {

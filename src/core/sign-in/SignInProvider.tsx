@@ -46,12 +46,14 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
 
   const reactToSignIn = useEffectEvent((response: ELogInResult) => {
     switch (response) {
-      case ELogInResult.ConfirmationNeeded:
-        if (!userBeforeAuth?.email) return;
-        resendConfirmation(userBeforeAuth.email).catch(() => {
+      case ELogInResult.ConfirmationNeeded: {
+        const email = logInCredentials?.email ?? userBeforeAuth?.email;
+        if (!email) return;
+        resendConfirmation(email).catch(() => {
           // Reported. The screen offers to send the code again.
         });
         return setAuthScreen(EAuthScreen.VerifyEmail);
+      }
       case ELogInResult.PasswordChangeNeeded:
         return setAuthScreen(EAuthScreen.PasswordChangeNeeded);
       case ELogInResult.UserDisabled:

@@ -63,14 +63,14 @@ export function useSignInLookUps({ phoneNumber, setPhoneNumber, setAuthScreen }:
     async sendCode(number: string) {
       setPhoneNumber(number);
       setAuthScreen(EAuthScreen.VerifyPhone);
-      await ask(() => post('send-sms-verification-code', { phoneNumber: number }));
+      await ask(() => post('send-sms-verification-code', { phoneNumber: number }), number);
     },
 
     findUsersByPhoneNumber: (code: string) =>
       ask(async () => {
         if (!phoneNumber) throw new Error('Do not call this function before calling send code');
         return get<PhoneLookup>(`find-by-phone-number/${encodeURIComponent(phoneNumber)}/${encodeURIComponent(code)}`);
-      }),
+      }, phoneNumber),
 
     async updateUserEmail({ _migrationId, newEmail }: EmailChange) {
       const answer = await ask(async () => {

@@ -166,6 +166,28 @@ test('an account that is used on another device moves to this one when its user 
   expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
 });
 
+test('a device that the platform has registered lets its user in, also when the answer was lost', async () => {
+  findUser('member').device_registration_required__c = true;
+  await openApp();
+  await signIn('member');
+  sandbox.loseNext(UPDATE);
+  await user.press(await screen.findByText('Switch to this device'));
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
+test('a device that was registered while the app was closed is known when it opens again', async () => {
+  findUser('member').device_registration_required__c = true;
+  await openApp();
+  await signIn('member');
+  sandbox.holdNext(UPDATE);
+  await user.press(await screen.findByText('Switch to this device'));
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toContain(UPDATE));
+
+  screen.unmount();
+  render(<GlobalAppForTests />);
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
 test('a device that is registered after its user has signed out shows the next one nothing of them', async () => {
   findUser('member').device_registration_required__c = true;
   await openApp();
@@ -207,6 +229,21 @@ test('details that could not be saved need not be typed again, unless by someone
   await signOut();
   await signIn('member');
   expect(await screen.findByLabelText('ZIP Code')).toHaveDisplayValue('');
+});
+
+test('whose details were saved without an answer is let in on this device, as someone new', async () => {
+  sandbox.data.users.splice(sandbox.data.users.indexOf(findUser('member')), 1);
+  sandbox.data.branding.generalInformation.show_how_did_you_hear_user_info_screen = false;
+  await openApp();
+  await signIn('member');
+  const details = { 'First Name': 'Mark', 'Last Name': 'Amber', 'Phone Number': '6085550122', 'ZIP Code': '53703' };
+  for (const [label, text] of Object.entries(details)) await user.type(await screen.findByLabelText(label), text);
+
+  sandbox.loseNext('user/create-mobile-user');
+  await user.press(await screen.findByRole('button', { name: /complete/i, disabled: false }));
+  await user.press(await screen.findByText('Try again'));
+  expect(await screen.findByText(/Mark Amber/)).toBeVisible();
+  expect(session?.firstLogin).toBe(true);
 });
 
 test('a change of the own details shows, unless its answer comes after a sign-out', async () => {

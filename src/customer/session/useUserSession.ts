@@ -89,7 +89,8 @@ export function useUserSession() {
   return {
     user,
     mobileUser,
-    firstLogin,
+    // Who is let in after their details could not be saved was saved all the same.
+    firstLogin: firstLogin || unsavedUserInfo !== undefined,
     unsavedUserInfo,
     isError,
     initialized,
@@ -124,13 +125,16 @@ export function useUserSession() {
     },
 
     async registerThisDevice() {
+      if (!mobileUser) return;
       const isSameSignIn = rememberSignIn();
-      try {
-        const context = await device.updateDeviceRegistration();
-        if (isSameSignIn()) user.setZudUserContext(context);
-      } catch {
-        showError();
-      }
+      const answer = await device.updateDeviceRegistration(mobileUser).catch(() => undefined);
+      if (!isSameSignIn()) return;
+      if (answer) return user.setZudUserContext(answer);
+
+      // Perhaps only the answer was lost. The user's record, once it names this device, lets them in.
+      const found = await user.refreshZudContext().catch(() => undefined);
+      const registrationId = found?.mobileUser.device_registration_id__c;
+      if (isSameSignIn() && (!found || registrationId === mobileUser.device_registration_id__c)) showError();
     },
   };
 }

@@ -16,7 +16,6 @@ import { usePhoneVoipValidationFormContext } from '@/features/phone-verification
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { splitName } from '@/features/sign-in/splitName';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
-import { createRandomId } from '@/sdk/random-id';
 import {
   EkFormValidation,
   EkRichText,
@@ -191,7 +190,6 @@ function createBody(values: UserInfoValues, user?: UserInfo | null) {
     birthdate__c: toBirthdate({ birthdate_month, birthdate_day, birthdate_year }),
     // Long ago, so that the account may move to another device at once.
     device_registration_date__c: new Date('2000-01-01').toISOString(),
-    device_registration_id__c: createRandomId(),
     device_registration_required__c: user?.device_registration_required__c ?? true,
     device_type__c: getUserDeviceType(),
   };

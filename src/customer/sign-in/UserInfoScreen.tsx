@@ -10,9 +10,11 @@ import {
   useConfigurableText,
   type ZudUserContextRecord,
 } from '@/core';
+import { ensureDeviceKey } from '@/features/notifications/deviceKeys';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { createRandomId } from '@/sdk/random-id';
 import { FormComponent } from '@/ui';
 import { ForceLoading } from './ForceLoading';
 import { type UserInfo, type UserInfoBody, UserInfoForm, type UserInfoValues } from './UserInfoForm';
@@ -27,7 +29,7 @@ interface UserInfoScreenProps {
 
 /** Asks for what the platform doesn't know yet of someone who has signed in, and registers this device. */
 export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: UserInfoScreenProps) {
-  const { logOut } = use(AuthContext);
+  const { authUser, logOut } = use(AuthContext);
   const { accountIdHeader, post } = use(ApiContext);
   const configurableText = useConfigurableText();
   const [submitting, setSubmitting] = useState(false);
@@ -38,10 +40,15 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
       // Reported, and the user is still signed in.
     });
 
-  const save = async (body: UserInfoBody, values: UserInfoValues) => {
+  /** The platform takes the e-mail of a new user from the sign-in. */
+  const email = user?.email__c ?? authUser?.email;
+
+  const save = async (fields: UserInfoBody, values: UserInfoValues) => {
     const path = user?.external_id__c ? UPDATE_CURRENT_USER_ENDPOINT : CREATE_IDENTITY_ENDPOINT;
     setSubmitting(true);
     try {
+      const device_registration_id__c = await getRegistrationId(email);
+      const body = { ...fields, device_registration_id__c };
       const context = await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body));
       await onMobileUserCreate(context);
     } catch {
@@ -73,4 +80,8 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
       </SignInLayout>
     </>
   );
+}
+
+function getRegistrationId(email?: string) {
+  return email ? ensureDeviceKey(email) : createRandomId();
 }

@@ -4,6 +4,7 @@ import { AuthContext, EAuthScreen, ErrorUtility, SignInContext, TEST_IDS, useCon
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { NotYou } from '@/features/sign-in/NotYou';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
+import { SIGN_IN_OUT_OF_REACH } from '@/features/sign-in/SIGN_IN_OUT_OF_REACH';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
@@ -62,11 +63,14 @@ interface CodeValues {
 function useConfirm() {
   const { confirmUser } = use(AuthContext);
   const { logInCredentials, setAuthScreen } = use(SignInContext);
+  const { showError } = useModal();
   const logIn = useLogIn();
 
   return async ({ code }: CodeValues, { reset, setError }: FormOperations<CodeValues>) => {
     if (!logInCredentials) return;
-    if (!(await ErrorUtility.watchError(confirmUser(logInCredentials.email, code)))) {
+    const isConfirmed = await ErrorUtility.watchError(confirmUser(logInCredentials.email, code));
+    if (isConfirmed === undefined) return showError(SIGN_IN_OUT_OF_REACH);
+    if (!isConfirmed) {
       reset({ code: '' });
       setError('code', { message: 'Invalid code' });
       return;

@@ -24,6 +24,7 @@ jest.mock('@/sdk/location', () => ({
 const PASSWORD = 'Wash-1234';
 const NEW_PASSWORD = 'Suds-5678';
 const CODE = '123456';
+const OUT_OF_REACH = /could not be reached/;
 
 const user = userEvent.setup();
 let sandbox: Sandbox;
@@ -41,7 +42,13 @@ async function openApp(window = PHONE) {
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, ...window }, insets }}>
       <GlobalAppProvider>
-        <SignInProvider renderFailure={goBack => <SomethingWentWrongScreen goBack={goBack} />}>
+        <SignInProvider
+          renderFailure={goBack => (
+            <PauseLoading>
+              <SomethingWentWrongScreen goBack={goBack} />
+            </PauseLoading>
+          )}
+        >
           <UserProvider>
             <PauseLoading>
               <Text>At the wash</Text>
@@ -75,11 +82,19 @@ async function signIn(email: string, password = PASSWORD) {
   await press('Sign In');
 }
 
-function loseSignInService() {
+/** With "answers", the service still does what it is asked. */
+function loseSignInService(lost: 'requests' | 'answers' = 'requests') {
   jest.mocked(fetch).mockImplementation(async (input, init) => {
-    if (String(input).endsWith('/cognito')) throw new TypeError('Network request failed');
-    return sandbox.fetch(input as string, init);
+    const isLost = String(input).endsWith('/cognito');
+    if (isLost && lost === 'requests') throw new TypeError('Network request failed');
+    const answer = await sandbox.fetch(input as string, init);
+    if (isLost) throw new TypeError('Network request failed');
+    return answer;
   });
+}
+
+function findSignInService() {
+  jest.mocked(fetch).mockImplementation(sandbox.fetch);
 }
 
 const isInside = () => screen.findByText('At the wash');
@@ -182,6 +197,63 @@ test('a forgotten password is reset with the mailed code; the link asks for one 
   await isInside();
 });
 
+test('a code is kept while the service cannot be reached, and counts although its answer was lost', async () => {
+  await openApp();
+  await lookUp('nobody@dunbrisk.test');
+  await type('Password', PASSWORD);
+  await press('Sign Up');
+  await type('Verification code', CODE);
+  for (const lost of ['requests', 'answers'] as const) {
+    loseSignInService(lost);
+    await press('Confirm');
+    await screen.findByText(OUT_OF_REACH);
+    await press('Close');
+    expect(screen.getByLabelText('Verification code')).toHaveProp('value', CODE);
+  }
+  findSignInService();
+  await press('Confirm');
+  await shows('User Information');
+});
+
+test('a new password is kept while the service cannot be reached, and counts although its answer was lost', async () => {
+  await openApp();
+  await lookUp('member@dunbrisk.test');
+  await press('Forgot Your Password?');
+  await type('Enter Verification Code Here', CODE);
+  await type('New Password', NEW_PASSWORD);
+  for (const lost of ['requests', 'answers'] as const) {
+    loseSignInService(lost);
+    await press('Change Password');
+    await screen.findByText(OUT_OF_REACH);
+    await press('Close');
+    expect(screen.getByLabelText('New Password')).toHaveProp('value', NEW_PASSWORD);
+  }
+  findSignInService();
+  await press('Change Password');
+  await isInside();
+});
+
+test('whoever has signed up before goes on with their password, and only with that', async () => {
+  await openApp();
+  await lookUp('nobody@dunbrisk.test');
+  await shows('Create New Account');
+  // The answer to the first try was lost.
+  const email = 'nobody@dunbrisk.test';
+  sandbox.data.people.push({ userId: 'p', email, password: PASSWORD, name: '', groups: [], confirmed: false });
+
+  await type('Password', NEW_PASSWORD);
+  await press('Sign Up');
+  expect(await screen.findByText('Username already exists')).toBeVisible();
+
+  await type('Email', email);
+  await type('Password', PASSWORD);
+  await press('Sign Up');
+  await shows('Confirm Email');
+  await type('Verification code', CODE);
+  await press('Confirm');
+  await shows('User Information');
+});
+
 test('someone new signs up, confirms their e-mail and tells about themselves', async () => {
   // Then nobody can answer how they heard of the wash, which is else required.
   sandbox.failAlways('picklist/get-how-did-find-options', 500);
@@ -231,6 +303,14 @@ test('a phone number leads to its account by a texted code', async () => {
   await press('Confirm Code');
   expect(await screen.findByText('member@dunbrisk.test')).toBeVisible();
   await shows('Sign In');
+});
+
+test('a phone number stays typed when its code could not be sent', async () => {
+  sandbox.failNext('user/send-sms-verification-code', 500);
+  await openApp();
+  await lookUp('6085550122');
+  await press('Back');
+  expect(await screen.findByLabelText('Email or phone')).toHaveProp('value', '608-555-0122');
 });
 
 test('of several accounts with the phone number one is chosen; its e-mail is confirmed and a password set', async () => {

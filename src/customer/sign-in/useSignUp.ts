@@ -1,10 +1,13 @@
 import { use } from 'react';
-import { AuthContext, ErrorUtility, type LogInCredentials, SignInContext, useMountedRef } from '@/core';
+import { ELogInResult } from '@/common';
+import { AuthContext, ErrorUtility, ESignUpResult, type LogInCredentials, SignInContext, useMountedRef } from '@/core';
+import { useLogIn } from './useLogIn';
 
 /** Signs up, and lets the flow go on with the outcome, unless the user has left the screen meanwhile. */
 export function useSignUp() {
   const { signUp } = use(AuthContext);
   const { setLogInCredentials, setSignUpResponse } = use(SignInContext);
+  const logIn = useLogIn();
   const mounted = useMountedRef();
 
   return async ({ email: typed, password }: LogInCredentials) => {
@@ -13,6 +16,11 @@ export function useSignUp() {
     setLogInCredentials({ email, password });
     const result = await ErrorUtility.watchError(signUp(email, password));
     if (!mounted.current) return undefined;
+
+    // Perhaps they signed up before and never got the answer. Their password tells, and leads on from where they stand.
+    const isKnown = result === ESignUpResult.UsernameAlreadyExists;
+    if (isKnown && (await logIn({ email, password })) !== ELogInResult.InvalidCredentials) return undefined;
+
     setSignUpResponse(result);
     return result;
   };

@@ -1,4 +1,5 @@
 import { ErrorUtility, SECURE_STORE_KEYS, SecureStoreService } from '@/core';
+import { createRandomId } from '@/sdk/random-id';
 import { normalizeEmail } from './normalizeEmail';
 
 interface DeviceKey {
@@ -10,6 +11,18 @@ interface DeviceKey {
 export async function getUserDeviceKeyAsync(email?: string) {
   if (!email) throw new Error('Cannot call function before user inititalized');
   return SecureStoreService.getItemAsync(toStoreKey(email));
+}
+
+/**
+ * The id under which this device can be registered for the user. It is kept before the platform hears of it: if the
+ * answer were lost, the account would else belong to a device that nobody has.
+ */
+export async function ensureDeviceKey(email: string) {
+  const kept = await getUserDeviceKeyAsync(email);
+  if (kept) return kept;
+  const deviceRegistrationId = createRandomId();
+  await updateDeviceKey({ email, deviceRegistrationId });
+  return deviceRegistrationId;
 }
 
 export function updateDeviceKey({ email, deviceRegistrationId }: DeviceKey) {

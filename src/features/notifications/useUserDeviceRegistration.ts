@@ -7,8 +7,7 @@ import {
   useLatestRequest,
   type ZudUserContextRecord,
 } from '@/core';
-import { createRandomId } from '@/sdk/random-id';
-import { getUserDeviceKeyAsync, updateDeviceKey } from './deviceKeys';
+import { ensureDeviceKey, getUserDeviceKeyAsync, updateDeviceKey } from './deviceKeys';
 
 /**
  * An account is used on one device. The platform holds the id of that registration, and the device keeps it too, for
@@ -34,26 +33,20 @@ export function useUserDeviceRegistration() {
 
     async handleDeviceRegistrationCheck(user: MobileUser) {
       const isLatest = checks.begin();
-      const deviceKey = (await getUserDeviceKeyAsync(user.email__c)) || (await createDeviceKey(user.email__c));
+      const deviceKey = await ensureDeviceKey(user.email__c);
       const isRegistered = user.device_registration_id__c === deviceKey;
       if (isLatest()) setValidity(!user.device_registration_required__c || isRegistered);
     },
 
     /** Makes this device the one on which the account is used. */
-    async updateDeviceRegistration() {
+    async updateDeviceRegistration(user: Pick<MobileUser, 'email__c'>) {
       const context = await post<ZudUserContextRecord>(EEndpointType.Public, UPDATE_CURRENT_USER_ENDPOINT, {
         device_registration_date__c: new Date().toISOString(),
-        device_registration_id__c: createRandomId(),
+        device_registration_id__c: await ensureDeviceKey(user.email__c),
       });
       const { email__c: email, device_registration_id__c: deviceRegistrationId } = context.mobileUser;
       await updateDeviceKey({ email, deviceRegistrationId });
       return context;
     },
   };
-}
-
-async function createDeviceKey(email: string) {
-  const deviceRegistrationId = createRandomId();
-  await updateDeviceKey({ email, deviceRegistrationId });
-  return deviceRegistrationId;
 }

@@ -1,7 +1,7 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { EConfigurableText } from '@/common';
-import { AuthContext, ErrorUtility, SignInContext, TEST_IDS, useConfigurableText } from '@/core';
+import { EConfigurableText, ELogInResult } from '@/common';
+import { AuthContext, ErrorUtility, SignInContext, TEST_IDS, useConfigurableText, useModal } from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import {
   FormLayout,
@@ -16,6 +16,7 @@ import {
 import { AUTOFILL } from './autofill';
 import { NewPasswordInput } from './NewPasswordInput';
 import { NotYou } from './NotYou';
+import { SIGN_IN_OUT_OF_REACH } from './SIGN_IN_OUT_OF_REACH';
 import { SignInLayout } from './SignInLayout';
 import { useForgotPassword } from './useForgotPassword';
 import { useScreenSize } from './useScreenSize';
@@ -98,12 +99,22 @@ interface ResetValues {
 function useResetPassword(onSuccess?: () => void) {
   const { confirmPassword, logIn } = use(AuthContext);
   const { userBeforeAuth, setSignInResponse } = use(SignInContext);
+  const { showError } = useModal();
+  const unanswered = useRef<string>(undefined);
 
   return async ({ passcode, passwordNew }: ResetValues, { reset, setError }: FormOperations<ResetValues>) => {
     if (!userBeforeAuth) return;
     const { email } = userBeforeAuth;
-    if (await ErrorUtility.watchError(confirmPassword(email, passcode, passwordNew))) {
-      setSignInResponse(await ErrorUtility.watchError(logIn(email, passwordNew)));
+    const isConfirmed = await ErrorUtility.watchError(confirmPassword(email, passcode, passwordNew));
+    if (isConfirmed === undefined) {
+      unanswered.current = passwordNew;
+      return showError(SIGN_IN_OUT_OF_REACH);
+    }
+    // The code works once. If it did so without an answer, the new password is in force.
+    const result =
+      (isConfirmed || unanswered.current === passwordNew) && (await ErrorUtility.watchError(logIn(email, passwordNew)));
+    if (result && (isConfirmed || result !== ELogInResult.InvalidCredentials)) {
+      setSignInResponse(result);
       onSuccess?.();
     } else {
       reset({ passcode: '', passwordNew: '' });

@@ -132,16 +132,22 @@ export class UserPool {
   }
 }
 
+export function readEmail({ idToken }: Pick<SessionTokens, 'idToken'>): string | undefined {
+  return new CognitoIdToken({ IdToken: idToken }).payload.email;
+}
+
 function createPool({ userPoolId, clientId, endpoint }: UserPoolSettings) {
   const Storage = memoryStorage();
   const pool = new CognitoUserPool({ UserPoolId: userPoolId, ClientId: clientId, endpoint, Storage });
   const request = pool.client.request.bind(pool.client);
   // The library repeats a failed renewal for six seconds, unless the failure bears this mark. That is right for a weak
   // connection, but a refusal stays one, and until then the user waits for the sign-in screen.
+  // What stands between the app and the service may answer in its place. That tells no more than a lost connection.
   pool.client.request = (operation, parameters, callback) =>
-    request(operation, parameters, (error, answer) =>
-      callback(error && Object.assign(error, { nonRetryable: error.code === 'NotAuthorizedException' }), answer),
-    );
+    request(operation, parameters, (error, answer) => {
+      const code = error?.code ?? 'NetworkError';
+      callback(error && Object.assign(error, { code, nonRetryable: code === 'NotAuthorizedException' }), answer);
+    });
   return { pool, Storage };
 }
 

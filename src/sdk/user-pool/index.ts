@@ -1,5 +1,6 @@
 export {
   NEW_PASSWORD_REQUIRED,
+  readEmail,
   type SessionTokens,
   type SignInAnswer,
   type SignInSession,
