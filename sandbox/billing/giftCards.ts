@@ -1,4 +1,4 @@
-import { EGiftCardTypeId } from '@/common';
+import { EGiftCardTransactionTypeId, EGiftCardTransactionTypeLabel, EGiftCardTypeId } from '@/common';
 
 export interface SandboxGiftCard {
   giftCardId: number | string;
@@ -6,6 +6,8 @@ export interface SandboxGiftCard {
   giftCardCode: string;
   balanceInCents: number;
   voidedOn: string | null;
+  /** The latest first. */
+  transactions: ReturnType<typeof createTransaction>[];
 }
 
 /** Cards with money, with little of it, with none, and one of the other kind. */
@@ -25,5 +27,44 @@ export function giftCard(
   balanceInCents: number,
   more: Partial<SandboxGiftCard> = {},
 ): SandboxGiftCard {
-  return { giftCardId, giftCardTypeId: EGiftCardTypeId.ZUD, giftCardCode, balanceInCents, voidedOn: null, ...more };
+  return {
+    giftCardId,
+    giftCardTypeId: EGiftCardTypeId.ZUD,
+    giftCardCode,
+    balanceInCents,
+    voidedOn: null,
+    transactions: [createTransaction(balanceInCents, 'LoadedFromPurchase')],
+    ...more,
+  };
+}
+
+/** Below 0 for money that leaves the card. */
+export function changeBalance(
+  card: SandboxGiftCard,
+  amountInCents: number,
+  type: keyof typeof EGiftCardTransactionTypeId,
+) {
+  card.balanceInCents += amountInCents;
+  card.transactions.unshift(createTransaction(amountInCents, type));
+}
+
+export function describeBalance({ giftCardCode, giftCardTypeId, balanceInCents, transactions }: SandboxGiftCard) {
+  const originalBalanceInCents = transactions.at(-1)?.amountInCents ?? 0;
+  return {
+    giftCardCode,
+    giftCardType: giftCardTypeId,
+    originalBalanceInCents,
+    redeemedToDateInCents: originalBalanceInCents - balanceInCents,
+    currentBalanceInCents: balanceInCents,
+  };
+}
+
+function createTransaction(amountInCents: number, type: keyof typeof EGiftCardTransactionTypeId) {
+  return {
+    id: Math.random().toString(36).slice(2),
+    date: new Date().toISOString(),
+    type: EGiftCardTransactionTypeLabel[type] as string,
+    transactionTypeId: EGiftCardTransactionTypeId[type],
+    amountInCents,
+  };
 }

@@ -2,7 +2,7 @@ import type { SandboxData } from '@sandbox/data/createData';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { EErrorId, type EProductCategory, type Invoice } from '@/common';
 import { describeInvoice } from './describeInvoice';
-import type { SandboxGiftCard } from './giftCards';
+import { changeBalance, type SandboxGiftCard } from './giftCards';
 import type { SandboxPromoCode } from './promoCodes';
 
 /** What is sold. Amounts are in cents. */
@@ -131,7 +131,7 @@ function settle(data: SandboxData, invoice: SandboxInvoice, details: Partial<Inv
   const bill = describeInvoice(data, invoice);
   for (const { amount, metadata } of bill.lines.data) {
     const card = invoice.giftCards.find(({ giftCardId }) => String(giftCardId) === metadata.GIFT_CARD_ID);
-    if (card) card.balanceInCents += amount;
+    if (card) changeBalance(card, amount, 'RedeemedToInvoice');
   }
   data.walletCents[invoice.userId] = 0 - (bill.ending_balance ?? 0);
 

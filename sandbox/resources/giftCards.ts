@@ -1,4 +1,5 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { describeBalance } from '@sandbox/billing/giftCards';
 import { findInvoice } from '@sandbox/billing/invoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { EErrorId } from '@/common';
@@ -18,7 +19,25 @@ const CARD_ON_INVOICE = {
 } as const;
 
 export const giftCards: Resource = [
-  post('user/gift-cards/find-gift-card', { code: 'text' }, ({ data, body }) => findCard(data, body.code)),
+  post('user/gift-cards/find-gift-card', { code: 'text' }, ({ data, body }) => {
+    const card = findCard(data, body.code);
+    return card && { ...card, transactions: undefined };
+  }),
+
+  post('user/gift-cards/lookup-gift-card-by-code', { code: 'text' }, ({ data, body }) => {
+    const card = findCard(data, body.code);
+    return card && describeBalance(card);
+  }),
+  post(
+    'user/gift-cards/get-transaction-history',
+    { code: 'text', paging: { count: 'number', 'starting_after?': 'text' } },
+    ({ data, body: { code, paging } }) => {
+      const all = findCard(data, code)?.transactions ?? [];
+      const start = all.findIndex(({ id }) => id === paging.starting_after) + 1;
+      const end = start + paging.count;
+      return { transactions: all.slice(start, end), hasMore: end < all.length };
+    },
+  ),
 
   post('user/gift-cards/apply-gift-card-to-invoice', CARD_ON_INVOICE, call => {
     const { invoice, giftCardCode } = read(call);

@@ -14,7 +14,7 @@ export interface GiftCardChange {
 
 interface Paging {
   count: number;
-  starting_after?: unknown;
+  starting_after?: string;
 }
 
 export function useGiftCardApi() {

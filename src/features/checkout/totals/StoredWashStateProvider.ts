@@ -1,4 +1,4 @@
-import { initializeStateContext } from '@/core';
+import { initializeOwnedStateContext } from '@/features/checkout/initializeOwnedStateContext';
 import type { StoredWashState } from '@/features/checkout/invoices/StoredWashState';
 
 /** For purchases that no stored wash can pay. */
@@ -9,4 +9,4 @@ export const DEFAULT_STORED_WASH_STATE: StoredWashState = {
 };
 
 export const [useStoredWashState, StoredWashStateProvider] =
-  initializeStateContext<StoredWashState>('Stored Wash State');
+  initializeOwnedStateContext<StoredWashState>('Stored Wash State');

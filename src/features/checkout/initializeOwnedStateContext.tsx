@@ -1,0 +1,37 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { initializeStateContext } from '@/core';
+
+type OwnedStateProps<State> = PropsWithChildren<{
+  /** The state as its owner holds it: what the owner takes back goes back here too. */
+  initial: State;
+  set: (state: State) => unknown;
+}>;
+
+/** A state context for switches whose owner asks the server, and returns to the former state when that refuses. */
+export function initializeOwnedStateContext<State extends object>(debugName: string) {
+  const [useOwnedState, StateProvider] = initializeStateContext<State>(debugName);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, when the context's own file loads
+  function OwnedStateProvider({ initial, set, children }: OwnedStateProps<State>) {
+    return (
+      <StateProvider initial={initial} set={set}>
+        <FollowOwner owned={initial} />
+        {children}
+      </StateProvider>
+    );
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: as above
+  function FollowOwner({ owned }: { owned: State }) {
+    const [state, merge] = useOwnedState();
+    const fields = JSON.stringify(owned);
+    const follow = useEffectEvent(() => {
+      if (JSON.stringify(state) !== fields) merge(owned);
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: only what the owner changes is followed
+    useEffect(() => follow(), [fields]);
+    return null;
+  }
+
+  return [useOwnedState, OwnedStateProvider] as const;
+}
