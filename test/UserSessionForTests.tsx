@@ -13,9 +13,10 @@ import {
   useZudUser,
 } from '@/core';
 import { UserContextProvider } from '@/customer/user/UserContext';
+import { sandbox as currentSandbox } from './sandbox';
 
 type UserSession = {
-  sandbox: Sandbox;
+  sandbox?: Sandbox;
   /** Who is signed in: "family" of the sample people. */
   as: string;
   /** The customer for whom they act. */
@@ -23,7 +24,12 @@ type UserSession = {
 };
 
 /** Someone signed in to the sandbox, on their default account. Its children appear when the user is found. */
-export function UserSessionForTests({ sandbox, as, impersonatingUserId, children }: PropsWithChildren<UserSession>) {
+export function UserSessionForTests({
+  sandbox = currentSandbox,
+  as,
+  impersonatingUserId,
+  children,
+}: PropsWithChildren<UserSession>) {
   const authUser = { getUsername: () => `user-${as}` };
   const auth = {
     ...use(AuthContext),

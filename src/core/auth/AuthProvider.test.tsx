@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { ELogInResult } from '@/common';
@@ -26,18 +26,12 @@ const TOKEN_KEYS = [
 ];
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
-let sandbox: ReturnType<typeof createSandbox>;
 let now = Date.parse('2026-06-01T08:00:00Z');
 
 beforeEach(async () => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   // The library says that a debugger has no secure random numbers.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Date, 'now').mockImplementation(() => now);
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
-  await Promise.all(TOKEN_KEYS.map(SecureStoreService.deleteItemAsync));
 });
 
 async function startApp(flags: string[] = []) {

@@ -1,5 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
 import { AppState, Text } from 'react-native';
@@ -20,17 +19,13 @@ jest.mock('@/sdk/random-id', () => ({ createRandomId: () => 'one start' }));
 
 const METADATA = 'anonymous/metadata/get-mobile-app';
 
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const checkForUpdate = jest.mocked(Updates.checkForUpdateAsync);
 const upToDate = { isAvailable: false } as Updates.UpdateCheckResult;
 
-let sandbox: ReturnType<typeof createSandbox>;
 let moveApp: (state: string) => Promise<void>;
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     moveApp = async state => {
       await act(async () => listener(state as 'active'));
@@ -40,9 +35,6 @@ beforeEach(async () => {
   });
   AppState.currentState = 'active';
   checkForUpdate.mockReset().mockResolvedValue(upToDate);
-  await AsyncStorage.clear();
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
 });
 
 afterEach(() => jest.useRealTimers());

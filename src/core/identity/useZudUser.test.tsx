@@ -1,4 +1,4 @@
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { EErrorId } from '@/common';
@@ -21,14 +21,6 @@ const CABIN = 'account-7';
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const setLoadingZudConext = jest.fn();
 const setIsError = jest.fn();
-let sandbox: ReturnType<typeof createSandbox>;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
-});
 
 /** Signed in as the head of a family with two accounts. */
 function start(accountId: string = GARAGE) {

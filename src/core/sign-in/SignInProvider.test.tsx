@@ -1,4 +1,4 @@
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use, useContext } from 'react';
 import { Button } from 'react-native';
@@ -20,19 +20,9 @@ import { SignInProvider } from './SignInProvider';
 const { USER_BEFORE_AUTH } = SECURE_STORE_KEYS;
 const LEGACY = { email: 'legacy@dunbrisk.test', phone: '608-555-0177', migrationId: 'legacy-177' };
 
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const showError = jest.fn();
 const resendConfirmation = jest.fn(async () => {});
 const analytics = { logLogin: jest.fn(), logSignUp: jest.fn(), logPurchase: jest.fn(), logScreenView: jest.fn() };
-let sandbox: ReturnType<typeof createSandbox>;
-
-beforeEach(async () => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
-  await SecureStoreService.deleteItemAsync(USER_BEFORE_AUTH);
-});
 
 async function start() {
   let loggedIn = false;

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { errorReports } from '@/sdk/error-reports';
@@ -9,16 +9,8 @@ import { requestBrandingEarly } from './loadBranding';
 
 const PATH = 'anonymous/branding/get-branding-and-attendant-mode-data';
 
-const fetchMock = jest.spyOn(globalThis, 'fetch');
-let sandbox: ReturnType<typeof createSandbox>;
-
 beforeEach(async () => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  await AsyncStorage.clear();
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
 });
 
 afterEach(() => jest.useRealTimers());

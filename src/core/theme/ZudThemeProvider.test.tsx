@@ -1,4 +1,4 @@
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { errorReports } from '@/sdk/error-reports';
@@ -10,16 +10,6 @@ import { ZudThemeProvider } from './ZudThemeProvider';
 
 const PATH = 'anonymous/branding/get-theme-by-id';
 const [WATER, FOREST] = ['#0a6e9e', '#2f6b4f'];
-
-const fetchMock = jest.spyOn(globalThis, 'fetch');
-let sandbox: ReturnType<typeof createSandbox>;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  fetchMock.mockImplementation(sandbox.fetch);
-});
 
 function openApp(defaultTheme: Theme = sandbox.data.branding.defaultTheme ?? {}) {
   const branding = selectBranding({ branding: { ...sandbox.data.branding, defaultTheme } }, [], 'dunbrisk');

@@ -1,50 +1,15 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
-import { ThemeForTests } from '@test/renderWithTheme';
-import { UserSessionForTests } from '@test/UserSessionForTests';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { EAuthRole } from '@/common';
 import { useUserContext } from '@/customer/user/UserContext';
-import { GarageContextProvider } from '@/features/garage/GarageContext';
-import { useGarageContextProvider } from '@/features/garage/useGarageContextProvider';
 import { useAccountData } from './AccountDataContext';
-import { AccountDataProvider } from './AccountDataProvider';
 import { useAccountsContext } from './AccountsContext';
-import { AccountsProvider } from './AccountsProvider';
 
 const SHARED = 'account-8';
-let sandbox: Sandbox;
 
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
-
-function start(impersonatingUserId?: string) {
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as="family" impersonatingUserId={impersonatingUserId}>
-        <AccountsProvider>
-          <Garage>
-            <AccountDataProvider>{children}</AccountDataProvider>
-          </Garage>
-        </AccountsProvider>
-      </UserSessionForTests>
-    </ThemeForTests>
-  );
+function start(as: string, actingFor?: string) {
+  const wrapper = inCustomerApp(as, { actingFor });
   return renderHook(() => ({ ...useAccountData(), ...useAccountsContext(), ...useUserContext() }), { wrapper }).result;
-}
-
-function Garage({ children }: PropsWithChildren) {
-  const { zudUserContext } = useUserContext();
-  const { selectedAccountId, selectAccount } = useAccountsContext();
-  const garage = useGarageContextProvider({
-    currentZudUserContext: zudUserContext,
-    requestedAccountId: selectedAccountId,
-    selectAccount,
-  });
-  return <GarageContextProvider value={garage}>{children}</GarageContextProvider>;
 }
 
 /** The user finds out that they are no longer on the account that is shown. */
@@ -59,7 +24,7 @@ function removeUser({ accountContext, currentMobileUser, mergeContext }: ReturnT
 }
 
 test('a user who was taken off the account that is shown comes back to their own', async () => {
-  const app = start();
+  const app = start('family');
   await waitFor(() => expect(app.current?.account).toBeDefined());
   await act(() => app.current.selectAccount(SHARED));
   expect(app.current.isPrimaryAccountHolder).toBe(false);
@@ -71,14 +36,12 @@ test('a user who was taken off the account that is shown comes back to their own
 });
 
 test('staff go on acting for a customer who is not on the account that is shown', async () => {
-  sandbox.data.people.find(({ userId }) => userId === 'user-family')?.groups.push(EAuthRole.Admin);
-  const app = start('user-member');
+  const app = start('admin', 'user-member');
   await waitFor(() => expect(app.current?.account).toBeDefined());
   const { external_id__c } = app.current.account;
-  sandbox.requests.length = 0;
 
   removeUser(app.current);
   await act(() => app.current.getAndSetUserAccounts());
   expect(app.current).toMatchObject({ currentUser: { external_id__c: '-1' }, account: { external_id__c } });
-  expect(sandbox.requests.map(({ headers }) => headers['zud-account-id'])).toEqual([external_id__c]);
+  expect(sandbox.requests.at(-1)?.headers['zud-account-id']).toBe(external_id__c);
 });

@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -23,15 +23,6 @@ const STORED = 'user-family-zud-last-selected-account';
 
 const setDisablePointerEvents = jest.fn();
 const showError = jest.fn();
-let sandbox: Sandbox;
-
-beforeEach(async () => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-  await SecureStoreService.deleteItemAsync(STORED);
-});
 
 /** Fay Milligan on her "Milligan Family". She also holds "Cabin", and "Gus's Garage" is shared with her. */
 async function start() {
@@ -40,7 +31,7 @@ async function start() {
     <ThemeForTests>
       <LoadingContextProvider value={{ ...LOADING, setDisablePointerEvents }}>
         <ModalContext value={{ ...use(ModalContext), showError }}>
-          <UserSessionForTests sandbox={sandbox} {...session}>
+          <UserSessionForTests {...session}>
             <AccountsProvider>{children}</AccountsProvider>
           </UserSessionForTests>
         </ModalContext>

@@ -1,6 +1,6 @@
-import { createSandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
@@ -28,8 +28,6 @@ const MILO = {
 const override = jest.fn();
 const EDIT_VEHICLE = ['GarageRoot', { screen: 'Edit Vehicle', params: undefined }];
 
-beforeEach(() => jest.clearAllMocks());
-
 test('the holder of the account can edit the vehicle from the bar', async () => {
   await pressVehicle('family', { allowEditMode: true });
   expect(mockNavigate).toHaveBeenCalledWith(...EDIT_VEHICLE);
@@ -50,12 +48,10 @@ test.each([
 });
 
 async function pressVehicle(as: string, props: ComponentProps<typeof SelectedAccountBarCustomerApp>) {
-  const sandbox = createSandbox();
   sandbox.data.people.push(MILO);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
   render(
     <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as={as}>
+      <UserSessionForTests as={as}>
         <AccountsProvider>
           <GarageProviderCustomerApp>
             <AccountDataProvider>

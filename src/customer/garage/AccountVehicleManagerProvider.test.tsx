@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { createVehicle } from '@sandbox/data/accounts';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -17,14 +17,6 @@ import { AccountVehicleManagerProvider } from './AccountVehicleManagerProvider';
 
 const NORA = 'account-1';
 const PLATE = { license_plate_state: 'WI', license_plate_number: 'WSH777' };
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
 
 /** Someone at a site, by default Nora Newell with one vehicle in her garage. */
 async function open({ as = 'new', approach = EAccountApproach.ChargePerVehicleMulti, posIsActive = true } = {}) {
@@ -39,7 +31,7 @@ async function open({ as = 'new', approach = EAccountApproach.ChargePerVehicleMu
       <LoadingProvider>
         <IntegrationContextProvider value={integrations}>
           <LocationContextProvider value={{ currentLocation: sandbox.data.sites[0] } as never}>
-            <UserSessionForTests sandbox={sandbox} as={as}>
+            <UserSessionForTests as={as}>
               <AccountsProvider>
                 <AccountVehicleManagerProvider>{children}</AccountVehicleManagerProvider>
               </AccountsProvider>

@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -10,20 +10,12 @@ import { AcknowledgementAcceptanceGuard } from './AcknowledgementAcceptanceGuard
 
 const user = userEvent.setup();
 const showError = jest.fn();
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
 
 function signIn({ as = 'new', firstLogin = true, impersonatingUserId }: Session = {}) {
   render(
     <ThemeForTests>
       <Modals>
-        <UserSessionForTests sandbox={sandbox} as={as} impersonatingUserId={impersonatingUserId}>
+        <UserSessionForTests as={as} impersonatingUserId={impersonatingUserId}>
           <Login firstLogin={firstLogin}>
             <AcknowledgementAcceptanceGuard>
               <Text>Inside</Text>

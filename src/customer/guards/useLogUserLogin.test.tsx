@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -13,15 +13,6 @@ jest.mock('@/sdk/cellular', () => ({
   getCellularGeneration: jest.fn(async () => 'CELLULAR_4G'),
 }));
 
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
-
 let forgetLogin = () => {};
 
 function SignOut() {
@@ -34,7 +25,7 @@ const signedIn = (location: object) => (
   <ThemeForTests>
     <LoggedAuthIdStateProvider initial={{}} set={() => {}}>
       <SignOut />
-      <UserSessionForTests sandbox={sandbox} as="member">
+      <UserSessionForTests as="member">
         <LocationContextProvider value={location as never}>
           <LogMiddleware>
             <Text>Inside</Text>

@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { subscribe } from '@sandbox/data/accounts';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -13,20 +13,13 @@ import { AccountUserManagerProvider } from './AccountUserManagerProvider';
 
 /** In seconds, as the payment provider counts. */
 const DAY = 24 * 60 * 60;
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
 
 /** Nora Newell, whose account is charged as a whole. */
 async function open(session: { as: string; impersonatingUserId?: string } = { as: 'new' }) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests>
       <LoadingProvider>
-        <UserSessionForTests sandbox={sandbox} {...session}>
+        <UserSessionForTests {...session}>
           <AccountsProvider>
             <AccountUserManagerProvider>{children}</AccountUserManagerProvider>
           </AccountsProvider>

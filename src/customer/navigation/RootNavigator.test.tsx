@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -34,17 +34,12 @@ jest.mock('@/sdk/location', () => ({
 }));
 
 const user = userEvent.setup();
-let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let mode: ReturnType<typeof useAppModeContext>;
 let setUrl: ReturnType<typeof useDeepLinkContext>['setUrl'];
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-  await SecureStoreService.wipeAllAppData();
 });
 
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };

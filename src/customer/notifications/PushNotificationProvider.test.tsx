@@ -1,5 +1,5 @@
 import { inspect } from 'node:util';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { updateDeviceKey } from '@/features/notifications/deviceKeys';
@@ -23,15 +23,10 @@ const NOT_YET = { granted: false, canAskAgain: true };
 const REFUSED = { granted: false, canAskAgain: false };
 
 const phone = jest.mocked(notifications);
-let sandbox: Sandbox;
 let tapNotification: () => void;
 
 beforeEach(async () => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(IntercomPushService, 'updatePushToken').mockResolvedValue();
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   await updateDeviceKey({ email: 'family@dunbrisk.test', deviceRegistrationId: 'device-1' });
 
   phone.getPermission.mockResolvedValue(GRANTED);
@@ -48,7 +43,7 @@ beforeEach(async () => {
 });
 
 const App = ({ impersonatingUserId }: { impersonatingUserId?: string }) => (
-  <UserSessionForTests sandbox={sandbox} as="family" impersonatingUserId={impersonatingUserId}>
+  <UserSessionForTests as="family" impersonatingUserId={impersonatingUserId}>
     <PushNotificationProvider />
   </UserSessionForTests>
 );

@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_BLOCKED_PHONE, SAMPLE_VOIP_PHONE } from '@sandbox/data/people';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -16,22 +16,14 @@ const OWN = '6085550111';
 const user = userEvent.setup();
 const showError = jest.fn();
 const logOut = jest.fn(async () => {});
-let sandbox: Sandbox;
 let session: ReturnType<typeof useSession>;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
 
 /** Signs in someone whose phone is to be verified. */
 function signIn({ phone = OWN, isVerified = false }: { phone?: string | null; isVerified?: boolean } = {}) {
   Object.assign(record(), { phone_number__c: phone, sms_verified__c: isVerified, require_sms_verificaiton: true });
   render(
     <Surroundings>
-      <UserSessionForTests sandbox={sandbox} as="new">
+      <UserSessionForTests as="new">
         <SignOut>
           <SmsVerificationProvider>
             <App />

@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { createSamplePopups } from '@sandbox/data/popups';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -32,22 +32,14 @@ jest.mock('@/sdk/location', () => ({
 const user = userEvent.setup();
 const navigate = jest.fn();
 const playAnimation = jest.fn();
-let sandbox: Sandbox;
 let popups: PopupContextValue;
 let guard: ReturnType<typeof useAppGuardContext>;
 let accounts: ReturnType<typeof useAccountsContext>;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
-
 async function start({ as = 'member', impersonatingUserId = '', animationsLoading = false } = {}) {
   const app = (loading: boolean) => (
     <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as={as} impersonatingUserId={impersonatingUserId || undefined}>
+      <UserSessionForTests as={as} impersonatingUserId={impersonatingUserId || undefined}>
         <AnimationContextProvider value={{ playAnimation, stopAnimation: () => {}, animationsKeyed: {}, loading }}>
           <SessionData>
             <AppGuardProvider>

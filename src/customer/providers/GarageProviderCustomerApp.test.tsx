@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { createVehicle } from '@sandbox/data/accounts';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { setItemAsync } from 'expo-secure-store';
@@ -26,22 +26,13 @@ const STORED = {
   cabin: `${CABIN}-selected-vehicle`,
 };
 
-let sandbox: Sandbox;
-
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-  for (const key of Object.values(STORED)) await SecureStoreService.deleteItemAsync(key);
-});
-
 /** Fay Milligan: four vehicles on her family's account, one at her cabin, and one on an account shared with her. */
 async function open({ as = 'family', allowViewAll = true } = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests texts={{ GUEST_CAR_NAMING_CONVENTION: 'Guest Car' }}>
       <LoadingProvider>
         <ModalContext value={{ ...use(ModalContext), showError() {} }}>
-          <UserSessionForTests sandbox={sandbox} as={as}>
+          <UserSessionForTests as={as}>
             <AccountsProvider>{children}</AccountsProvider>
           </UserSessionForTests>
         </ModalContext>

@@ -1,27 +1,22 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { describeUser } from '@sandbox/resources/describeUser';
+import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AuthContext, PauseLoading, SECURE_STORE_KEYS, SecureStoreService, useModal } from '@/core';
+import { AuthContext, PauseLoading, useModal } from '@/core';
 import { CustomerAppProvider } from '@/customer/CustomerAppProvider';
 import { useUserContext } from '@/customer/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { EImpersonationState, useImpersonationManager } from './ImpersonationManagerContext';
 
-let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let manager: ReturnType<typeof useImpersonationManager>;
 let isModalVisible: boolean;
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-  await Promise.all(Object.values(SECURE_STORE_KEYS).map(SecureStoreService.deleteItemAsync));
 });
 
 /** As an admin who is signed in. */

@@ -1,18 +1,10 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import {
-  ApiContext,
-  AuthContext,
-  PauseLoading,
-  SECURE_STORE_KEYS,
-  SecureStoreService,
-  SignInProvider,
-  useAccountIdStore,
-} from '@/core';
+import { ApiContext, AuthContext, PauseLoading, SecureStoreService, SignInProvider, useAccountIdStore } from '@/core';
 import { type AccountsContextValue, useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
 import { type IUserContext, useUserContext } from '@/customer/user/UserContext';
@@ -24,19 +16,13 @@ const ME = 'user/me-compressed';
 const UPDATE = 'user/update-current-user-mobile';
 
 const user = userEvent.setup();
-let sandbox: Sandbox;
 let auth: ContextType<typeof AuthContext>;
 let api: ContextType<typeof ApiContext>;
 let session: IUserContext | undefined;
 let accounts: AccountsContextValue;
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-  await Promise.all(Object.values(SECURE_STORE_KEYS).map(SecureStoreService.deleteItemAsync));
-  await SecureStoreService.deleteItemAsync('user-family-zud-last-selected-account');
 });
 
 function openApp() {

@@ -1,9 +1,9 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { PHONE, TABLET } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PauseLoading, SECURE_STORE_KEYS, SecureStoreService, SignInProvider } from '@/core';
+import { PauseLoading, SignInProvider } from '@/core';
 import { UserProvider } from '@/customer/session/UserProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
@@ -27,14 +27,9 @@ const CODE = '123456';
 const OUT_OF_REACH = /could not be reached/;
 
 const user = userEvent.setup();
-let sandbox: Sandbox;
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-  await Promise.all(Object.values(SECURE_STORE_KEYS).map(SecureStoreService.deleteItemAsync));
 });
 
 async function openApp(window = PHONE) {

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -10,20 +10,13 @@ import { CreateZenDeskTicketCustomerApp } from './CreateZenDeskTicketCustomerApp
 
 const user = userEvent.setup();
 const Stack = createNativeStackNavigator();
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
 
 async function open() {
   const state = { index: 1, routes: [{ name: 'Before' }, { name: 'Ticket' }] };
   render(
     <NeedsAssistanceProvider>
       <ThemeForTests>
-        <UserSessionForTests sandbox={sandbox} as="member">
+        <UserSessionForTests as="member">
           <Requester />
           <NavigationContainer initialState={state}>
             <Stack.Navigator>

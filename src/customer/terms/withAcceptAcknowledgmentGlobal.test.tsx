@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -15,14 +15,8 @@ jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signature
 const user = userEvent.setup();
 const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
 const showError = jest.fn();
-let sandbox: Sandbox;
 
-beforeEach(() => {
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
-});
-
-function open(key: EAcknowledgmentKey, changes: Partial<Sandbox['data']['acknowledgments'][number]> = {}) {
+function open(key: EAcknowledgmentKey, changes: Partial<(typeof sandbox)['data']['acknowledgments'][number]> = {}) {
   for (const terms of sandbox.data.acknowledgments) Object.assign(terms, { acceptances: [], ...changes });
   const Screen = withAcceptAcknowledgmentGlobal(
     ({ name }: { name: string }) => <Text>Hello {name}</Text>,
@@ -34,7 +28,7 @@ function open(key: EAcknowledgmentKey, changes: Partial<Sandbox['data']['acknowl
     <ThemeForTests>
       <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
         <Modals>
-          <UserSessionForTests sandbox={sandbox} as="new">
+          <UserSessionForTests as="new">
             <Screen name="Nora" />
           </UserSessionForTests>
         </Modals>
@@ -59,7 +53,6 @@ test('a screen opens once its terms are signed, for the device that the user is 
 });
 
 test('a signature that was not saved can be given again', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
   sandbox.failNext('acknowledgments/create-acknowledgment-acceptance', 500);
   await user.press(await screen.findByRole('button', { name: 'Agree' }));

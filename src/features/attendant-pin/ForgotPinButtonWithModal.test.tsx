@@ -1,5 +1,5 @@
-import { createSandbox } from '@sandbox/createSandbox';
 import { renderWithTheme, TABLET } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { ModalContext } from '@/core';
@@ -10,11 +10,8 @@ const showError = jest.fn();
 const user = userEvent.setup();
 
 test('an attendant who has a PIN gets it by e-mail', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  const sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   renderWithTheme(
-    <SessionForTests sandbox={sandbox}>
+    <SessionForTests>
       <Modals>
         <ForgotPinButtonWithModal />
       </Modals>

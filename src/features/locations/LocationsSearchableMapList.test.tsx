@@ -1,5 +1,5 @@
-import { createSandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { FlatList } from 'react-native';
@@ -31,14 +31,9 @@ jest.mock('@/sdk/location', () => ({
 const CHICAGO = { latitude: 41.8781, longitude: -87.6298 };
 const showError = jest.fn();
 const user = userEvent.setup();
-let sandbox: ReturnType<typeof createSandbox>;
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   const [site] = sandbox.data.sites;
   sandbox.data.sites.push({
     ...(site as Site),
@@ -52,7 +47,7 @@ beforeEach(() => {
 async function open(element: React.ReactElement) {
   render(
     <ThemeForTests>
-      <SessionForTests sandbox={sandbox}>
+      <SessionForTests>
         <GlobalRefreshProvider>
           <Locations>{element}</Locations>
         </GlobalRefreshProvider>

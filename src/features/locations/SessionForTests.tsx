@@ -1,4 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox';
+import { sandbox as currentSandbox } from '@test/sandbox';
 import { type PropsWithChildren, use } from 'react';
 import {
   ApiProvider,
@@ -9,14 +10,19 @@ import {
 } from '@/core';
 
 type Session = {
-  sandbox: Sandbox;
+  sandbox?: Sandbox;
   /** Who is signed in: "member" of the sample people. */
   as?: string;
   userPermissions?: string[];
 };
 
 /** What stands above the session data: someone signed in to the sandbox, and their tenant's branding. */
-export function SessionForTests({ sandbox, as = 'member', userPermissions, children }: PropsWithChildren<Session>) {
+export function SessionForTests({
+  sandbox = currentSandbox,
+  as = 'member',
+  userPermissions,
+  children,
+}: PropsWithChildren<Session>) {
   const auth = {
     ...use(AuthContext),
     loggedIn: true,

@@ -1,4 +1,4 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { findPlace } from '@/sdk/geocoding';
@@ -26,18 +26,13 @@ const NEAR_MONONA = { latitude: 43.0501, longitude: -89.3266 };
 
 const { GRANTED, DENIED, UNDETERMINED } = device.PermissionStatus;
 const phone = jest.mocked(device);
-let sandbox: Sandbox;
 let moveTo: (place: typeof MONONA) => void;
 let failToWatch: () => void;
 const stopWatching = jest.fn();
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   jest.mocked(findPlace).mockReset().mockResolvedValue(undefined);
 
   phone.areLocationServicesEnabled.mockResolvedValue(true);
@@ -58,9 +53,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function start({ zipCode = '', userPermissions = [] as string[] } = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
-    <SessionForTests sandbox={sandbox} userPermissions={userPermissions}>
-      {children}
-    </SessionForTests>
+    <SessionForTests userPermissions={userPermissions}>{children}</SessionForTests>
   );
   const view = renderHook(({ userZipCode }: { userZipCode: string }) => useLocationContextProvider({ userZipCode }), {
     wrapper,

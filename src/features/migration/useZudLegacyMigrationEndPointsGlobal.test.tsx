@@ -1,5 +1,5 @@
-import { createSandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -8,13 +8,9 @@ import { ApiUtility } from '@/core';
 import { useZudLegacyMigrationEndPointsGlobal } from './useZudLegacyMigrationEndPointsGlobal';
 
 test('a refused migration answers why', async () => {
-  const sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as="member">
-        {children}
-      </UserSessionForTests>
+      <UserSessionForTests as="member">{children}</UserSessionForTests>
     </ThemeForTests>
   );
   const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper });

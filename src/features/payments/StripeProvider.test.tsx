@@ -1,4 +1,3 @@
-import { createSandbox } from '@sandbox/createSandbox';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { BrandingContextProvider, selectBranding } from '@/core';
@@ -10,14 +9,10 @@ import { StripeProvider } from './StripeProvider';
 jest.mock('@/sdk/card-reader', () => ({ CardReaderRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
 jest.mock('@/sdk/payments', () => ({ PaymentsRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
 
-const sandbox = createSandbox();
-
-beforeAll(() => void jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch));
-
 function Payments({ publicKey, accountId }: { publicKey?: string; accountId?: string }) {
   const generalInformation = { stripe_public_key__c: publicKey, stripe_account_id: accountId };
   return (
-    <SessionForTests sandbox={sandbox}>
+    <SessionForTests>
       <BrandingContextProvider value={selectBranding({ branding: { generalInformation } }, [], 'dunbrisk')}>
         <StripeProvider />
       </BrandingContextProvider>

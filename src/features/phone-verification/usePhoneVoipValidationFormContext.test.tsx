@@ -1,6 +1,6 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { formatToPhone } from '@/core';
@@ -8,14 +8,11 @@ import { EkFormValidation, FormComponent, ZudFormTextInput } from '@/ui';
 import { usePhoneVoipValidationFormContext } from './usePhoneVoipValidationFormContext';
 
 const user = userEvent.setup();
-let sandbox: Sandbox;
 
 beforeEach(() => {
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch as typeof fetch);
   render(
     <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as="new">
+      <UserSessionForTests as="new">
         <FormComponent>
           <PhoneField />
         </FormComponent>

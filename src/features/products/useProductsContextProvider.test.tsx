@@ -1,4 +1,4 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountType } from '@/common';
@@ -19,13 +19,6 @@ const MONONA = { latitude: 43.0571, longitude: -89.3266 };
 const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
 
 const { Standard, Fleet, FleetPayPerWash, Employee } = EAccountType;
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
 
 async function start(
   place: typeof MONONA | undefined,
@@ -33,7 +26,7 @@ async function start(
   selectedSubscription?: StripeSubscription,
 ) {
   const wrapper = ({ children }: PropsWithChildren) => (
-    <SessionForTests sandbox={sandbox}>
+    <SessionForTests>
       <Sites>{children}</Sites>
     </SessionForTests>
   );

@@ -1,25 +1,15 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import type { MobileUser } from '@/core';
 import { SessionForTests } from '@/features/locations/SessionForTests';
 import { useGetWalletContext } from './useGetWalletContext';
 
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
-
 function start() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ThemeForTests>
-      <SessionForTests sandbox={sandbox} as="family">
-        {children}
-      </SessionForTests>
+      <SessionForTests as="family">{children}</SessionForTests>
     </ThemeForTests>
   );
   const refreshUser = jest.fn(async () => {});
