@@ -3,7 +3,7 @@ import { createInvoice } from '@sandbox/billing/invoices';
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
+import { EGiftCardTypeId, EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
@@ -86,14 +86,14 @@ test('a code is judged by what is bought, and its use on this device is counted 
 
 test('a gift card pays its part, and a refusal says why', async () => {
   const { checkout, due } = await start();
-  const [card, , empty] = sandbox.data.giftCards as GiftCardData[];
-  await act(() => checkout().handleApplyGiftCardToInvoice(card as GiftCardData));
+  const card: GiftCardData = { giftCardId: 1, giftCardTypeId: EGiftCardTypeId.ZUD, giftCardCode: 'GIFT2500' };
+  await act(() => checkout().handleApplyGiftCardToInvoice(card));
   expect(due()).toBe(0);
   expect(checkout().appliedGiftCardStates).toMatchObject([{ giftCardData: { giftCardId: 1 }, amount: 2000 }]);
-  await act(() => expect(checkout().handleApplyGiftCardToInvoice(card as GiftCardData)).rejects.toThrow('already'));
+  await act(() => expect(checkout().handleApplyGiftCardToInvoice(card)).rejects.toThrow('already'));
 
-  await act(() => checkout().handleRemoveGiftCardFromInvoice(empty as GiftCardData));
+  await act(() => checkout().handleRemoveGiftCardFromInvoice({ ...card, giftCardCode: 'GIFT300' }));
   expect(screen.getByText(/it is not applied to this invoice/)).toBeTruthy();
-  await act(() => checkout().handleRemoveGiftCardFromInvoice(card as GiftCardData));
+  await act(() => checkout().handleRemoveGiftCardFromInvoice(card));
   expect(due()).toBe(2000);
 });
