@@ -25,10 +25,15 @@ export type PriceRowSide = {
 
 /** A line of a checkout: what it is for, and the amount. */
 export function EkPriceRow({ left, right, loading, fontSize = 14, removeRow, style }: EkPriceRowProps) {
+  const hasSecondLine = !!(left.label || right.label);
   return (
     <View
       testID={TEST_IDS.PriceRow_View_Ancestor2}
-      style={[styles.row, { minHeight: left.label || right.label ? 30 : 20 }, style]}
+      style={[
+        styles.row,
+        hasSecondLine ? { minHeight: 30, alignItems: 'flex-start' } : { minHeight: 20, alignItems: 'center' },
+        style,
+      ]}
     >
       <View testID={TEST_IDS.PriceRow_View_Ancestor} style={styles.left}>
         <SideContent {...left} fontSize={fontSize} />

@@ -26,7 +26,7 @@ export type PriceRowProps = {
 export function PriceRow({ isCard, ...row }: PriceRowProps) {
   if (!isCard) return <Row {...row} />;
   return (
-    <ZudCard borderRadius="md" padding={2}>
+    <ZudCard borderRadius="md" padding={3}>
       <Row {...row} />
     </ZudCard>
   );
