@@ -43,8 +43,6 @@ const STILL_TO_COME = `
 
   CheckoutScreenCard
 
-  PrepaidPromotionCheckoutContent PrepaidPromotionCheckoutNew
-
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
   VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen

@@ -56,6 +56,8 @@ export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
 export { CheckoutDetailsCard } from './checkout/prepaid-promotions/CheckoutDetailsCard';
 export { PrepaidPromotionCard } from './checkout/prepaid-promotions/PrepaidPromotionCard';
 export { PrepaidPromotionCheckout } from './checkout/prepaid-promotions/PrepaidPromotionCheckout';
+export { PrepaidPromotionCheckoutContent } from './checkout/prepaid-promotions/PrepaidPromotionCheckoutContent';
+export { PrepaidPromotionCheckoutNew } from './checkout/prepaid-promotions/PrepaidPromotionCheckoutNew';
 export {
   PrepaidPromotionInvoiceContext,
   PrepaidPromotionInvoiceContextProvider,
