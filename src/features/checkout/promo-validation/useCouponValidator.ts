@@ -3,7 +3,6 @@ import type { PromoCodeValidationResult } from './PromoCodeValidationResult';
 import {
   EValidateCouponType,
   type PromoCodeRequest,
-  type PromoCodeVerdict,
   type SubscriptionPromoCodeVerdict,
   usePromoCodeValidationApi,
 } from './usePromoCodeValidationApi';
@@ -28,12 +27,10 @@ export function useCouponValidator() {
   return async (request: PromoCodeRequest): Promise<PromoCodeValidationResult> => {
     const answer = await ask(request);
     if (!answer?.result) throw new Error('Could not validte coupon');
-    return { ...judge(answer.result), promotionDetails: answer.promotionDetails };
-  };
-}
 
-export function judge({ promoCode, status }: PromoCodeVerdict): PromoCodeValidationResult {
-  return status === EPromoCodeValidationStatus.Valid
-    ? { promoCode, valid: true }
-    : { promoCode, valid: false, rejectionMessage: mapPromoCodeStatusToErrorMessage(status) };
+    const { promoCode, status } = answer.result;
+    return status === EPromoCodeValidationStatus.Valid
+      ? { promoCode, valid: true, promotionDetails: answer.promotionDetails }
+      : { promoCode, valid: false, rejectionMessage: mapPromoCodeStatusToErrorMessage(status) };
+  };
 }
