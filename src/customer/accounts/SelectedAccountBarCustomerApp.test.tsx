@@ -1,20 +1,9 @@
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
-import { ThemeForTests } from '@test/renderWithTheme';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { UserSessionForTests } from '@test/UserSessionForTests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { GarageProviderCustomerApp } from '@/customer/providers/GarageProviderCustomerApp';
-import { AccountDataProvider } from './AccountDataProvider';
-import { AccountsProvider } from './AccountsProvider';
 import { SelectedAccountBarCustomerApp } from './SelectedAccountBarCustomerApp';
-
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-  useNavigation: () => ({ navigate: mockNavigate }),
-}));
 
 /** The family shares its account with him. */
 const MILO = {
@@ -26,16 +15,17 @@ const MILO = {
   confirmed: true,
 };
 const override = jest.fn();
-const EDIT_VEHICLE = ['GarageRoot', { screen: 'Edit Vehicle', params: undefined }];
 
 test('the holder of the account can edit the vehicle from the bar', async () => {
   await pressVehicle('family', { allowEditMode: true });
-  expect(mockNavigate).toHaveBeenCalledWith(...EDIT_VEHICLE);
+  expect(getRoute()).toEqual(['GarageRoot', { screen: 'Edit Vehicle' }]);
 });
 
 test('someone with whom the account is shared stays where they are', async () => {
+  sandbox.data.people.push(MILO);
+  for (const user of sandbox.data.users) user.device_registration_id__c ??= 'registered';
   await pressVehicle('milo', { allowEditMode: true });
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(getRoute()).toEqual(['Here']);
 });
 
 test.each([
@@ -44,23 +34,10 @@ test.each([
 ])('an action of the screen %s', async (_, allowEditMode, calls) => {
   await pressVehicle('family', { allowEditMode, onSelectedVehicleClickOverride: override });
   expect(override).toHaveBeenCalledTimes(calls);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(getRoute()).toEqual(['Here']);
 });
 
 async function pressVehicle(as: string, props: ComponentProps<typeof SelectedAccountBarCustomerApp>) {
-  sandbox.data.people.push(MILO);
-  render(
-    <ThemeForTests>
-      <UserSessionForTests as={as}>
-        <AccountsProvider>
-          <GarageProviderCustomerApp>
-            <AccountDataProvider>
-              <SelectedAccountBarCustomerApp showSelectedVehicle {...props} />
-            </AccountDataProvider>
-          </GarageProviderCustomerApp>
-        </AccountsProvider>
-      </UserSessionForTests>
-    </ThemeForTests>,
-  );
+  render(<SelectedAccountBarCustomerApp showSelectedVehicle {...props} />, { wrapper: inCustomerApp(as) });
   fireEvent.press(await screen.findByText('HONDA Odyssey'));
 }

@@ -1,32 +1,18 @@
 import { subscribe } from '@sandbox/data/accounts';
-import { ThemeForTests } from '@test/renderWithTheme';
+import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { type PropsWithChildren, use } from 'react';
+import { use } from 'react';
 import { EAccountApproach, EAppIdId, EErrorId } from '@/common';
-import { LoadingProvider } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
-import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
-import { AccountUserManagerProvider } from './AccountUserManagerProvider';
 
 /** In seconds, as the payment provider counts. */
 const DAY = 24 * 60 * 60;
 
 /** Nora Newell, whose account is charged as a whole. */
-async function open(session: { as: string; impersonatingUserId?: string } = { as: 'new' }) {
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <ThemeForTests>
-      <LoadingProvider>
-        <UserSessionForTests {...session}>
-          <AccountsProvider>
-            <AccountUserManagerProvider>{children}</AccountUserManagerProvider>
-          </AccountsProvider>
-        </UserSessionForTests>
-      </LoadingProvider>
-    </ThemeForTests>
-  );
+async function open({ as = 'new', actingFor }: { as?: string; actingFor?: string } = {}) {
+  const wrapper = inCustomerApp(as, { actingFor });
   const { result } = renderHook(() => ({ ...useAccountsContext(), ...use(AccountUserManagerContext) }), { wrapper });
   await waitFor(() => expect(result.current?.accounts).toBeDefined());
   return () => result.current;
@@ -49,7 +35,7 @@ const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => pat
 
 test.each([
   ['the customer', { as: 'new' }, EAppIdId.APP],
-  ['staff who act for the customer', { as: 'attendant', impersonatingUserId: 'user-new' }, EAppIdId.ATTENDANT_MODE],
+  ['staff who act for the customer', { as: 'attendant', actingFor: 'user-new' }, EAppIdId.ATTENDANT_MODE],
 ])('a membership bought by %s is booked once, and as theirs', async (_, session, appId) => {
   const app = await open(session);
   const created = await app().createUserSubscription({ priceId: 301 });

@@ -1,11 +1,8 @@
-import { ThemeForTests } from '@test/renderWithTheme';
+import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { UserSessionForTests } from '@test/UserSessionForTests';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { type PropsWithChildren, use } from 'react';
 import { Text } from 'react-native';
 import { EAcknowledgementSignature, EAcknowledgmentKey } from '@/common';
-import { ModalContext, TenantContextProvider } from '@/core';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
 import { SIGNATURE_FOR_TESTS } from '@/sdk/signature/signaturePadForTests';
 import { useAcknowledgmentCustomer } from './useAcknowledgmentCustomer';
@@ -14,7 +11,6 @@ jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signature
 
 const user = userEvent.setup();
 const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
-const showError = jest.fn();
 
 function open(key: EAcknowledgmentKey, changes: Partial<(typeof sandbox)['data']['acknowledgments'][number]> = {}) {
   for (const terms of sandbox.data.acknowledgments) Object.assign(terms, { acceptances: [], ...changes });
@@ -24,21 +20,7 @@ function open(key: EAcknowledgmentKey, changes: Partial<(typeof sandbox)['data']
     true,
     useAcknowledgmentCustomer,
   );
-  render(
-    <ThemeForTests>
-      <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
-        <Modals>
-          <UserSessionForTests as="new">
-            <Screen name="Nora" />
-          </UserSessionForTests>
-        </Modals>
-      </TenantContextProvider>
-    </ThemeForTests>,
-  );
-}
-
-function Modals({ children }: PropsWithChildren) {
-  return <ModalContext value={{ ...use(ModalContext), showError }}>{children}</ModalContext>;
+  render(<Screen name="Nora" />, { wrapper: inCustomerApp('new') });
 }
 
 test('a screen opens once its terms are signed, for the device that the user is registered on', async () => {
@@ -56,7 +38,7 @@ test('a signature that was not saved can be given again', async () => {
   open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
   sandbox.failNext('acknowledgments/create-acknowledgment-acceptance', 500);
   await user.press(await screen.findByRole('button', { name: 'Agree' }));
-  expect(showError).toHaveBeenCalledWith(expect.stringMatching(/try again/));
+  expect(await screen.findByText(/try again/)).toBeTruthy();
 
   await user.press(screen.getByRole('button', { name: 'Agree' }));
   expect(await screen.findByText('Hello Nora')).toBeVisible();

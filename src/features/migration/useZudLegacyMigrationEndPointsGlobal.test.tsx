@@ -1,19 +1,12 @@
-import { ThemeForTests } from '@test/renderWithTheme';
+import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { UserSessionForTests } from '@test/UserSessionForTests';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { EErrorId } from '@/common';
 import { ApiUtility } from '@/core';
 import { useZudLegacyMigrationEndPointsGlobal } from './useZudLegacyMigrationEndPointsGlobal';
 
 test('a refused migration answers why', async () => {
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <ThemeForTests>
-      <UserSessionForTests as="member">{children}</UserSessionForTests>
-    </ThemeForTests>
-  );
-  const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper });
+  const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper: inCustomerApp() });
   await waitFor(() => expect(result.current).toBeTruthy());
   expect(await result.current.checkCanMigrate()).toBe(false);
 

@@ -1,7 +1,6 @@
 import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
-import { ThemeForTests } from '@test/renderWithTheme';
+import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { formatToPhone } from '@/core';
 import { EkFormValidation, FormComponent, ZudFormTextInput } from '@/ui';
@@ -11,13 +10,10 @@ const user = userEvent.setup();
 
 beforeEach(() => {
   render(
-    <ThemeForTests>
-      <UserSessionForTests as="new">
-        <FormComponent>
-          <PhoneField />
-        </FormComponent>
-      </UserSessionForTests>
-    </ThemeForTests>,
+    <FormComponent>
+      <PhoneField />
+    </FormComponent>,
+    { wrapper: inCustomerApp('new') },
   );
 });
 
