@@ -1,7 +1,17 @@
+/**
+ * What the React compiler can't read it would leave as it is, and the functions in there would be new at each render,
+ * which the app's effects don't expect. So that ends the build. Components of tests may do as they like.
+ */
+const preset = panicThreshold => [
+  'babel-preset-expo',
+  { web: { worklets: false, reanimated: false }, 'react-compiler': { panicThreshold } },
+];
+
 module.exports = api => {
   const isBrowser = api.caller(caller => caller?.platform === 'web');
   return {
-    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
+    presets: [preset('all_errors')],
+    overrides: [{ test: file => /\.test\.tsx?$/.test(file), presets: [preset('none')] }],
     // Worklets carry their own source text for the phones' second thread. A browser has none.
     plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
   };

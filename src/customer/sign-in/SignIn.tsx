@@ -170,19 +170,20 @@ function useMigrateSignIn() {
   const { showError } = useModal();
   const mounted = useMountedRef();
 
-  return async (way: 'with-password' | 'without-password', body: { email: string; password?: string }) => {
-    try {
-      const path = `user/migrate-user-${way}`;
-      const answer = await ErrorUtility.watchError(post<{ success: boolean }>(EEndpointType.Anonymous, path, body));
-      const isMoved = answer?.success === true;
-      // At the next try they are there already, and the server would refuse.
-      if (isMoved && userBeforeAuth && mounted.current) setUserBeforeAuth({ ...userBeforeAuth, hasAuthId: true });
-      return isMoved;
-    } catch {
+  const migrate = async (way: 'with-password' | 'without-password', body: { email: string; password?: string }) => {
+    const path = `user/migrate-user-${way}`;
+    const answer = await ErrorUtility.watchError(post<{ success: boolean }>(EEndpointType.Anonymous, path, body));
+    const isMoved = answer?.success === true;
+    // At the next try they are there already, and the server would refuse.
+    if (isMoved && userBeforeAuth && mounted.current) setUserBeforeAuth({ ...userBeforeAuth, hasAuthId: true });
+    return isMoved;
+  };
+
+  return (...migration: Parameters<typeof migrate>) =>
+    migrate(...migration).catch(() => {
       showError('We were unable to sign you in. Please try again.');
       return undefined;
-    }
-  };
+    });
 }
 
 const TEMPORARY_PASSWORD_WAS_SET = 'A Temporary Password has been set for you by Customer Service.';

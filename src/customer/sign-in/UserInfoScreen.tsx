@@ -43,19 +43,20 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
   /** The platform takes the e-mail of a new user from the sign-in. */
   const email = user?.email__c ?? authUser?.email;
 
-  const save = async (fields: UserInfoBody, values: UserInfoValues) => {
+  const createOrUpdate = async (fields: UserInfoBody) => {
     const path = user?.external_id__c ? UPDATE_CURRENT_USER_ENDPOINT : CREATE_IDENTITY_ENDPOINT;
+    const device_registration_id__c = await getRegistrationId(email);
+    const body = { ...fields, device_registration_id__c };
+    await onMobileUserCreate(
+      await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body)),
+    );
+  };
+
+  const save = (fields: UserInfoBody, values: UserInfoValues) => {
     setSubmitting(true);
-    try {
-      const device_registration_id__c = await getRegistrationId(email);
-      const body = { ...fields, device_registration_id__c };
-      const context = await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body));
-      await onMobileUserCreate(context);
-    } catch {
-      await onMobileUserCreate(undefined, values);
-    } finally {
-      setSubmitting(false);
-    }
+    return createOrUpdate(fields)
+      .catch(() => onMobileUserCreate(undefined, values))
+      .finally(() => setSubmitting(false));
   };
 
   return (

@@ -32,21 +32,23 @@ export function useAttendantPinLogin() {
     logSuccessfulLogin();
   };
 
-  const signIn = async (pin: string): Promise<ZudKeypadSubmitResult> => {
+  const logInOwner = async (pin: string): Promise<ZudKeypadSubmitResult> => {
+    const email = await findOwner(pin);
+    if (email) await logInAs(email, pin);
+    close();
+    return email ? { success: true } : { success: false, errorMessage: attendantPinInvalidText };
+  };
+
+  const signIn = (pin: string) => {
     setLoading(true);
     showLoadingWithText('Authenticating...');
-    try {
-      const email = await findOwner(pin);
-      if (email) await logInAs(email, pin);
-      close();
-      return email ? { success: true } : { success: false, errorMessage: attendantPinInvalidText };
-    } catch (error) {
-      ErrorUtility.captureError(error);
-      showError(FAILURE);
-      return { success: false, errorMessage: FAILURE };
-    } finally {
-      setLoading(false);
-    }
+    return logInOwner(pin)
+      .catch((error: unknown) => {
+        ErrorUtility.captureError(error);
+        showError(FAILURE);
+        return { success: false, errorMessage: FAILURE };
+      })
+      .finally(() => setLoading(false));
   };
 
   return { loading, pinLength, attendantPinLoginTitle, attendantPinLoginSubtitle, signIn };

@@ -41,8 +41,9 @@ export function AcknowledgmentScreen({
 
   /** Answers `false` when it has to be done again. */
   const submit = async (signature?: string) => {
+    if (!accept) return true;
     try {
-      await accept?.(signature);
+      await accept(signature);
       return true;
     } catch (error) {
       handleError(error, 'We could not save that you have agreed. Please try again.');

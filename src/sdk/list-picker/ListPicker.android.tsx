@@ -5,7 +5,7 @@ import { ListPickerField } from './ListPickerField';
 import { findItemIndex, type ListPickerProps } from './ListPickerProps';
 
 /** The system's own list dialog, opened by a field of the app's look: the system's field lies unseen behind it. */
-export function ListPicker<Value>(props: ListPickerProps<Value>) {
+export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
   const { items, onChange, disabled, onOpen, onClose, accessibilityLabel } = props;
   const chosen = findItemIndex(props);
   const picker = useRef<Picker<number>>(null);
@@ -13,7 +13,7 @@ export function ListPicker<Value>(props: ListPickerProps<Value>) {
   const open = () => {
     if (!disabled) picker.current?.focus();
   };
-  useImperativeHandle(props.ref, () => ({ open }));
+  useImperativeHandle(ref, () => ({ open }));
 
   return (
     <View style={styles.container}>

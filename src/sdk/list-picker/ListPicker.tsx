@@ -5,7 +5,7 @@ import { ListPickerField } from './ListPickerField';
 import { findItemIndex, type ListPickerProps } from './ListPickerProps';
 
 /** On iOS: a wheel that slides in from below. It stands on an item at once, so only "Done" chooses. */
-export function ListPicker<Value>(props: ListPickerProps<Value>) {
+export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
   const { items, onChange, disabled, onOpen, onClose, onDone, accessibilityLabel } = props;
   const chosen = findItemIndex(props);
   const [isOpen, setIsOpen] = useState(false);
@@ -27,7 +27,7 @@ export function ListPicker<Value>(props: ListPickerProps<Value>) {
     close();
     onDone?.();
   };
-  useImperativeHandle(props.ref, () => ({ open }));
+  useImperativeHandle(ref, () => ({ open }));
 
   return (
     <>

@@ -2,12 +2,12 @@ import { type CSSProperties, useImperativeHandle, useRef } from 'react';
 import { findItemIndex, type ListPickerProps } from './ListPickerProps';
 
 /** The browser's own list, which keyboards and screen readers know. */
-export function ListPicker<Value>(props: ListPickerProps<Value>) {
+export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
   const { items, onChange, disabled, onOpen, onClose, accessibilityLabel, testID, style } = props;
   const chosen = findItemIndex(props);
   const select = useRef<HTMLSelectElement>(null);
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     open: () => {
       if (disabled) return;
       select.current?.focus();

@@ -10,21 +10,18 @@ export function useGetCameraPermissions({ permissionsDeniedMessage }: { permissi
   const [loadingPermissions, setLoadingPermissions] = useState(true);
   const mounted = useMountedRef();
 
-  const checkPermissions = async () => {
-    try {
-      const known = await cameraPermission.get();
-      const answer = known === 'undetermined' ? await cameraPermission.request() : known;
-      setPermissionsGranted(answer === 'granted');
-      if (answer !== 'granted' && mounted.current) {
-        showAlert('Camera Access Required', permissionsDeniedMessage, [
-          { text: 'Cancel', style: 'cancel' },
-          { text: 'Open Settings', onPress: openAppSettings },
-        ]);
-      }
-    } catch (error) {
-      ErrorUtility.captureError(error);
+  const askForCamera = async () => {
+    const known = await cameraPermission.get();
+    const answer = known === 'undetermined' ? await cameraPermission.request() : known;
+    setPermissionsGranted(answer === 'granted');
+    if (answer !== 'granted' && mounted.current) {
+      showAlert('Camera Access Required', permissionsDeniedMessage, [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Open Settings', onPress: openAppSettings },
+      ]);
     }
   };
+  const checkPermissions = () => askForCamera().catch((error: unknown) => ErrorUtility.captureError(error));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user is asked once
   useEffect(() => {

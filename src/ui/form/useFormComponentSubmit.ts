@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 
 type FormSubmitOptions<Values extends FieldValues, Form> = {
   submitAction: (values: Values, form: Form) => unknown;
@@ -14,19 +14,13 @@ export function useFormComponentSubmit<Values extends FieldValues, Form = unknow
   defaultErrorMessage = "We've encountered an error. Please contact support.",
   showError,
 }: FormSubmitOptions<Values, Form>) {
-  const [loading, setLoading] = useState(false);
+  const { isBusy: loading, run } = useOneAtATime();
 
   // The second argument is whatever the caller of the submit hands on: an event or the form's operations.
-  const handleSubmit = async (values: Values, form: Form) => {
-    setLoading(true);
-    try {
-      await submitAction(values, form);
-    } catch (error) {
-      showError(error instanceof Error ? error.message : defaultErrorMessage);
-    } finally {
-      setLoading(false);
-    }
-  };
+  const handleSubmit = (values: Values, form: Form) =>
+    run(() => submitAction(values, form)).catch((error: unknown) =>
+      showError(error instanceof Error ? error.message : defaultErrorMessage),
+    );
 
   return { handleSubmit, loading };
 }

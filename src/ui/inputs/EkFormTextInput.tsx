@@ -39,7 +39,7 @@ export function EkFormTextInput({
   mode = 'outlined',
   defaultValue,
   rules,
-  disabled = rules?.disabled,
+  disabled: isDisabled,
   customRight,
   infoText,
   customOnChange,
@@ -58,6 +58,7 @@ export function EkFormTextInput({
 }: EkFormTextInputProps) {
   const { value, onChange, onBlur, frame } = useFormField({ name, rules, defaultValue: defaultValue ?? '' });
   const text = value ?? '';
+  const disabled = isDisabled ?? rules?.disabled;
   // The field itself draws no other kinds.
   const isOwnKind = customRight?.type === TextInput.Icon || customRight?.type === TextInput.Affix;
   const standsApart = Boolean(customRight) && !isOwnKind;

@@ -30,7 +30,7 @@ export function ZudFormCurrencyInput({
     name,
     defaultValue,
     watchDefaultValue,
-    rules: addAmountRule(rules, value => isShown(latest.current, value) && isNoAmount(latest.current.text)),
+    rules: useAmountRule(rules, value => isShown(latest.current, value) && isNoAmount(latest.current.text)),
     helperText,
   });
 
@@ -64,7 +64,7 @@ const isShown = ({ held }: Typed, value?: number | null) => Object.is(held, valu
 const isNoAmount = (text: string) => Number.isNaN(readAmount(text));
 
 /** The form's own "required" would come first and miss a value where there is a text. */
-function addAmountRule({ required, validate, ...rules }: FieldRules, isWrong: (value?: number | null) => boolean) {
+function useAmountRule({ required, validate, ...rules }: FieldRules, isWrong: (value?: number | null) => boolean) {
   const message = typeof required === 'object' ? required.message : required;
   return {
     ...rules,

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
+import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 import { useFormField } from '@/ui/form/useFormField';
 import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
@@ -19,7 +19,7 @@ export type ZudKeypadSubmitResult = { success: boolean; errorMessage?: string };
 export function ZudFormKeypad({ name, nodeLength, onSubmit }: ZudFormKeypadProps) {
   const { getValues, setError, resetField } = useFormContext();
   const { value, onChange, frame } = useFormField<string>({ name, defaultValue: '' });
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   // Asked of the form, because a second key may be pressed before the first is drawn.
   const getPin = (): string => getValues(name) ?? '';
 
@@ -27,20 +27,14 @@ export function ZudFormKeypad({ name, nodeLength, onSubmit }: ZudFormKeypadProps
     const pin = getPin() + digit;
     if (pin.length > nodeLength) return;
     onChange(pin);
-    if (pin.length === nodeLength) void submit(pin);
+    if (pin.length === nodeLength) run(() => submit(pin));
   };
 
   const submit = async (pin: string) => {
-    setIsBusy(true);
-    try {
-      const { success, errorMessage } = await onSubmit(pin);
-      if (!success) {
-        setError(name, { message: errorMessage });
-        resetField(name, { defaultValue: '', keepError: true });
-      }
-    } finally {
-      setIsBusy(false);
-    }
+    const { success, errorMessage } = await onSubmit(pin);
+    if (success) return;
+    setError(name, { message: errorMessage });
+    resetField(name, { defaultValue: '', keepError: true });
   };
 
   return (

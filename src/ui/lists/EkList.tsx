@@ -18,7 +18,7 @@ export function EkList<Item>({
   items = [],
   keyExtractor,
   children: renderEntry,
-  separator = <EkSeparator testID={TEST_IDS.EkList_EkSeparator} />,
+  separator = SEPARATOR,
   placeholder,
   refreshControl,
   testID = TEST_IDS.EkList_ListProps_Scrollview,
@@ -35,3 +35,5 @@ export function EkList<Item>({
     />
   );
 }
+
+const SEPARATOR = <EkSeparator testID={TEST_IDS.EkList_EkSeparator} />;

@@ -23,7 +23,7 @@ type OptionsListItemProps = OptionStyles & { option: OptionsListOption; lastItem
 export function OptionsListItem(props: OptionsListItemProps) {
   const { option } = props;
   const { label, action, active = true, iconLeft, additionalContent } = option;
-  const { testID = `${TEST_IDS.OptionsList_OptionsListItem}_${label}` } = props;
+  const testID = props.testID ?? `${TEST_IDS.OptionsList_OptionsListItem}_${label}`;
   const styles = useOptionsListItemStyles(props);
 
   return (

@@ -142,7 +142,7 @@ function ModalContent({
   padding,
   gap,
   bodyKey,
-  accessibilityLabel = header?.titleText,
+  accessibilityLabel,
   ScrollContainer,
 }: ModalContentProps) {
   const { colors } = useZudTheme();
@@ -163,7 +163,7 @@ function ModalContent({
     <FormComponent>
       <View
         testID={TEST_IDS.ZudModal_View_Children}
-        {...getDialogProps(accessibilityLabel)}
+        {...getDialogProps(accessibilityLabel ?? header?.titleText)}
         style={{
           backgroundColor: colors.white,
           borderRadius: getBorderRadius('lg'),

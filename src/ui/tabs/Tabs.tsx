@@ -41,6 +41,8 @@ export function Tabs<Value>({
     onChange,
   }));
 
+  const selectedIndex = values.lastIndexOf(selectedValue);
+
   return (
     <Surface
       testID={testID}
@@ -50,7 +52,7 @@ export function Tabs<Value>({
         {tabs}
       </View>
       <TabIndicator
-        index={Math.max(values.lastIndexOf(selectedValue), 0)}
+        index={Math.max(selectedIndex, 0)}
         count={tabs.length}
         color={selectedColor ?? colors[inverse ? getReadableTextColor(colors[color]) : color]}
       />

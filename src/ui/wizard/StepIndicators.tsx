@@ -49,7 +49,7 @@ type CircleProps = {
 export function CircleBase({
   label,
   active = false,
-  labelWidth = CIRCLE_SIZE * 3,
+  labelWidth = LABEL_WIDTH,
   style,
   testID = TEST_IDS.CircleBase_View_Ancestor,
   children,
@@ -92,6 +92,8 @@ export function CircleBase({
     </View>
   );
 }
+
+const LABEL_WIDTH = 3 * CIRCLE_SIZE;
 
 export function CircleText({ insideText, ...circle }: CircleProps & { insideText: string }) {
   const { active = false } = circle;

@@ -23,7 +23,7 @@ type PrepaidPromotionCardProps<Promotion extends PromotionTile> = {
 export function PrepaidPromotionCard<Promotion extends PromotionTile>({
   promotion,
   size = 'lg',
-  showArrow = size === 'lg',
+  showArrow,
   onPress,
 }: PrepaidPromotionCardProps<Promotion>) {
   const detail = promotion.prepaidPromotionDetail;
@@ -41,7 +41,7 @@ export function PrepaidPromotionCard<Promotion extends PromotionTile>({
         <ZudText.BodySm color="grayDark">{detail.sub_title}</ZudText.BodySm>
         {size === 'lg' && <EkRichText html={detail.description} />}
       </ZudContainer>
-      {showArrow && <ZudIcon icon="chevron-right" size="sm" color="grayDark" />}
+      {(showArrow ?? size === 'lg') && <ZudIcon icon="chevron-right" size="sm" color="grayDark" />}
     </ZudContainer>
   );
 
