@@ -69,6 +69,10 @@ export function CustomerTabNavigator() {
                   event.preventDefault();
                   openWash(!navigation.isFocused());
                 }
+                if (routeName === 'Menu') {
+                  event.preventDefault();
+                  navigation.navigate('Menu', { screen: 'Menu', pop: true });
+                }
               },
             })}
           />

@@ -150,6 +150,17 @@ test('the menu opens its screens, and is back at its list when one returns to it
   await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
 });
 
+test('a press on the menu leads to its list, also when a screen of it was opened before the menu was', async () => {
+  await openApp();
+  act(() => outsideNavigate('Root', { screen: 'Menu', params: { screen: 'About' } }));
+  expect(getPlace()).toBe('Root/Menu/About');
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
+  await user.press(screen.getByRole('button', { name: 'Deals' }));
+  await user.press(screen.getByRole('button', { name: 'More' }));
+  await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
+});
+
 test('one signs out from the menu, after a question', async () => {
   await openApp();
   await user.press(screen.getByRole('button', { name: 'More' }));
