@@ -27,7 +27,7 @@ test('maintenance is told, and the app opens when it is over', async ({ page, sa
 });
 
 test('maintenance that begins while the app starts is told too', async ({ page, sandbox }) => {
-  sandbox.failNext(USER, 503);
+  sandbox.failAlways(USER, 503);
   const answer = sandbox.holdNext(USER);
   await page.goto('/');
   await expect.poll(() => sandbox.requests.some(({ path }) => path.endsWith(USER))).toBe(true);

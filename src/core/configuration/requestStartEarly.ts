@@ -1,4 +1,5 @@
 import { environment } from '@/core/environment/environment';
+import { requestUserEarly } from '@/core/identity/requestUserEarly';
 import { requestBrandingEarly } from '@/core/theme/loadBranding';
 import { checkForUpdateEarly } from './downloadUpdates';
 import { requestMetadataEarly } from './useMetadata';
@@ -11,6 +12,7 @@ export function requestStartEarly() {
   // Testers choose the tenant first.
   if (environment.tenant.canSetTenantKeyDangerDoNotCallThisMethod()) return;
   requestMetadataEarly();
+  requestUserEarly();
   requestBrandingEarly();
   checkForUpdateEarly();
 }

@@ -5,7 +5,7 @@ export function useAccountIdStore() {
   return ACCOUNT_ID_STORE;
 }
 
-const ACCOUNT_ID_STORE = {
+export const ACCOUNT_ID_STORE = {
   get: (userKey: string) => SecureStoreService.getItemAsync(keyOf(userKey)),
   set: (accountId: string, userKey: string) => {
     SecureStoreService.setItemAsync(keyOf(userKey), accountId);

@@ -8,6 +8,7 @@ import { useLatestRequest } from '@/core/state/useLatestRequest';
 import { useUserImpersonation } from '@/core/tenant/UserImpersonationContext';
 import { FIND_BY_EMAIL_ENDPOINT, ME_ENDPOINT, USE_DEFAULT_ACCOUNT_HEADER } from './endpoints';
 import type { MobileUser } from './MobileUser';
+import { takeEarlyUser } from './requestUserEarly';
 import { useAccountIdStore } from './useAccountIdStore';
 import type { ZudUserContextRecord } from './ZudUserContextRecord';
 
@@ -63,10 +64,12 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
   /** Gives nothing when the answer is outdated. */
   const fetchContext = async (isLatest: () => boolean, header?: string): Promise<FoundContext | undefined> => {
     const isUnchanged = merges.join();
-    const answer = await get<ZudUserContextRecord | RequestFailure | undefined>(EEndpointType.Public, ME_ENDPOINT, {
-      overrideAccountIdHeader: header,
-      handleError: ApiUtility.createHandleError(),
-    });
+    const answer =
+      (await takeEarlyUser(userKey, header ?? accountIdHeader)) ??
+      (await get<ZudUserContextRecord | RequestFailure | undefined>(EEndpointType.Public, ME_ENDPOINT, {
+        overrideAccountIdHeader: header,
+        handleError: ApiUtility.createHandleError(),
+      }));
     const failure = ApiUtility.isError(answer) ? answer : undefined;
     const context = ApiUtility.isError(answer) ? undefined : answer;
 
