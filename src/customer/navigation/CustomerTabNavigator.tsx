@@ -3,7 +3,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
-import { useZudTheme } from '@/core';
+import { useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
 import { useInitialPageContext } from '@/features/navigation/InitialPageContext';
@@ -23,8 +23,8 @@ if (Platform.OS === 'web') enableScreens();
 export function CustomerTabNavigator() {
   const theme = useZudTheme();
   const tabs = useBottomTabScreens();
-  const showPopup = useScreenLoadPopup();
-  const openWash = useOpenWash();
+  // The session's data changes often at the start. Held by reference, these don't draw all tabs again each time.
+  const actions = useToRef({ showPopup: useScreenLoadPopup(), openWash: useOpenWash() });
   const { removeInitialPageInStorage } = useInitialPageContext();
 
   useInitializePopups();
@@ -63,11 +63,11 @@ export function CustomerTabNavigator() {
             getComponent={getComponent}
             options={{ ...getTabOptions(tab), popToTopOnBlur: routeName === 'Menu' }}
             listeners={({ navigation }) => ({
-              focus: () => showPopup(option),
+              focus: () => actions.current.showPopup(option),
               tabPress: event => {
                 if (routeName === 'Wash') {
                   event.preventDefault();
-                  openWash(!navigation.isFocused());
+                  actions.current.openWash(!navigation.isFocused());
                 }
                 if (routeName === 'Menu') {
                   event.preventDefault();
