@@ -103,4 +103,4 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
 const LONGEST_CLOSING_MS = 1000;
 
 // It rests two points from its place.
-const SPRING = { damping: 80, stiffness: 500, overshootClamping: true, energyThreshold: 1e-5 };
+const SPRING = { mass: 1, damping: 80, stiffness: 500, overshootClamping: true, energyThreshold: 1e-5 };
