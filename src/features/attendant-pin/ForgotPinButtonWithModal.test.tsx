@@ -1,9 +1,9 @@
 import { renderWithTheme, TABLET } from '@test/renderWithTheme';
+import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
 import { ModalContext } from '@/core';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { ForgotPinButtonWithModal } from './ForgotPinButtonWithModal';
 
 const showError = jest.fn();

@@ -1,9 +1,9 @@
 import type { Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { SessionForTests } from '@test/SessionForTests';
 import type { PropsWithChildren } from 'react';
 import { ImpersonationModeContextProvider, type MobileUser } from '@/core';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { PaymentMethodsContextProvider } from '@/features/payment-methods/PaymentMethodsContext';
 import { useGetWalletContext } from '@/features/wallet/useGetWalletContext';
 import { WalletContextProvider } from '@/features/wallet/WalletContext';

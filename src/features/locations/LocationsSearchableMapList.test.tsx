@@ -1,4 +1,5 @@
 import { ThemeForTests } from '@test/renderWithTheme';
+import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -10,7 +11,6 @@ import { GlobalRefreshProvider } from '@/ui';
 import { EkLocationsList } from './EkLocationsList';
 import { LocationContextProvider } from './LocationContext';
 import { LocationsSearchableMapList } from './LocationsSearchableMapList';
-import { SessionForTests } from './SessionForTests';
 import type { Site } from './Site';
 import { useLocationContextProvider } from './useLocationContextProvider';
 import { ZudLocationInfo } from './ZudLocationInfo';

@@ -1,3 +1,4 @@
+import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -5,7 +6,6 @@ import { findPlace } from '@/sdk/geocoding';
 import * as device from '@/sdk/location';
 import { createPositionFix } from './createPositionFix';
 import { RefreshLocationEvent } from './RefreshLocationEvent';
-import { SessionForTests } from './SessionForTests';
 import { useLocationContextProvider } from './useLocationContextProvider';
 
 jest.mock('@/sdk/geocoding', () => ({ findPlace: jest.fn() }));

@@ -1,7 +1,7 @@
+import { SessionForTests } from '@test/SessionForTests';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { BrandingContextProvider, selectBranding } from '@/core';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { CardReaderRoot } from '@/sdk/card-reader';
 import { PaymentsRoot } from '@/sdk/payments';
 import { StripeProvider } from './StripeProvider';

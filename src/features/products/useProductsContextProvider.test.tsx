@@ -1,10 +1,10 @@
+import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountType } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { LocationContextProvider, useLocationContext } from '@/features/locations/LocationContext';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
 import { useProductsContextProvider } from './useProductsContextProvider';
 

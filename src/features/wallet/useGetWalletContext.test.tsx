@@ -1,9 +1,9 @@
 import { ThemeForTests } from '@test/renderWithTheme';
+import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import type { MobileUser } from '@/core';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { useGetWalletContext } from './useGetWalletContext';
 
 function start() {

@@ -1,9 +1,9 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SessionForTests } from '@test/SessionForTests';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAttendantPromoCodeApplicationMethodId, ESubscriptionSource } from '@/common';
 import { BrandingContextProvider, EAuthPermission, selectBranding, UserImpersonationContextProvider } from '@/core';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { EmployeeContextProvider, useEmployeeContext } from './EmployeeContext';
 import { useEmployeeContextProvider } from './useEmployeeContextProvider';
 import { useGetAttendantPromoCodes } from './useGetAttendantPromoCodes';

@@ -1,8 +1,8 @@
 import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { SessionForTests } from '@test/SessionForTests';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ESubscriptionSource } from '@/common';
-import { SessionForTests } from '@/features/locations/SessionForTests';
 import { changeDeviceUses } from '@/features/plans/sign-up/couponDeviceUses';
 import { useSubscriptionPromoCodeValidator } from './useSubscriptionPromoCodeValidator';
 
