@@ -11,7 +11,7 @@ export function AddPromotionButtons({
   handleAddAaaMembershipNumberClick,
 }: AddPromotionButtonsProps) {
   return (
-    <ZudContainer padding={6} gap={4}>
+    <ZudContainer paddingHorizontal={6} paddingTop={2} paddingBottom={6} gap={4}>
       <ZudButtonWide {...BUTTON} label="Add Promo Code" onPress={handleAddPromoCodeClick} />
       <ZudButtonWide {...BUTTON} label="Add AAA Membership" onPress={handleAddAaaMembershipNumberClick} />
     </ZudContainer>
