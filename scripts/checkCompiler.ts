@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { transformSync } from '@babel/core';
 
-/** Says within seconds where the React compiler would end a build (see babel.config.js), in phone-only files too. */
+// Says within seconds where the React compiler would end a build (see babel.config.js), in phone-only files too.
+
+/** The marks of the files that were as they should be, so that only the others are read. */
 const CACHE = join(tmpdir(), 'react-compiler-checked.json');
 
 const checked = new Set<string>(readChecked());

@@ -157,6 +157,7 @@ export { useLatestRequest } from './state/useLatestRequest';
 export type { FetchDataOptions } from './state/useLoader';
 export { useMountedRef } from './state/useMountedRef';
 export { useRateLimit } from './state/useRateLimit';
+export { useRetryWhileMissing } from './state/useRetryWhileMissing';
 export { useStateWithMounted } from './state/useStateWithMounted';
 export { useToRef } from './state/useToRef';
 export { getAllSecureStoreKeyValues, SECURE_STORE_KEYS } from './storage/SECURE_STORE_KEYS';

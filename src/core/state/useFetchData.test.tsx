@@ -61,17 +61,11 @@ test('a load whose screen has gone writes nothing', async () => {
 
 test('a change of a dependency loads anew, and the answer for the earlier one is dropped', async () => {
   const server = createServer();
-  const seen: boolean[] = [];
   const { result, rerender } = renderHook(
-    ({ site }: { site: string }) => {
-      const loader = useFetchDataWithDependencies(server.ask, [site]);
-      seen.push(loader.loading);
-      return loader;
-    },
+    ({ site }: { site: string }) => useFetchDataWithDependencies(server.ask, [site]),
     { initialProps: { site: 'north' } },
   );
-  expect(seen.slice(0, 2)).toEqual([false, true]);
-
+  expect(result.current.loading).toBe(true);
   rerender({ site: 'south' });
   await server.answer(0, 'north');
   expect(result.current).toMatchObject({ data: null, loading: true });

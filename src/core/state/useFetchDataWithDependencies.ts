@@ -6,5 +6,5 @@ export function useFetchDataWithDependencies<Data>(
   dependencies: readonly unknown[],
   options?: Pick<FetchDataOptions, 'followsAccount'>,
 ) {
-  return useLoader({ key: '', fetcher, dependencies, handleInitialDataLoad: false, ...options });
+  return useLoader({ key: '', fetcher, dependencies, ...options });
 }

@@ -21,7 +21,7 @@ interface LoaderSetup<Key extends FetchKey, Data> extends FetchDataOptions {
   /** What the data belongs to. Nothing is asked while there is none. */
   key: Key;
   fetcher: (key: NonNullable<Key>) => Data | Promise<Data>;
-  /** Each change of one loads again. The data stays meanwhile. */
+  /** Each change of one loads anew. The data stays meanwhile. */
   dependencies?: readonly unknown[];
 }
 
@@ -29,7 +29,7 @@ interface LoaderSetup<Key extends FetchKey, Data> extends FetchDataOptions {
 export function useLoader<Key extends FetchKey, Data>({
   key,
   fetcher,
-  dependencies,
+  dependencies = NO_DEPENDENCIES,
   handleInitialDataLoad = true,
   followsAccount = true,
 }: LoaderSetup<Key, Data>) {
@@ -40,25 +40,24 @@ export function useLoader<Key extends FetchKey, Data>({
 
   const [held, setHeld] = useState<Held<Data>>(() => ({
     ...NOTHING,
-    key,
-    asker,
+    question: { key, asker, dependencies },
     loading: handleInitialDataLoad && hasValue(key),
     followsQuestion: handleInitialDataLoad,
   }));
   let present = held;
-  if (held.key !== key || held.asker !== asker) {
-    present = moveOn(held, key, asker);
+  if (!isSameQuestion(held.question, { key, asker, dependencies })) {
+    present = moveOn(held, { key, asker, dependencies });
     setHeld(present);
   }
 
   /** What comes late, for a key, a user or an account of before, changes nothing. */
   const change = (getChanges: (previous: Held<Data>) => Partial<Held<Data>>) =>
     setHeld(previous =>
-      previous.key === key && previous.asker === asker ? { ...previous, ...getChanges(previous) } : previous,
+      isSameOwner(previous.question, { key, asker }) ? { ...previous, ...getChanges(previous) } : previous,
     );
 
-  const load = useToRef(async ({ setLoading = true } = {}) => {
-    if (!hasValue(key)) return false;
+  const load = useToRef(async ({ setLoading = true }: RetryOptions = {}) => {
+    if (!hasValue(key)) return { wrote: false, error: new Error('Without a key there is nothing to load.') };
     const isLatest = requests.begin();
     change(({ loading }) => ({
       request: isLatest,
@@ -68,13 +67,20 @@ export function useLoader<Key extends FetchKey, Data>({
     }));
 
     const outcome = await settle(() => fetcher(key));
-    if (!isLatest() || !mounted.current) return false;
-    change(({ request }) => (request === isLatest ? { ...outcome, loading: false } : {}));
-    return true;
+    const wrote = isLatest() && mounted.current;
+    if (wrote) change(({ request }) => (request === isLatest ? { ...outcome, loading: false } : {}));
+    return { ...outcome, wrote };
   });
 
-  /** Tells whether no later load took the place of this one. */
-  const retry = (options?: { setLoading?: boolean }) => load.current(options);
+  /** Tells whether no later load took the place of this one. It never fails. */
+  const retry = async (options?: RetryOptions) => (await load.current(options)).wrote;
+
+  /** The same for whoever goes on with the answer itself, or has to know of the failure. */
+  const reload = async () => {
+    const outcome = await load.current();
+    if ('data' in outcome) return outcome.data;
+    throw outcome.error;
+  };
 
   const setData = (action: SetStateAction<Data | null>) =>
     change(previous => {
@@ -89,45 +95,70 @@ export function useLoader<Key extends FetchKey, Data>({
     });
 
   const loadByItself = useEffectEvent(() => {
-    if (present.followsQuestion || dependencies) retry();
+    if (present.followsQuestion) retry();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another question
-  useEffect(() => loadByItself(), [key, asker, ...(dependencies ?? [])]);
+  useEffect(() => loadByItself(), [key, asker, ...dependencies]);
 
   const { data, error, loading } = present;
-  return { data, error, loading, isError: error !== null, setData, retry };
+  return { data, error, loading, isError: error !== null, setData, retry, reload };
+}
+
+interface RetryOptions {
+  setLoading?: boolean;
+}
+
+interface Question {
+  key: FetchKey;
+  /** The user and the account that the data is asked for. */
+  asker: string;
+  dependencies: readonly unknown[];
 }
 
 interface Held<Data> {
-  key: FetchKey;
-  /** The user and the account that the data was asked for. */
-  asker: string;
+  question: Question;
   data: Data | null;
   isSetByHand: boolean;
   error: unknown;
   loading: boolean;
   /** The load whose answer counts. */
   request?: () => boolean;
-  /** Whether another key or asker is reason to load. */
+  /** Whether another question is reason to load. */
   followsQuestion: boolean;
 }
 
 const NOTHING = { data: null, isSetByHand: false, error: null };
+const NO_DEPENDENCIES: unknown[] = [];
 
-/** Nothing is left of the data but what was set by hand, which may be there for the very change of the account. */
-function moveOn<Data>(held: Held<Data>, key: FetchKey, asker: string): Held<Data> {
-  const stays = held.isSetByHand && held.key === key;
+/**
+ * Of another key's or asker's data nothing is left but what was set by hand for the same key: it may be there for the
+ * very change of the account.
+ */
+function moveOn<Data>(held: Held<Data>, question: Question): Held<Data> {
+  const stays = isSameOwner(held.question, question) || (held.isSetByHand && held.question.key === question.key);
   return {
     ...held,
-    ...(stays ? { error: null } : NOTHING),
-    key,
-    asker,
+    ...(!stays && NOTHING),
+    question,
+    error: null,
     request: undefined,
-    loading: held.followsQuestion && hasValue(key),
+    loading: held.followsQuestion && hasValue(question.key),
   };
 }
 
-async function settle<Data>(fetcher: () => Data | Promise<Data>) {
+function isSameQuestion(one: Question, other: Question) {
+  return (
+    isSameOwner(one, other) && one.dependencies.every((value, index) => Object.is(value, other.dependencies[index]))
+  );
+}
+
+function isSameOwner(one: Omit<Question, 'dependencies'>, other: Omit<Question, 'dependencies'>) {
+  return Object.is(one.key, other.key) && one.asker === other.asker;
+}
+
+type Outcome<Data> = { data: Data; isSetByHand: false } | { error: unknown };
+
+async function settle<Data>(fetcher: () => Data | Promise<Data>): Promise<Outcome<Data>> {
   try {
     return { data: await ErrorUtility.watchError(fetcher), isSetByHand: false };
   } catch (error) {

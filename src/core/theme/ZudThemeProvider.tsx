@@ -4,7 +4,7 @@ import { EEndpointType } from '@/common';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { ApiUtility } from '@/core/requests/ApiUtility';
 import { EHttpMethod } from '@/core/requests/EHttpMethod';
-import { useLatestRequest } from '@/core/state/useLatestRequest';
+import { useFetchDataWithDependencies } from '@/core/state/useFetchDataWithDependencies';
 import { keyImages, keyTexts, overrideAnimations } from './applyOverrides';
 import { useBrandingContext } from './BrandingContext';
 import { createZudTheme, findUnusableColors } from './createZudTheme';
@@ -50,29 +50,14 @@ export function ZudThemeProvider({ children }: PropsWithChildren) {
 /** The theme last chosen. There is none while the branding's default theme is in force. */
 function useChosenTheme() {
   const [themeId, setThemeId] = useState<ThemeId>();
-  const [resolved, setResolved] = useState<{ themeId: ThemeId; theme?: Theme | null }>();
-  const requests = useLatestRequest();
+  // The theme in force stays while another is loaded, and when that can't be had.
+  const { data, loading } = useFetchDataWithDependencies(() => getTheme(themeId), [themeId]);
 
-  useEffect(() => {
-    if (themeId === undefined) return;
-
-    const isLatest = requests.begin();
-    getTheme(themeId).then(
-      theme => isLatest() && setResolved({ themeId, theme }),
-      // Reported with the request. The theme in force stays.
-      () => isLatest() && setResolved(previous => ({ themeId, theme: previous?.theme })),
-    );
-  }, [themeId, requests]);
-
-  return {
-    chosenTheme: resolved?.theme,
-    loading: themeId === undefined || resolved?.themeId !== themeId,
-    setThemeId,
-  };
+  return { chosenTheme: data, loading: themeId === undefined || loading, setThemeId };
 }
 
-async function getTheme(themeId: ThemeId) {
-  if (themeId === DEFAULT_THEME_ID) return undefined;
+async function getTheme(themeId?: ThemeId) {
+  if (themeId === undefined || themeId === DEFAULT_THEME_ID) return undefined;
   return ApiUtility.send<Theme | undefined>(EHttpMethod.Post, EEndpointType.Anonymous, 'branding/get-theme-by-id', {
     body: { themeId },
   });

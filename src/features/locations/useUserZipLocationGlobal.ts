@@ -21,9 +21,12 @@ export function useUserZipLocationGlobal({
   userZipCode,
 }: UserZipLocationInput) {
   const canUseComingSoonLocations = useCanUseComingSoonLocations();
-  const { data: found } = useFetchDataWithDependencies(() => lookUp(userZipCode), [userZipCode]);
-  const zipPosition = userZipCode ? found?.position : undefined;
-  const isLookingUp = Boolean(userZipCode) && found?.zipCode !== userZipCode;
+  // The earlier position serves while the next is looked up.
+  const { data: found, loading } = useFetchDataWithDependencies(() => lookUp(userZipCode), [userZipCode], {
+    followsAccount: false,
+  });
+  const zipPosition = userZipCode ? found : undefined;
+  const isLookingUp = Boolean(userZipCode) && loading;
 
   const sites = locationsWithDistance.filter(site => canUseComingSoonLocations || !site.coming_soon__c);
   const position = zipPosition ?? userLocation;
@@ -37,7 +40,7 @@ export function useUserZipLocationGlobal({
 async function lookUp(zipCode: string | null | undefined) {
   // Without a place the device's position serves, or the zip codes of the sites.
   const place = zipCode ? await findPlace(zipCode).catch(() => undefined) : undefined;
-  return { zipCode, position: place && createPositionFix(place) };
+  return place && createPositionFix(place);
 }
 
 /**

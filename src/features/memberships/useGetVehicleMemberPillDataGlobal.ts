@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import {
   calculateIsSubscriptionStatusActiveStatus,
   EAccountType,
   EPauseStatus,
   EStripeSubscriptionStatus,
 } from '@/common';
-import { useAsync } from '@/core';
+import { useFetchDataByKey } from '@/core';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -77,19 +76,11 @@ function useOverdueDate(
   getPastDueInvoiceDate: PillInput['getPastDueInvoiceDate'],
 ) {
   const overdueId = subscriptionStatus === EStripeSubscriptionStatus.PastDue ? subscriptionId : undefined;
-  const [answer, setAnswer] = useState<{ overdueId: string; date?: Date }>();
+  const { data, loading, isError } = useFetchDataByKey(overdueId, getPastDueInvoiceDate, { followsAccount: false });
 
   // A failure is reported. The card does without the date.
-  useAsync(
-    async isDestroyed => {
-      if (!overdueId) return;
-      const date = await getPastDueInvoiceDate(overdueId);
-      if (!isDestroyed()) setAnswer({ overdueId, date: date ? new Date(date) : undefined });
-    },
-    [overdueId],
-  );
-
-  return answer && answer.overdueId === overdueId ? (answer.date ?? currentPeriodStart) : undefined;
+  if (!overdueId || loading || isError) return undefined;
+  return data ? new Date(data) : currentPeriodStart;
 }
 
 function getActivityStatus(

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type EAcknowledgmentKey, EEndpointType } from '@/common';
-import { ErrorUtility, useApi, useLatestRequest, useUserImpersonation } from '@/core';
+import { useApi, useFetchDataByKey, useUserImpersonation } from '@/core';
 import type { Acknowledgment } from './Acknowledgment';
 import { isAccepted } from './isAccepted';
 
@@ -26,46 +26,35 @@ export function useAcknowledgmentGlobal({
   showInAttendantMode = false,
 }: AcknowledgmentRequest) {
   const { post } = useApi(EEndpointType.User, 'acknowledgments');
-  const { impersonatingUserId } = useUserImpersonation();
+  const { impersonatingUserId, userKey } = useUserImpersonation();
   const isAsked = acknowledgmentKey !== 'NONE' && (showInAttendantMode || !impersonatingUserId);
-  const question = [acknowledgmentKey, isAsked, impersonatingUserId].join();
-
-  const [held, setHeld] = useState<HeldAnswer>();
-  const [accepting, setAccepting] = useState(false);
-  const requests = useLatestRequest(question);
-  const answer = held?.question === question ? held : undefined;
-  const acknowledgment = answer?.acknowledgment;
   const keys = { acknowledgmentKey, deviceRegistrationKey: deviceRegistrationKey ?? undefined };
 
   const getAcknowledgmentAcceptance = async () =>
     isAsked ? post<Acknowledgment | undefined>('get-acknowledgment-acceptance', keys) : undefined;
 
-  const load = useEffectEvent(async () => {
-    const isLatest = requests.begin();
-    const loaded = await ErrorUtility.watchError(getAcknowledgmentAcceptance).then(
-      found => ({ acknowledgment: found }),
-      (error: unknown) => ({ error }),
-    );
-    if (isLatest()) setHeld({ question, ...loaded });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question has an answer of its own
-  useEffect(() => void load(), [question]);
+  const { data, error, loading, setData } = useFetchDataByKey(
+    isAsked ? [acknowledgmentKey, userKey].join() : null,
+    async (): Promise<HeldAnswer> => ({ acknowledgment: await getAcknowledgmentAcceptance() }),
+    { followsAccount: false },
+  );
+  const acknowledgment = data?.acknowledgment;
+  const [accepting, setAccepting] = useState(false);
 
   const acceptAcknowledgment = async (signature?: string) => {
-    const isLatest = requests.begin();
     setAccepting(true);
     const accepted = await post<Acknowledgment | undefined>('create-acknowledgment-acceptance', {
       ...keys,
       signature,
     }).finally(() => setAccepting(false));
-    if (isLatest()) setHeld({ question, acknowledgment: accepted, isAcceptedHere: true });
+    setData({ acknowledgment: accepted, isAcceptedHere: true });
   };
 
   return {
     acknowledgment,
-    accepted: Boolean(answer) && (!acknowledgment || isAccepted(acknowledgment, Boolean(answer?.isAcceptedHere))),
-    loadingData: !answer,
-    error: answer?.error,
+    accepted: !loading && (!acknowledgment || isAccepted(acknowledgment, Boolean(data?.isAcceptedHere))),
+    loadingData: loading,
+    error,
     accepting,
     acceptAcknowledgment,
     getAcknowledgmentAcceptance,
@@ -73,8 +62,6 @@ export function useAcknowledgmentGlobal({
 }
 
 interface HeldAnswer {
-  question: string;
   acknowledgment?: Acknowledgment;
-  error?: unknown;
   isAcceptedHere?: boolean;
 }

@@ -3,7 +3,7 @@ import {
   ErrorUtility,
   type MobileUser,
   useBrandingContext,
-  useFetchDataWithDependencies,
+  useFetchDataByKey,
   useLatestRequest,
   useWalletApi,
 } from '@/core';
@@ -20,12 +20,8 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
 
   const userId = mobileUser?.external_id__c;
   const changes = useLatestRequest(userId);
-  const { data, loading, retry, setData } = useFetchDataWithDependencies(
-    async () => (userId ? { userId, balance: await get<WalletBalance>('balance') } : null),
-    [userId],
-  );
-  // Until this user's balance is there, nobody else's may stand in its place.
-  const walletBalance = data && data.userId === userId ? data.balance : NO_BALANCE;
+  const { data, loading, retry, setData } = useFetchDataByKey(userId, () => get<WalletBalance>('balance'));
+  const walletBalance = data ?? NO_BALANCE;
   const canManageWallet = info?.allow_manual_wallet_management === true;
 
   return {
@@ -43,8 +39,8 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
       const balance = await ErrorUtility.watchError(
         post<WalletBalance>('update-wallet-setting', { wallet_management_setting }),
       );
-      if (!userId || !isSameUser()) return;
-      setData({ userId, balance });
+      if (!isSameUser()) return;
+      setData(balance);
       await refreshUser().catch(() => {
         // Reported, and the setting is stored all the same.
       });
