@@ -1,5 +1,4 @@
 import { type DynamicQuery, type DynamicSql, EEndpointType } from '@/common';
-import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { EDynamicQueryType } from './EDynamicQueryType';
 import { useApi } from './useApi';
 
@@ -15,7 +14,7 @@ export function useDynamicApi() {
   const { post } = useApi(EEndpointType.Anonymous, 'dynamic/query');
 
   const run = (name: string, document: DynamicQuery, type = EDynamicQueryType.Rows) =>
-    ErrorUtility.watchError(() => post(name, { ...document, count: type === EDynamicQueryType.Count }));
+    post(name, { ...document, count: type === EDynamicQueryType.Count });
 
   const dynamic = ((...query: [DynamicSql, EDynamicQueryType?] | [string, DynamicQuery, EDynamicQueryType?]) =>
     isNamed(query) ? run(...query) : run(query[0].getName(), query[0].buildQuery(), query[1])) as RunDynamicQuery;

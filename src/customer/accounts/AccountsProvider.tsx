@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { EEndpointType } from '@/common';
-import { type AccountContextRecord, ApiContext, ErrorUtility, useAccountsApi, useLoadingContext } from '@/core';
+import { type AccountContextRecord, useAccountsApi, useApi, useLoadingContext } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
@@ -12,7 +12,7 @@ import { useShownAccount } from './useShownAccount';
 
 /** Stands below the session gate, so that there always is a user with an account. */
 export function AccountsProvider({ children }: PropsWithChildren) {
-  const { post } = useContext(ApiContext);
+  const { post } = useApi(EEndpointType.User, 'account');
   const accountsApi = useAccountsApi();
   const { currentMobileUser } = useUserContext();
   const { setDisablePointerEvents } = useLoadingContext();
@@ -36,9 +36,7 @@ export function AccountsProvider({ children }: PropsWithChildren) {
 
   const createAccount = async (accountName: string) => {
     const isSameUser = changes.join();
-    const created = await ErrorUtility.watchError(
-      post<AccountContextRecord>(EEndpointType.User, 'account/add-account', { accountName }),
-    );
+    const created = await post<AccountContextRecord>('add-account', { accountName });
     if (!isSameUser()) return;
     publish(created);
     changeAccounts(list => sortAccounts([...list, toOverview(created)], name => name));

@@ -103,7 +103,7 @@ export function useShownAccount() {
 
   const modifyAccount: ModifyAccount = async (operation, buildResponse) => {
     const isSameUser = changes.join();
-    const accountContext = await ErrorUtility.watchError(operation);
+    const accountContext = await operation();
     if (accountContext && isSameUser()) publish(accountContext);
     return { accountContext, responseData: buildResponse?.(accountContext) };
   };

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext, AuthContext, environment, useAsync, useLoggedAuthIdState } from '@/core';
+import { AuthContext, environment, useApi, useAsync, useLoggedAuthIdState } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { deviceBrand, deviceModel, deviceOsVersion } from '@/sdk/device';
@@ -9,7 +9,7 @@ import { useLogCellularData } from './useLogCellularData';
 
 /** Tells the platform of each sign-in once, as soon as it is known where the customer is or that they don't say. */
 export function useLogUserLogin() {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.User, 'mobile-app-activity');
   const { authUser } = use(AuthContext);
   const [{ loggedAuthId }, mergeLoggedAuthId] = useLoggedAuthIdState();
   const { isCheckingPermissions, hasServicesEnabled, permissionData } = useLocationContext().permissionState;
@@ -30,7 +30,7 @@ export function useLogUserLogin() {
     mergeLoggedAuthId({ loggedAuthId: userId });
 
     const { carrierName, cellularGeneration } = await getCellularData();
-    await post(EEndpointType.User, 'mobile-app-activity/log-user-login', {
+    await post('log-user-login', {
       device_type__c: getUserDeviceType(),
       ota_and_build_version: `${environment.version.buildVersion} ${environment.version.otaVersion}`,
       closest_location_external_id,

@@ -1,6 +1,6 @@
-import { type PropsWithChildren, use, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext, DevLogger, ErrorUtility, useAsync, useBrandingContext, useUserImpersonation } from '@/core';
+import { DevLogger, ErrorUtility, useApi, useAsync, useBrandingContext, useUserImpersonation } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
@@ -14,7 +14,7 @@ notifications.showInForeground();
 
 /** Tells the platform where to send the user's notifications, and opens the inbox when they tap one. */
 export function PushNotificationProvider({ children }: PropsWithChildren) {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.User, 'expo-push-token');
   const { currentMobileUser } = useUserContext();
   const { impersonatingUserId } = useUserImpersonation();
   // Some tenants have the inbox in their menu instead.
@@ -36,7 +36,7 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
 
       setPushToken(token);
       const registration = { token: token ?? null, projectName: PROJECT_NAME, deviceKey };
-      post(EEndpointType.User, 'expo-push-token/create-or-update-token', registration).catch(DevLogger.error);
+      post('create-or-update-token', registration).catch(DevLogger.error);
       if (token) IntercomPushService.updatePushToken();
     },
     [currentMobileUser.external_id__c],

@@ -1,12 +1,11 @@
 import { use } from 'react';
 import { Pressable } from 'react-native';
-import { EConfigurableText, EEndpointType, ELogInResult, EUserStatusType } from '@/common';
+import { EConfigurableText, ELogInResult, EUserStatusType } from '@/common';
 import {
-  ApiContext,
   EAuthScreen,
-  ErrorUtility,
   SignInContext,
   TEST_IDS,
+  useAnonymousUserApi,
   useBrandingContext,
   useConfigurableText,
   useModal,
@@ -165,14 +164,13 @@ function useRequestReset() {
  * when the server could not be asked.
  */
 function useMigrateSignIn() {
-  const { post } = use(ApiContext);
+  const { post } = useAnonymousUserApi();
   const { userBeforeAuth, setUserBeforeAuth } = use(SignInContext);
   const { showError } = useModal();
   const mounted = useMountedRef();
 
   const migrate = async (way: 'with-password' | 'without-password', body: { email: string; password?: string }) => {
-    const path = `user/migrate-user-${way}`;
-    const answer = await ErrorUtility.watchError(post<{ success: boolean }>(EEndpointType.Anonymous, path, body));
+    const answer = await post<{ success: boolean }>(`migrate-user-${way}`, body);
     const isMoved = answer?.success === true;
     // At the next try they are there already, and the server would refuse.
     if (isMoved && userBeforeAuth && mounted.current) setUserBeforeAuth({ ...userBeforeAuth, hasAuthId: true });

@@ -2,11 +2,11 @@ import { use, useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { EConfigurableText, EEndpointType } from '@/common';
 import {
-  ApiContext,
   formatToPhone,
   type MobileUser,
   SignInContext,
   TEST_IDS,
+  useApi,
   useBrandingContext,
   useConfigurableText,
   useFetchData,
@@ -157,11 +157,9 @@ export interface UserInfoValues extends Birthday {
 }
 
 function HowDidYouHearSelect() {
-  const { get } = use(ApiContext);
+  const { get } = useApi(EEndpointType.Public, 'picklist');
   const { trigger } = useFormContext();
-  const { data, isError } = useFetchData(() =>
-    get<{ id: number; value: string }[]>(EEndpointType.Public, 'picklist/get-how-did-find-options'),
-  );
+  const { data, isError } = useFetchData(() => get<{ id: number; value: string }[]>('get-how-did-find-options'));
 
   // Nobody is kept out because this question could not be asked.
   useEffect(() => {

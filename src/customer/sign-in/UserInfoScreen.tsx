@@ -4,7 +4,6 @@ import {
   ApiContext,
   AuthContext,
   CREATE_IDENTITY_ENDPOINT,
-  ErrorUtility,
   TEST_IDS,
   UPDATE_CURRENT_USER_ENDPOINT,
   useConfigurableText,
@@ -47,9 +46,7 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
     const path = user?.external_id__c ? UPDATE_CURRENT_USER_ENDPOINT : CREATE_IDENTITY_ENDPOINT;
     const device_registration_id__c = await getRegistrationId(email);
     const body = { ...fields, device_registration_id__c };
-    await onMobileUserCreate(
-      await ErrorUtility.watchError(post<ZudUserContextRecord>(EEndpointType.Public, path, body)),
-    );
+    await onMobileUserCreate(await post<ZudUserContextRecord>(EEndpointType.Public, path, body));
   };
 
   const save = (fields: UserInfoBody, values: UserInfoValues) => {

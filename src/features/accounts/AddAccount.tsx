@@ -1,11 +1,11 @@
 import { use, useState } from 'react';
 import { EConfigurableText } from '@/common';
-import { ErrorUtility, useConfigurableText, useModal } from '@/core';
+import { useConfigurableText, useModal } from '@/core';
 import { BottomSheetContext, BottomSheetWithTextInput } from '@/ui';
 import { useAccountNameReplacement } from './useAccountNameReplacement';
 
 export interface AddAccountProps {
-  createAccount: (name: string) => unknown;
+  createAccount: (name: string) => Promise<unknown>;
 }
 
 /** Only works inside the app's bottom sheet, which it closes in the end. */
@@ -19,7 +19,7 @@ export function AddAccount({ createAccount }: AddAccountProps) {
 
   const submit = async (submitted: string) => {
     setIsCreating(true);
-    await ErrorUtility.watchError(() => createAccount(submitted)).catch(() => showError());
+    await createAccount(submitted).catch(() => showError());
     closeBottomSheetModal();
   };
 

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { EEndpointType, ELogInResult, EUserStatusType } from '@/common';
-import { ApiContext, AuthContext, ErrorUtility, useAuthUtilities, useBrandingContext, useModal } from '@/core';
+import { AuthContext, ErrorUtility, useApi, useAuthUtilities, useBrandingContext, useModal } from '@/core';
 import { useUniqueDeviceIdContext } from '@/features/device/UniqueDeviceIdContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { deviceName } from '@/sdk/device';
@@ -58,12 +58,12 @@ const FAILURE = 'Something went wrong. Please contact support.';
 
 /** Gives the e-mail of the attendant with that PIN, if it is one. */
 function useFindPinOwner() {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.Anonymous, 'pin-login');
   const { getUniqueDeviceIdAsync } = useUniqueDeviceIdContext();
   const { currentLocation } = useLocationContext();
 
   return async (pin: string) => {
-    const answer = await post<PinAnswer>(EEndpointType.Anonymous, 'pin-login/validate-pin', {
+    const answer = await post<PinAnswer>('validate-pin', {
       locationId: currentLocation?.external_id__c,
       deviceId: await getUniqueDeviceIdAsync(),
       deviceName: deviceName ?? 'Unknown',

@@ -1,6 +1,6 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { EEndpointType, EForgotPinFailReason } from '@/common';
-import { ApiContext, ErrorUtility, useLatestRequest, useModal } from '@/core';
+import { useApi, useLatestRequest, useModal } from '@/core';
 
 export enum EForgotPinView {
   Form = 'Form',
@@ -15,7 +15,7 @@ export interface ForgotPinValues {
 
 /** Has an attendant's PIN sent to their e-mail. */
 export function useForgotPin() {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.Anonymous, 'pin-login');
   const { showError } = useModal();
   const requests = useLatestRequest();
   const [submitting, setSubmitting] = useState(false);
@@ -33,9 +33,7 @@ export function useForgotPin() {
 
       const isAwaited = requests.begin();
       setSubmitting(true);
-      const answer = await ErrorUtility.watchError(
-        post<ForgotPinAnswer>(EEndpointType.Anonymous, 'pin-login/forgot-pin', { email, resetPin }),
-      ).catch(() => undefined);
+      const answer = await post<ForgotPinAnswer>('forgot-pin', { email, resetPin }).catch(() => undefined);
       if (!isAwaited()) return;
 
       setSubmitting(false);

@@ -1,4 +1,4 @@
-import { type AccountContextRecord, assert, createDynamicErrorHandler, ErrorUtility, useAccountsApi } from '@/core';
+import { type AccountContextRecord, assert, createDynamicErrorHandler, useAccountsApi } from '@/core';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
 import { useGetColors } from './useGetColors';
 import type { VehicleFormValues } from './VehicleFormValues';
@@ -22,7 +22,7 @@ export function useAccountManagerVehicleEndpoints() {
         : addVehicleByLicensePlate({ accountId, license_plate_state, license_plate_number, is_temp_tag });
     }
 
-    const color = await ErrorUtility.watchError(() => getColors(values));
+    const color = await getColors(values);
     const vehicle = {
       license_plate_state,
       license_plate_number,
@@ -44,7 +44,7 @@ export function useAccountManagerVehicleEndpoints() {
     ignoreTransferDate = false,
   ) => {
     const { year, license_plate_state, license_plate_number, vin } = values;
-    const color = year ? await ErrorUtility.watchError(() => getColors(values)) : NO_COLOR;
+    const color = year ? await getColors(values) : NO_COLOR;
     assert(color, 'A vehicle with a year needs a colour.');
 
     const vehicle = {

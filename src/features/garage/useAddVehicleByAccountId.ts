@@ -25,10 +25,7 @@ export function useAddVehicleByAccountId() {
     vehicleId: number,
     licensePlateState?: string | null,
     licensePlateNumber?: string | null,
-  ) =>
-    ErrorUtility.watchError(() =>
-      vehicles.post('add-migrated-vehicle', { vehicleId, licensePlateState, licensePlateNumber }),
-    );
+  ) => vehicles.post('add-migrated-vehicle', { vehicleId, licensePlateState, licensePlateNumber });
 
   const addVehicleByLicensePlate = async ({
     accountId,

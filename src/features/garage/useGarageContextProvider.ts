@@ -1,6 +1,6 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { type AccountVehicle, ApiContext, useLatestRequest, type ZudUserContextRecord } from '@/core';
+import { type AccountVehicle, useApi, useLatestRequest, type ZudUserContextRecord } from '@/core';
 import { mergeVehicles } from './mergeVehicles';
 import { sortVehicles } from './sortVehicles';
 import { useManageGarageState } from './useManageGarageState';
@@ -23,7 +23,7 @@ export function useGarageContextProvider({
   requestedAccountId,
   allowViewAll = true,
 }: GarageInput) {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.Public, 'user');
   const accountId = accountContext.account.external_id__c;
   const userId = mobileUser.external_id__c;
 
@@ -48,7 +48,7 @@ export function useGarageContextProvider({
     const vehiclesOfAccount = accountContext.accountVehicles;
     if (!isViewAll) return vehiclesOfAccount;
     try {
-      return await post<AccountVehicle[]>(EEndpointType.Public, 'user/get-all-user-vehicles');
+      return await post<AccountVehicle[]>('get-all-user-vehicles');
     } catch {
       // Reported by the request. The vehicles of the account that is shown are known without it.
       return vehiclesOfAccount;

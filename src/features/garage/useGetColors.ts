@@ -1,4 +1,4 @@
-import { ErrorUtility, useEvoxApi } from '@/core';
+import { useEvoxApi } from '@/core';
 import { CUSTOM_VALUE } from './customVehicleItems';
 import type { EvoxColor } from './GarageVehicle';
 import type { VehicleFormValues } from './VehicleFormValues';
@@ -18,9 +18,7 @@ export function useGetColors() {
       body: body === CUSTOM_VALUE ? values.bodyCustom : body,
       colorName: values.colorCustom,
     };
-    const answer = await ErrorUtility.watchError(() =>
-      post<{ color: EvoxColor }>('create-custom-vehicle', customVehicle),
-    );
+    const answer = await post<{ color: EvoxColor }>('create-custom-vehicle', customVehicle);
     return answer.color;
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { ErrorUtility, TEST_IDS, useModal, useZudThemeContext } from '@/core';
+import { TEST_IDS, useModal, useZudThemeContext } from '@/core';
 import { type MapHandle, MapMarker, type MapRegion, MapView } from '@/sdk/maps';
 import { EkRefreshControl, useOneAtATime, ZudContainer, ZudLoadingIndicator, ZudText, ZudTextInput } from '@/ui';
 import { useLocationContext } from './LocationContext';
@@ -133,7 +133,7 @@ export function LocationsSearchableMapList({
           <EkRefreshControl
             testID={TEST_IDS.LocationsSearchableMapList_EkRefreshControl}
             refreshing={refresh.isBusy}
-            onRefresh={() => refresh.run(() => ErrorUtility.watchError(refreshLocations))}
+            onRefresh={() => refresh.run(refreshLocations)}
           />
         }
         flatListStyle={{ flex: 1, width: '100%' }}

@@ -1,4 +1,4 @@
-import { type AccountContextRecord, ErrorUtility, useAccountsApi } from '@/core';
+import { type AccountContextRecord, useAccountsApi } from '@/core';
 
 export interface AddUsersModification {
   users: { name: string; email: string; priceId?: number }[];
@@ -12,10 +12,8 @@ export function useAccountManagerUserEndpointsGlobal() {
 
   return {
     addUsers: (accountId: string, modification: AddUsersModification) =>
-      ErrorUtility.watchError(() => post<AccountContextRecord>('add-users', { accountId, modification })),
+      post<AccountContextRecord>('add-users', { accountId, modification }),
     removeUsers: (accountId: string, userExternalIds: string[]) =>
-      ErrorUtility.watchError(() =>
-        post<AccountContextRecord>('remove-users', { accountId, modification: { userExternalIds } }),
-      ),
+      post<AccountContextRecord>('remove-users', { accountId, modification: { userExternalIds } }),
   };
 }

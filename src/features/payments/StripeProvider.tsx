@@ -1,6 +1,6 @@
-import { type PropsWithChildren, use, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext, ErrorUtility, environment, useBrandingContext } from '@/core';
+import { environment, useApi, useBrandingContext } from '@/core';
 import { CardReaderRoot } from '@/sdk/card-reader';
 import { PaymentsRoot } from '@/sdk/payments';
 import { StripeContextProvider } from './StripeContext';
@@ -8,18 +8,17 @@ import { StripeContextProvider } from './StripeContext';
 /** Lets everything below it take payments into the operator's account, by card form and by card reader. */
 export function StripeProvider({ children }: PropsWithChildren) {
   const { info } = useBrandingContext();
-  const { get } = use(ApiContext);
+  const { get } = useApi(EEndpointType.User, 'billing');
   const { stripe_public_key__c: brandingKey, stripe_account_id: accountId } = info ?? {};
 
   // It stays in force when a later branding lacks it.
   const [publishableKey, setPublishableKey] = useState('');
   if (brandingKey && accountId && brandingKey !== publishableKey) setPublishableKey(brandingKey);
 
-  const getConnectionToken = () =>
-    ErrorUtility.watchError(async () => {
-      const answer = await get<{ secret?: string } | undefined>(EEndpointType.User, 'billing/get-terminal-token');
-      return answer?.secret ?? '';
-    });
+  const getConnectionToken = async () => {
+    const answer = await get<{ secret?: string } | undefined>('get-terminal-token');
+    return answer?.secret ?? '';
+  };
 
   return (
     <PaymentsRoot

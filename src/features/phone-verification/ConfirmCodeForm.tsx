@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ErrorUtility, formatToPhone, TEST_IDS, useLatestRequest, useModal } from '@/core';
+import { formatToPhone, TEST_IDS, useLatestRequest, useModal } from '@/core';
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { NotYou } from '@/features/sign-in/NotYou';
 import { EkText, FormComponent, FormLayout, type FormOperations, useSubmit, ZudFormTextInput } from '@/ui';
@@ -87,7 +87,7 @@ function useConfirmCode<Confirmation extends CodeConfirmation>({
 
 async function check<Confirmation extends CodeConfirmation>(confirmCode: () => Promise<Confirmation>) {
   try {
-    const confirmation = await ErrorUtility.watchError(confirmCode);
+    const confirmation = await confirmCode();
     const { isValid, status } = confirmation.phoneVerificationResponse ?? {};
     return isValid && status === 'approved' ? confirmation : 'wrong';
   } catch (error) {

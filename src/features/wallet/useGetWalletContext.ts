@@ -1,12 +1,5 @@
 import { MonetaryValue } from '@/common';
-import {
-  ErrorUtility,
-  type MobileUser,
-  useBrandingContext,
-  useFetchDataByKey,
-  useLatestRequest,
-  useWalletApi,
-} from '@/core';
+import { type MobileUser, useBrandingContext, useFetchDataByKey, useLatestRequest, useWalletApi } from '@/core';
 import { useOneAtATime } from '@/ui';
 import { useWalletDynamicText } from './useWalletDynamicText';
 import { BALANCE_TYPE, NO_BALANCE, type WalletBalance } from './WalletBalance';
@@ -36,9 +29,7 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
 
     async updateWalletSetting(wallet_management_setting: 'AUTOMATIC' | 'MANUAL') {
       const isSameUser = changes.join();
-      const balance = await ErrorUtility.watchError(
-        post<WalletBalance>('update-wallet-setting', { wallet_management_setting }),
-      );
+      const balance = await post<WalletBalance>('update-wallet-setting', { wallet_management_setting });
       if (!isSameUser()) return;
       setData(balance);
       await refreshUser().catch(() => {

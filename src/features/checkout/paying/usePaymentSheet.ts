@@ -1,12 +1,5 @@
-import { use } from 'react';
 import { EEndpointType, type Invoice } from '@/common';
-import {
-  ApiContext,
-  ErrorUtility,
-  useBrandingContext,
-  useImpersonationModeHelpers,
-  useUserImpersonation,
-} from '@/core';
+import { ErrorUtility, useApi, useBrandingContext, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { isTestEnv } from '@/features/payment-methods/isTestEnv';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
@@ -17,7 +10,7 @@ import type { PaymentSheetParams } from './PaymentSheetResult';
 
 /** Lets the customer pay a finalized invoice by card or wallet. */
 export function usePaymentSheet() {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.User, 'payment');
   const { info } = useBrandingContext();
   const { impersonatingUserId } = useUserImpersonation();
   const { isGuestMode } = useImpersonationModeHelpers();
@@ -32,11 +25,9 @@ export function usePaymentSheet() {
     const paymentIntentId = getPaymentIntentId(invoice);
     if (!paymentIntentId || invoice.amount_due <= 0) return EPaymentSheetStatus.Error;
 
-    const { customer, ephemeralKey, paymentIntent } = await post<PaymentSheetKeys>(
-      EEndpointType.User,
-      'payment/payment-intent-payment-sheet',
-      { paymentIntentId },
-    );
+    const { customer, ephemeralKey, paymentIntent } = await post<PaymentSheetKeys>('payment-intent-payment-sheet', {
+      paymentIntentId,
+    });
     if (!paymentIntent) return EPaymentSheetStatus.Error;
 
     const offersSavedCards =

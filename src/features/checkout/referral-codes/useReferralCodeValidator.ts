@@ -1,6 +1,5 @@
-import { use } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext } from '@/core';
+import { useApi } from '@/core';
 
 export interface ReferralValidation {
   /** The accepted code, as the server writes it. */
@@ -10,13 +9,13 @@ export interface ReferralValidation {
 
 /** Asks the server for another customer's code. Nobody refers themselves. */
 export function useReferralCodeValidator(currentUsersReferralCode: string | null | undefined) {
-  const { post } = use(ApiContext);
+  const { post } = useApi(EEndpointType.User, 'billing');
 
   return async (typedCode: string | null | undefined): Promise<ReferralValidation> => {
     const referralCode = typedCode?.trim().toUpperCase();
     if (!referralCode || referralCode === currentUsersReferralCode?.toUpperCase()) return INVALID;
 
-    const referrer = await post<Referrer | undefined>(EEndpointType.User, 'billing/validate-referral-code', {
+    const referrer = await post<Referrer | undefined>('validate-referral-code', {
       referralCode,
     });
     return referrer?.referral_code__c ? { referralCode: referrer.referral_code__c } : INVALID;
