@@ -204,6 +204,8 @@ export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, re
     pause_collection: null as { resumes_at: number } | null,
     metadata: {} as Record<string, string>,
     discounts: [] as string[],
+    /** The card that pays for it, where that isn't the customer's default one. */
+    default_payment_method: null as string | null,
     items: {
       data: [
         {

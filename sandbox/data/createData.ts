@@ -1,3 +1,4 @@
+import { createCards, type SetupIntent } from '@sandbox/billing/cards';
 import { createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
@@ -75,6 +76,8 @@ export function createData() {
     billing: { taxPercent: 5.5, surchargePercent: 0 },
     invoices: [] as SandboxInvoice[],
     charges: [] as Charge[],
+    cards: createCards(),
+    setupIntents: [] as SetupIntent[],
     promoCodes: createPromoCodes(),
     giftCards: createGiftCards(),
     employees: [

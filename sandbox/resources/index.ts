@@ -14,6 +14,7 @@ import { messages } from './messages';
 import { metadata } from './metadata';
 import { motorClub } from './motorClub';
 import { namedQueries } from './namedQueries';
+import { paymentMethods } from './paymentMethods';
 import { payments } from './payments';
 import { phoneChecks } from './phoneChecks';
 import { phoneVerification } from './phoneVerification';
@@ -52,6 +53,7 @@ export const resources: Resource[] = [
   metadata,
   motorClub,
   namedQueries,
+  paymentMethods,
   payments,
   phoneChecks,
   phoneVerification,

@@ -10,6 +10,7 @@ import { AccountProvider } from './providers/AccountProvider';
 import { EmployeeProviderCustomerApp } from './providers/EmployeeProviderCustomerApp';
 import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp';
 import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';
+import { PaymentMethodsProviderCustomerApp } from './providers/PaymentMethodsProviderCustomerApp';
 import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
 import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
@@ -26,6 +27,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   AccountDataProvider,
   ProductsProviderCustomerApp,
   SmsVerificationProvider,
+  PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
   BottomSheetProvider,
   PopupProvider,

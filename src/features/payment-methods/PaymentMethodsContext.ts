@@ -13,6 +13,7 @@ export interface PaymentMethod {
     exp_month: number;
     exp_year: number;
   };
+  billing_details?: { address?: { postal_code?: string | null } | null } | null;
 }
 
 /** The cards of the customer on screen. Staff may charge only those that were saved a short while ago. */
@@ -25,17 +26,19 @@ export interface PaymentMethodsContextValue {
   defaultPaymentMethodReadOnly?: PaymentMethod;
   userPaymentMethodsReadOnly?: PaymentMethod[];
   loadingUserPaymentInformation: boolean;
+  /** The cards could not be loaded. Those loaded earlier stay. */
+  isError: boolean;
   isUpdatingPayment: boolean;
   refreshUserPaymentInformation: () => Promise<unknown>;
 
-  // They show their own failures.
-  changeDefaultPaymentMethod: (paymentMethodId: string, updateAllSubscriptions: boolean) => Promise<void>;
+  // They show their own failures, and tell whether the change was made.
+  changeDefaultPaymentMethod: (paymentMethodId: string, updateAllSubscriptions: boolean) => Promise<boolean>;
   updateSubscriptionPaymentMethod: (
     subscriptionId: string,
     paymentMethodId: string,
     showSuccess?: boolean,
-  ) => Promise<void>;
-  updatePaymentMethodBillingZip: (paymentMethodId: string, zipCode: string) => Promise<void>;
+  ) => Promise<boolean>;
+  updatePaymentMethodBillingZip: (paymentMethodId: string, zipCode: string) => Promise<boolean>;
   removePaymentMethod: (paymentMethodId: string) => Promise<RemovePaymentMethodResult>;
   setPaymentMethodUpdatedAt?: (time: Date) => void;
 }
