@@ -156,6 +156,7 @@ export { useFetchDataWithDependencies } from './state/useFetchDataWithDependenci
 export { useLatestRequest } from './state/useLatestRequest';
 export type { FetchDataOptions } from './state/useLoader';
 export { useMountedRef } from './state/useMountedRef';
+export { useOnChange } from './state/useOnChange';
 export { useRateLimit } from './state/useRateLimit';
 export { useRetryWhileMissing } from './state/useRetryWhileMissing';
 export { useStateWithMounted } from './state/useStateWithMounted';

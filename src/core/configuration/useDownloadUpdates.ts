@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { EOtaStatus } from '@/common';
+import { useOnChange } from '@/core/state/useOnChange';
 import { downloadUpdates, type UpdatesState, VERSION_NOTES } from './downloadUpdates';
 
 /** Looks for an update each time the app comes to the front. */
@@ -14,9 +15,8 @@ export function useDownloadUpdates(currentState: string) {
     running.current = false;
   };
 
-  const onActive = useEffectEvent(retryUpdates);
-  useEffect(() => {
-    if (currentState === 'active') onActive();
+  useOnChange(() => {
+    if (currentState === 'active') retryUpdates();
   }, [currentState]);
 
   return { updatesState, retryUpdates };

@@ -1,10 +1,11 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { EEndpointType, EErrorId } from '@/common';
 import { useConfiguration } from '@/core/configuration/ConfigurationContext';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { ApiContext } from '@/core/requests/ApiContext';
 import { ApiUtility, type RequestFailure } from '@/core/requests/ApiUtility';
 import { useLatestRequest } from '@/core/state/useLatestRequest';
+import { useOnChange } from '@/core/state/useOnChange';
 import { useUserImpersonation } from '@/core/tenant/UserImpersonationContext';
 import { FIND_BY_EMAIL_ENDPOINT, ME_ENDPOINT, USE_DEFAULT_ACCOUNT_HEADER } from './endpoints';
 import type { MobileUser } from './MobileUser';
@@ -140,14 +141,11 @@ export function useZudUser({ setLoadingZudConext, setIsError }: ZudUserCallbacks
     setAuthMobileUser(undefined);
   };
 
-  const refreshOnReturn = useEffectEvent(() => {
-    if (!zudUserContext) return;
+  useOnChange(() => {
+    if (currentState !== 'active' || !zudUserContext) return;
     refreshZudContext().catch(() => {
       // Reported, and the held context stays.
     });
-  });
-  useEffect(() => {
-    if (currentState === 'active') refreshOnReturn();
   }, [currentState]);
 
   return {

@@ -1,14 +1,14 @@
-import { type PropsWithChildren, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, use, useState } from 'react';
 import { ELogInResult } from '@/common';
 import { useFirebase } from '@/core/analytics/FirebaseContext';
 import { AuthContext } from '@/core/auth/AuthContext';
 import { ESignUpResult } from '@/core/auth/ESignUpResult';
 import { useModal } from '@/core/modal/useModal';
+import { useOnChange } from '@/core/state/useOnChange';
 import { useAuthUtilities } from './AuthUtilitiesContext';
 import { EAuthScreen } from './EAuthScreen';
 import { type LogInCredentials, SignInContext } from './SignInContext';
 import { selectAuthScreen } from './selectAuthScreen';
-import type { UserBeforeAuth } from './UserBeforeAuth';
 import { useSignInLookUps } from './useSignInLookUps';
 
 type SignInProviderProps = PropsWithChildren<{
@@ -37,14 +37,11 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
   };
   const { failed, clearFailure, ...lookUps } = useSignInLookUps({ phoneNumber, setPhoneNumber, setAuthScreen });
 
-  const goOnWithUser = useEffectEvent((user: UserBeforeAuth) =>
-    setAuthScreen(selectAuthScreen(user, { authScreen, phoneNumber })),
-  );
-  useEffect(() => {
-    if (userBeforeAuth) goOnWithUser(userBeforeAuth);
+  useOnChange(() => {
+    if (userBeforeAuth) setAuthScreen(selectAuthScreen(userBeforeAuth, { authScreen, phoneNumber }));
   }, [userBeforeAuth]);
 
-  const reactToSignIn = useEffectEvent((response: ELogInResult) => {
+  const reactToSignIn = (response: ELogInResult) => {
     switch (response) {
       case ELogInResult.ConfirmationNeeded: {
         const email = logInCredentials?.email ?? userBeforeAuth?.email;
@@ -70,14 +67,14 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
       default:
         throw new Error(`${response} is not a handled log in response in SignInContext`);
     }
-  });
-  useEffect(() => {
+  };
+  useOnChange(() => {
     if (!signInResponse) return;
     reactToSignIn(signInResponse);
     setSignInResponse(undefined);
   }, [signInResponse]);
 
-  const reactToSignUp = useEffectEvent((response: ESignUpResult) => {
+  const reactToSignUp = (response: ESignUpResult) => {
     switch (response) {
       case ESignUpResult.UnknownError:
         showError('We were unable to create your account.  Please try again.');
@@ -100,14 +97,15 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
       default:
         throw new Error(`${response} is not handled in new user sign up`);
     }
-  });
-  useEffect(() => {
+  };
+  useOnChange(() => {
     if (!signUpResponse) return;
     reactToSignUp(signUpResponse);
     setSignUpResponse(undefined);
   }, [signUpResponse]);
 
-  const finish = useEffectEvent(() => {
+  useOnChange(() => {
+    if (!loggedIn) return;
     storeUserBeforeAuthData({
       email: logInCredentials?.email ?? userBeforeAuth?.email ?? '',
       hasUserId: true,
@@ -119,9 +117,6 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
       isPhoneVerified: userBeforeAuth?.isPhoneVerified,
     });
     setAuthScreen(EAuthScreen.Lookup);
-  });
-  useEffect(() => {
-    if (loggedIn) finish();
   }, [loggedIn]);
 
   if (failed) {

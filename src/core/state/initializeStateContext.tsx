@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useCallback, useState } from 'react';
 import { initializeContext } from './initializeContext';
 import { mergeState } from './mergeState';
+import { useOnChange } from './useOnChange';
 
 type StateProviderProps<State> = PropsWithChildren<{
   /** Read once. */
@@ -20,10 +21,9 @@ export function initializeStateContext<State extends object>(debugName: string) 
     // Readers call it from effects.
     const merge = useCallback((patch: Partial<State>) => mergeState(setState, patch), []);
 
-    const tellOwner = useEffectEvent(set);
-    useEffect(() => {
-      if (state !== first) tellOwner(state);
-    }, [state, first]);
+    useOnChange(() => {
+      if (state !== first) set(state);
+    }, [state]);
 
     return <Provider value={[state, merge]}>{children}</Provider>;
   }

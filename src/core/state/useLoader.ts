@@ -1,8 +1,9 @@
-import { type SetStateAction, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type SetStateAction, useContext, useState } from 'react';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { ApiContext } from '@/core/requests/ApiContext';
 import { useLatestRequest } from './useLatestRequest';
 import { useMountedRef } from './useMountedRef';
+import { useOnChange } from './useOnChange';
 import { useToRef } from './useToRef';
 
 export interface FetchDataOptions {
@@ -94,11 +95,9 @@ export function useLoader<Key extends FetchKey, Data>({
       };
     });
 
-  const loadByItself = useEffectEvent(() => {
+  useOnChange(() => {
     if (present.followsQuestion) retry();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another question
-  useEffect(() => loadByItself(), [key, asker, ...dependencies]);
+  }, [key, asker, ...dependencies]);
 
   const { data, error, loading } = present;
   return { data, error, loading, isError: error !== null, setData, retry, reload };

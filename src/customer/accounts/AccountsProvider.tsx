@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { EEndpointType } from '@/common';
-import { type AccountContextRecord, useAccountsApi, useApi, useLoadingContext } from '@/core';
+import { type AccountContextRecord, useAccountsApi, useApi, useLoadingContext, useOnChange } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
@@ -27,12 +27,11 @@ export function AccountsProvider({ children }: PropsWithChildren) {
     return () => setDisablePointerEvents(false);
   }, [loadingContext, setDisablePointerEvents]);
 
-  const leaveAccountThatIsGone = useEffectEvent(() => {
+  // An account that is no longer listed is left.
+  useOnChange(() => {
     const isListed = accounts?.some(({ external_id__c }) => external_id__c === selectedAccountId);
     if (accounts?.[0] && !isListed) selectAccount(accounts[0].external_id__c);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list tells anew
-  useEffect(() => leaveAccountThatIsGone(), [accounts]);
+  }, [accounts]);
 
   const createAccount = async (accountName: string) => {
     const isSameUser = changes.join();

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { EEndpointType } from '@/common';
 import {
   type AccountContextRecord,
@@ -9,6 +9,7 @@ import {
   useAccountIdStore,
   useLatestRequest,
   useModal,
+  useOnChange,
   useToRef,
   useUserImpersonation,
   type ZudUserContextRecord,
@@ -39,8 +40,7 @@ export function useShownAccount() {
 
   // The accounts seen before, so that a switch back to one needn't wait for the server.
   const [seen] = useState(() => new Map<string, AccountContextRecord>());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they were seen by another user
-  useEffect(() => () => seen.clear(), [seen, userKey]);
+  useOnChange(() => seen.clear(), [userKey]);
 
   const blockTouches = <Answer>(load: Promise<Answer>) => {
     setBlockingLoad(load);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
@@ -13,7 +14,8 @@ export function useHandleEditVehicleDeepLink() {
   const navigation = useRootNavigation();
   const [wanted, setWanted] = useState<VehicleOfAccount>();
 
-  const proceed = useEffectEvent(async () => {
+  // Takes the next step towards the wanted vehicle.
+  useOnChange(async () => {
     // At the start of the app the list of accounts is still on its way.
     if (!wanted || !accounts) return;
     const { accountId, vehicleId } = wanted;
@@ -30,9 +32,7 @@ export function useHandleEditVehicleDeepLink() {
       await selectVehicle(vehicleId, accountId);
       navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle, params: undefined });
     }
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these lets the next step be taken
-  useEffect(() => void proceed(), [wanted, accounts, selectedAccountId]);
+  }, [wanted, accounts, selectedAccountId]);
 
   useEffect(() => {
     if (!wanted || accounts) return;

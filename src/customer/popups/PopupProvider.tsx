@@ -1,6 +1,6 @@
-import { type PropsWithChildren, use, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, use, useState } from 'react';
 import { EPopupTrigger } from '@/common';
-import { ApiContext, USE_DEFAULT_ACCOUNT_HEADER, useUserImpersonation } from '@/core';
+import { ApiContext, USE_DEFAULT_ACCOUNT_HEADER, useOnChange, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -31,12 +31,11 @@ export function PopupProvider({ children }: PropsWithChildren) {
     tell(EPopupTrigger.FriendReferred);
     tell(EPopupTrigger.Login);
   });
-  const tellOfAccount = useEffectEvent(() => {
+  // Each account may have a membership that ends.
+  useOnChange(() => {
     // The account is about to get its own name.
     if (accountIdHeader !== USE_DEFAULT_ACCOUNT_HEADER) tell(EPopupTrigger.SubscriptionCancelled);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account may have a membership that ends
-  useEffect(() => tellOfAccount(), [accountIdHeader]);
+  }, [accountIdHeader]);
 
   return (
     <PopupContext value={{ trigger, initialize: setRootNavigation }}>

@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import type { ComponentType } from 'react';
 import { EPopupType } from '@/common';
+import { useOnChange } from '@/core';
 import type { RootNavigation } from '@/features/links/useInAppLink';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EkDealPopup } from '@/features/popups/EkDealPopup';
@@ -84,7 +85,6 @@ function NothingToShow({ popup, removePopup }: PopupRendererProps) {
 }
 
 function useOnceFor(popup: Popup, action: () => unknown) {
-  const run = useEffectEvent(action);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each popup asks for it once
-  useEffect(() => void run(), [popup]);
+  // Each popup asks for it once.
+  useOnChange(action, [popup]);
 }

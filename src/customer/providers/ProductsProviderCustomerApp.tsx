@@ -1,4 +1,5 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
+import { useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { ProductsContextProvider } from '@/features/products/ProductsContext';
 import { useProductsContextProvider } from '@/features/products/useProductsContextProvider';
@@ -9,11 +10,10 @@ export function ProductsProviderCustomerApp({ children }: PropsWithChildren) {
 
   // The first account's products are on their way already.
   const loadedFor = useRef(account.id);
-  const refresh = useEffectEvent(value.refresh);
-  useEffect(() => {
+  useOnChange(() => {
     if (loadedFor.current === account.id) return;
     loadedFor.current = account.id;
-    refresh();
+    value.refresh();
   }, [account.id]);
 
   return <ProductsContextProvider value={value}>{children}</ProductsContextProvider>;

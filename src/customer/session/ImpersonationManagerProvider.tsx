@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import {
   ErrorUtility,
@@ -6,6 +6,7 @@ import {
   useBrandingContext,
   useImpersonationModeContext,
   useModal,
+  useOnChange,
   useUserImpersonation,
   type ZudUserContextRecord,
 } from '@/core';
@@ -40,11 +41,8 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
     [impersonatingUserId],
   );
 
-  const closeLoading = useEffectEvent(() => {
-    if (isVisible) close();
-  });
-  useEffect(() => {
-    if (impersonationState !== EImpersonationState.Loading) closeLoading();
+  useOnChange(() => {
+    if (impersonationState !== EImpersonationState.Loading && isVisible) close();
   }, [impersonationState]);
 
   const startSwitch = (loadingText = 'Accessing account...', enterMode: () => void) => {

@@ -1,10 +1,11 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import {
   ApiContext,
   AuthContext,
   useImpersonationModeHelpers,
   useModal,
   useNeedsAssistanceContext,
+  useOnChange,
   useUserImpersonation,
   useZudUser,
   type ZudUserContextRecord,
@@ -41,44 +42,37 @@ export function useUserSession() {
   const { isAccountNamed } = useAccountOfRequests(user);
   const canFindUser = isAccountNamed && accountIdHeader !== undefined && loggedIn && !isError;
 
-  const findUser = useEffectEvent(user.tryFindUser);
-  useEffect(() => {
-    if (canFindUser) findUser();
+  useOnChange(() => {
+    if (canFindUser) user.tryFindUser();
     else setLoading(true);
   }, [canFindUser]);
 
-  const forgetUser = useEffectEvent(() => {
+  const forgetUser = () => {
     user.clearZudContext();
     setAccountIdHeader(undefined);
     setDeviceIsValid(undefined);
     setFirstLogin(false);
     setUnsavedUserInfo(undefined);
-  });
-  useEffect(() => {
+  };
+  useOnChange(() => {
     if (initialized && !loggedIn) forgetUser();
   }, [initialized, loggedIn]);
 
-  const checkDevice = useEffectEvent(() => {
+  // The check depends on the registration alone.
+  useOnChange(() => {
     if (!mobileUser?.device_registration_id__c || isError) return;
     device.handleDeviceRegistrationCheck(mobileUser).catch(() => setIsError(true));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the check depends on the registration alone
-  useEffect(
-    () => checkDevice(),
-    [mobileUser?.device_registration_id__c, mobileUser?.device_registration_required__c, isError],
-  );
+  }, [mobileUser?.device_registration_id__c, mobileUser?.device_registration_required__c, isError]);
 
   const signOut = () =>
     logOut().catch(() => {
       // Reported, and the user is still signed in.
     });
 
-  const lockOut = useEffectEvent(() => {
+  useOnChange(() => {
+    if (!isBlocked) return;
     setIsLocked(true);
     if (!isUserImpersonateMode) signOut();
-  });
-  useEffect(() => {
-    if (isBlocked) lockOut();
   }, [isBlocked]);
 
   useEffect(() => {

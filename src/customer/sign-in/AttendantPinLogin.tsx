@@ -1,6 +1,6 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
-import { SignInContext, useModal } from '@/core';
+import { SignInContext, useModal, useOnChange } from '@/core';
 import { AttendantPinInputTemplate } from '@/features/attendant-pin/AttendantPinInputTemplate';
 import { ForgotPinButtonWithModal } from '@/features/attendant-pin/ForgotPinButtonWithModal';
 import { useAttendantPinLogin } from '@/features/attendant-pin/useAttendantPinLogin';
@@ -52,8 +52,7 @@ function PinScreen() {
 
 function useMissingPinLengthError(isMissing: boolean) {
   const { showError } = useModal();
-  const complain = useEffectEvent(() => showError('Attendant PIN configuration is not set. Please contact support.'));
-  useEffect(() => {
-    if (isMissing) complain();
+  useOnChange(() => {
+    if (isMissing) showError('Attendant PIN configuration is not set. Please contact support.');
   }, [isMissing]);
 }

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { useOnChange } from '@/core';
 import { useGetDeviceType, ZudContainer, ZudFormKeypad, type ZudKeypadSubmitResult, ZudSpacer, ZudText } from '@/ui';
 
 interface AttendantPinInputTemplateProps {
@@ -30,9 +30,8 @@ export function AttendantPinInputTemplate({
   const { reset } = useFormContext();
   const { isTablet } = useGetDeviceType();
 
-  const forgetDigits = useEffectEvent(() => resetFormOnVisible && reset());
-  useEffect(() => {
-    if (!isVisible) forgetDigits();
+  useOnChange(() => {
+    if (!isVisible && resetFormOnVisible) reset();
   }, [isVisible]);
 
   return (

@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { initializeStateContext } from '@/core';
+import type { PropsWithChildren } from 'react';
+import { initializeStateContext, useOnChange } from '@/core';
 
 type OwnedStateProps<State> = PropsWithChildren<{
   /** The state as its owner holds it: what the owner takes back goes back here too. */
@@ -25,11 +25,10 @@ export function initializeOwnedStateContext<State extends object>(debugName: str
   function FollowOwner({ owned }: { owned: State }) {
     const [state, merge] = useOwnedState();
     const fields = JSON.stringify(owned);
-    const follow = useEffectEvent(() => {
+    // Only what the owner changes is followed.
+    useOnChange(() => {
       if (JSON.stringify(state) !== fields) merge(owned);
-    });
-    // biome-ignore lint/correctness/useExhaustiveDependencies: only what the owner changes is followed
-    useEffect(() => follow(), [fields]);
+    }, [fields]);
     return null;
   }
 

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated } from 'react-native';
+import { useOnChange } from '@/core';
 
 type StyleValues = Record<string, number | string>;
 
@@ -12,8 +13,7 @@ type AnimationOptions<From extends StyleValues> = Partial<Animated.TimingAnimati
 export function useAnimation<From extends StyleValues>(isOn: boolean, { from, to, ...timing }: AnimationOptions<From>) {
   const [progress] = useState(() => new Animated.Value(0));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag starts it
-  useEffect(() => {
+  useOnChange(() => {
     // Colours can't be animated by the native driver.
     Animated.timing(progress, { useNativeDriver: false, ...timing, toValue: isOn ? 1 : 0 }).start();
   }, [isOn]);

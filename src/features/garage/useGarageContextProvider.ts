@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { type AccountVehicle, useApi, useLatestRequest, type ZudUserContextRecord } from '@/core';
+import { type AccountVehicle, useApi, useLatestRequest, useOnChange, type ZudUserContextRecord } from '@/core';
 import { mergeVehicles } from './mergeVehicles';
 import { sortVehicles } from './sortVehicles';
 import { useManageGarageState } from './useManageGarageState';
@@ -64,41 +64,37 @@ export function useGarageContextProvider({
     if (isLatest()) setVehiclesRaw(sortVehicles(vehicles, selectedId.current));
   };
 
-  const start = useEffectEvent(() => {
+  // Starts over with each other garage.
+  useOnChange(() => {
     if (isStarted) {
       resetGarage();
       return;
     }
     setVehiclesRaw([]);
     updateGarageState({ ...EMPTY, initialized: false });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes it another garage
-  useEffect(() => start(), [isStarted, accountId, isViewAll]);
+  }, [isStarted, accountId, isViewAll]);
 
   const reads = useLatestRequest(userId);
-  const readViewAll = useEffectEvent(async () => {
+  // Each user has chosen for themselves whether all vehicles are shown.
+  useOnChange(async () => {
     if (!isReady || isStarted) return;
     const isLatest = reads.begin();
     await setInitialViewAll();
     if (isLatest()) setUserOfViewAll(userId);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a flag of their own
-  useEffect(() => void readViewAll(), [isReady, userId]);
+  }, [isReady, userId]);
 
-  const updateVehicles = useEffectEvent(() => {
+  // Takes over what has changed in the account.
+  useOnChange(() => {
     if (!vehiclesRaw.length) return;
     setVehiclesRaw(vehicles => sortVehicles(mergeVehicles(vehicles, accountContext), selectedVehicleId));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the account has changed
-  useEffect(() => updateVehicles(), [accountContext.accountVehicles]);
+  }, [accountContext.accountVehicles]);
 
-  const showSelectedVehicle = useEffectEvent(() => {
+  // The selected vehicle is always among those shown.
+  useOnChange(() => {
     const isShown = garageVehicles.some(({ id }) => id === selectedVehicleId);
     const place = vehiclesRaw.findIndex(({ vehicleId }) => vehicleId === selectedVehicleId);
     if (!isShown && place > 0) setVehiclesRaw(vehicles => sortVehicles(vehicles, selectedVehicleId));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is to be seen
-  useEffect(() => showSelectedVehicle(), [selectedVehicleId]);
+  }, [selectedVehicleId]);
 
   /** A vehicle of another account brings that account with it, or fails to be selected. */
   const selectVehicleAndAccount = async (vehicleId: number | null | undefined, ownerId: string) => {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { type AccountVehicle, mergeState, useLatestRequest, wait } from '@/core';
+import { useState } from 'react';
+import { type AccountVehicle, mergeState, useLatestRequest, useOnChange, wait } from '@/core';
 import type { GarageVehicle, OwnVehicle } from './GarageVehicle';
 import { searchVehicles } from './searchVehicles';
 import { useFetchGarageVehicles } from './useFetchGarageVehicles';
@@ -58,11 +58,10 @@ export function useManageGarageState(
     }
   };
 
-  const reload = useEffectEvent(() => {
+  // Each new list is loaded.
+  useOnChange(() => {
     if (state.initialized) load(state.page, searchFilter, [], RELOAD_MS);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list is loaded
-  useEffect(() => reload(), [vehiclesRaw]);
+  }, [vehiclesRaw]);
 
   const fetchNextPage = () => {
     if (!state.loading && !state.isListEnd) load(state.page + 1, searchFilter, state.garageVehicles, 0);

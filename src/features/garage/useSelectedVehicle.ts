@@ -1,5 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { type AccountContextRecord, SecureStoreService, useImpersonationModeContext, useLatestRequest } from '@/core';
+import { useState } from 'react';
+import {
+  type AccountContextRecord,
+  SecureStoreService,
+  useImpersonationModeContext,
+  useLatestRequest,
+  useOnChange,
+} from '@/core';
 import type { GarageVehicle, OwnVehicle } from './GarageVehicle';
 
 /**
@@ -18,7 +24,8 @@ export function useSelectedVehicle(
   const selectedVehicleId = selectedIds[accountId];
   const [lastShown, setLastShown] = useState<OwnVehicle>();
 
-  const restore = useEffectEvent(async () => {
+  // Each account has a selection of its own.
+  useOnChange(async () => {
     // The guest vehicle is chosen for one time only. Whoever acts for a customer selects the vehicle too.
     if (selectedVehicleId || impersonationMode === 'User') return;
 
@@ -29,9 +36,7 @@ export function useSelectedVehicle(
     const first = accountVehicles[0]?.vehicleId ?? null;
     const last = stored && stored !== GUEST_CAR ? Number(stored) : first;
     setSelectedIds(ids => ({ ...ids, [accountId]: impersonationMode === 'Guest' ? null : last }));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has a selection of its own
-  useEffect(() => void restore(), [accountId]);
+  }, [accountId]);
 
   /** `ownerId` is the account that the vehicle belongs to. */
   const selectVehicle = async (vehicleId: number | null | undefined, ownerId: string) => {

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { TEST_IDS, useModal, useZudThemeContext } from '@/core';
+import { TEST_IDS, useModal, useOnChange, useZudThemeContext } from '@/core';
 import { type MapHandle, MapMarker, type MapRegion, MapView } from '@/sdk/maps';
 import { EkRefreshControl, useOneAtATime, ZudContainer, ZudLoadingIndicator, ZudText, ZudTextInput } from '@/ui';
 import { useLocationContext } from './LocationContext';
@@ -64,12 +64,9 @@ export function LocationsSearchableMapList({
 
   const hasLocations = locations.length > 0;
   const [openedEmpty] = useState(!hasLocations);
-  const moveToLocations = useEffectEvent(() => {
-    if (openedEmpty && !coordsFromSearch) show(defaultRegion);
-  });
-  useEffect(() => {
+  useOnChange(() => {
     // A map that opened before the sites were there shows some sea.
-    if (hasLocations) moveToLocations();
+    if (hasLocations && openedEmpty && !coordsFromSearch) show(defaultRegion);
   }, [hasLocations]);
 
   const markers = findMarkers(coordsFromSearch ? _reorderLocations(coordsFromSearch, locations) : locations, region);

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
-import { ErrorUtility, TEST_IDS, useConfigurableText, useLatestRequest, useModal } from '@/core';
+import { ErrorUtility, TEST_IDS, useConfigurableText, useLatestRequest, useModal, useOnChange } from '@/core';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
@@ -56,10 +56,9 @@ export function PhoneValidationScreen<Confirmation extends CodeConfirmation>({
     }
   };
 
-  const sendFirstCode = useEffectEvent(() => {
+  useOnChange(() => {
     if (phoneNumber) handleSendCode(phoneNumber);
-  });
-  useEffect(() => sendFirstCode(), []);
+  }, []);
 
   const confirmation = phoneNumber && (
     <ConfirmCodeForm

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { BLOCKED_PHONE_NUMBER_MESSAGE, VOIP_PHONE_NUMBER_MESSAGE } from '@/common';
+import { useOnChange } from '@/core';
 import { EkFormValidation } from '@/ui';
 import { useCheckPhoneFraudulent } from './useCheckPhoneFraudulent';
 
@@ -8,11 +8,9 @@ export function usePhoneCheck(phoneNumber: string, blockedMessage = BLOCKED_PHON
   const { verifyPhoneNumber, ...check } = useCheckPhoneFraudulent(phoneNumber);
   const { isBlocked, isBlockedFromVoip } = check.phoneNumberVerification ?? {};
 
-  const verifyIfComplete = useEffectEvent(() => {
+  useOnChange(() => {
     if (isPhoneNumber(phoneNumber)) verifyPhoneNumber();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each number is checked
-  useEffect(() => verifyIfComplete(), [phoneNumber]);
+  }, [phoneNumber]);
 
   return {
     ...check,

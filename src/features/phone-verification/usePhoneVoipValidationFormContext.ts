@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { VOIP_PHONE_NUMBER_MESSAGE } from '@/common';
+import { useOnChange } from '@/core';
 import { isPhoneNumber, usePhoneCheck } from './usePhoneCheck';
 
 interface PhoneFieldOptions {
@@ -26,14 +26,13 @@ export function usePhoneVoipValidationFormContext(
       ? VOIP_PHONE_NUMBER_MESSAGE
       : check.voipErrorMessage;
 
-  const showMessage = useEffectEvent(() => {
+  // The form forgets the error with each change of the field.
+  useOnChange(() => {
     if (!setFormErrors) return;
     if (message) setError(name, { type: ERROR_TYPE, message });
     // The field's own rules have errors too.
     else if (getFieldState(name).error?.type === ERROR_TYPE) clearErrors(name);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form forgets the error with each change of the field
-  useEffect(() => showMessage(), [message, phoneNumber, name, setFormErrors]);
+  }, [message, phoneNumber, name, setFormErrors]);
 
   return check;
 }

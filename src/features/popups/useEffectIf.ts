@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnChange } from '@/core';
 
 /** Runs the action each time the condition becomes true. */
 export function useEffectIf(condition: boolean, action: () => void) {
-  const run = useEffectEvent(action);
-
-  useEffect(() => {
-    if (condition) run();
+  useOnChange(() => {
+    if (condition) action();
   }, [condition]);
 }

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useContactSupport, useNeedsAssistanceContext } from '@/core';
+import { useState } from 'react';
+import { useContactSupport, useNeedsAssistanceContext, useOnChange } from '@/core';
 import { ZudBottomSheet } from '@/ui';
 import { NeedAssistanceMethodBottomSheet } from './NeedAssistanceMethodBottomSheet';
 import { NoSupportMethods } from './NoSupportMethods';
@@ -15,12 +15,10 @@ export function SupportMenu({ closeOpenModal, onClose }: { closeOpenModal?: () =
     onClose();
   };
 
-  const takeSingleMethod = useEffectEvent(() => {
+  useOnChange(() => {
+    if (!hasSingleMethod) return;
     supportMethods[0]?.action();
     close();
-  });
-  useEffect(() => {
-    if (hasSingleMethod) takeSingleMethod();
   }, [hasSingleMethod]);
 
   if (hasSingleMethod) return null;

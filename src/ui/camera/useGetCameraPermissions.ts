@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ErrorUtility, useMountedRef } from '@/core';
+import { useState } from 'react';
+import { ErrorUtility, useMountedRef, useOnChange } from '@/core';
 import { showAlert } from '@/sdk/alerts';
 import { openAppSettings } from '@/sdk/app-settings';
 import { cameraPermission } from '@/sdk/camera';
@@ -23,10 +23,7 @@ export function useGetCameraPermissions({ permissionsDeniedMessage }: { permissi
   };
   const checkPermissions = () => askForCamera().catch((error: unknown) => ErrorUtility.captureError(error));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the user is asked once
-  useEffect(() => {
-    checkPermissions().then(() => setLoadingPermissions(false));
-  }, []);
+  useOnChange(() => checkPermissions().then(() => setLoadingPermissions(false)), []);
 
   return { permissionsGranted, loadingPermissions, checkPermissions };
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { ErrorUtility } from '@/core';
+import { useRef, useState } from 'react';
+import { ErrorUtility, useOnChange } from '@/core';
 
 /**
  * Hands readings to their handler one at a time. A camera goes on reporting the code that it sees, so what comes until
@@ -10,8 +10,8 @@ export function useOneReading(onDataScanned: (code: string) => unknown) {
   const [handled, setHandled] = useState(0);
   const isTaken = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the handler changed is on screen along with the count
-  useEffect(() => {
+  // What the handler changed is on screen along with the count.
+  useOnChange(() => {
     isTaken.current = false;
   }, [handled]);
 

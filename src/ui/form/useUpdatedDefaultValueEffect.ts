@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { useOnChange } from '@/core';
 
 type UpdatedDefaultValueOptions = {
   name: string;
@@ -13,8 +13,8 @@ export function useUpdatedDefaultValueEffect({ name, defaultValue, watchDefaultV
   // A date made anew at each render is the same default as long as it tells the same moment.
   const changesWith = defaultValue instanceof Date ? defaultValue.getTime() : defaultValue;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: starting to watch is no change of the default
-  useEffect(() => {
+  // Starting to watch is no change of the default.
+  useOnChange(() => {
     if (watchDefaultValue) {
       setValue(name, defaultValue ?? null);
       // Validating the field would show errors to someone who has typed nothing; this only asks whether the form is

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { useOnChange } from '@/core';
 import { useKeyboardTop } from './useKeyboardTop';
 
 /**
@@ -17,8 +18,7 @@ export function useScrollAboveKeyboard({
   const [bottom, setBottom] = useState(0);
   const keyboardOverlap = Math.max(0, bottom - keyboardTop);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the place of the scroll view matters when the keyboard moves
-  useEffect(() => {
+  useOnChange(() => {
     ref.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setBottom(y + height));
   }, [keyboardTop]);
 
@@ -29,8 +29,8 @@ export function useScrollAboveKeyboard({
     });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the new space at the end gives something to scroll to
-  useEffect(() => {
+  // Only the new space at the end gives something to scroll to.
+  useOnChange(() => {
     if (keyboardOverlap) showFocusedInput();
   }, [keyboardOverlap]);
 

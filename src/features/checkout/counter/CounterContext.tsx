@@ -1,5 +1,6 @@
-import { type ComponentType, createContext, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, createContext, type ReactNode } from 'react';
 import type { Invoice } from '@/common';
+import { useOnChange } from '@/core';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 
 /** What a checkout has only at the counter of a site: cash drawers and receipts. The attendant app hands it down. */
@@ -56,9 +57,8 @@ function CardCheckout({ invoice, onCardPayment, renderChildContent }: CashEligib
 
 /** The sale goes on as if the customer wanted none. */
 function NoReceipt({ visible, onCancel }: CounterReceiptProps) {
-  const skip = useEffectEvent(onCancel);
-  useEffect(() => {
-    if (visible) skip();
+  useOnChange(() => {
+    if (visible) onCancel();
   }, [visible]);
   return null;
 }

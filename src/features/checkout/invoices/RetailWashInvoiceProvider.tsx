@@ -1,5 +1,6 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import type { Invoice, StripePromotionCode } from '@/common';
+import { useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
@@ -36,10 +37,9 @@ export function RetailWashInvoiceProvider({
   const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
   const tip = useTip(holder);
 
-  const reload = useEffectEvent(refreshInvoice);
   const loadedId = useRef(initialInvoice?.id);
-  useEffect(() => {
-    if (loadedId.current !== initialInvoice?.id) reload();
+  useOnChange(() => {
+    if (loadedId.current !== initialInvoice?.id) refreshInvoice();
     loadedId.current = initialInvoice?.id;
   }, [initialInvoice?.id]);
 
@@ -91,11 +91,10 @@ function useStoredWash({ invoice, modifyInvoice }: InvoiceHolder) {
       setState(state => ({ ...state, storedWashApplied: !storedWashApplied }));
     });
   };
-  const applySelected = useEffectEvent(() => {
+  // Once for each invoice and each stored wash.
+  useOnChange(() => {
     if (storedWashId && storedWashState.storedWashApplied) apply(true);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each invoice and each stored wash
-  useEffect(() => applySelected(), [invoice?.id, storedWashId]);
+  }, [invoice?.id, storedWashId]);
 
   return {
     storedWashState,

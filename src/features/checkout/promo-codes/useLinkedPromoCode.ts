@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { ErrorUtility, useLatestRequest } from '@/core';
+import { useRef } from 'react';
+import { ErrorUtility, useLatestRequest, useOnChange } from '@/core';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import type { RetailWashInvoice } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 
@@ -15,14 +15,11 @@ export function useLinkedPromoCode({ code, isReady, ...invoice }: LinkedPromoCod
   const requests = useLatestRequest(code);
   const tried = useRef<string>(undefined);
 
-  const tryCode = useEffectEvent(async (linkedCode: string) => {
-    if (tried.current === linkedCode) return;
-    tried.current = linkedCode;
-    const hadItsChance = await applyCode(linkedCode, requests.begin(), invoice);
+  useOnChange(async () => {
+    if (!code || !isReady || tried.current === code) return;
+    tried.current = code;
+    const hadItsChance = await applyCode(code, requests.begin(), invoice);
     if (!hadItsChance) tried.current = undefined;
-  });
-  useEffect(() => {
-    if (code && isReady) tryCode(code);
   }, [code, isReady]);
 }
 
