@@ -12,7 +12,11 @@ module.exports = api => {
   return {
     presets: [preset('all_errors')],
     overrides: [{ test: file => /\.test\.tsx?$/.test(file), presets: [preset('none')] }],
-    // Worklets carry their own source text for the phones' second thread. A browser has none.
-    plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
+    plugins: [
+      // Whoever uses one of its controls runs that one, not the whole set.
+      ['react-native-paper/babel', { mappings: require.resolve('./babel.paper.js') }],
+      // Worklets carry their own source text for the phones' second thread. A browser has none.
+      ...(isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
+    ],
   };
 };
