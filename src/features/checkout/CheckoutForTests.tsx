@@ -1,6 +1,6 @@
-import type { Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { SessionForTests } from '@test/SessionForTests';
+import { sandbox } from '@test/sandbox';
 import type { PropsWithChildren } from 'react';
 import { ImpersonationModeContextProvider, type MobileUser } from '@/core';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
@@ -11,7 +11,6 @@ import { PaymentsRoot } from '@/sdk/payments';
 import { ModalProvider } from '@/ui';
 
 type CheckoutSession = PropsWithChildren<{
-  sandbox: Sandbox;
   /** Who is signed in: "family" of the sample people has money in the wallet. */
   as?: string;
   impersonationMode?: 'None' | 'User' | 'Guest';
@@ -21,13 +20,13 @@ type CheckoutSession = PropsWithChildren<{
  * What every checkout stands in: a customer at a site, with a wallet. The payment sheet is the browser's, which is paid by
  * pressing "Pay $10.00".
  */
-export function CheckoutForTests({ sandbox, as = 'member', impersonationMode = 'None', children }: CheckoutSession) {
+export function CheckoutForTests({ as = 'member', impersonationMode = 'None', children }: CheckoutSession) {
   const mode = { impersonationMode, enterUserImpersonationMode() {}, enterGuestMode() {}, stopImpersonation() {} };
   return (
     <ThemeForTests>
       <PaymentsRoot publishableKey="" merchantIdentifier="">
         <ModalProvider>
-          <SessionForTests sandbox={sandbox} as={as}>
+          <SessionForTests as={as}>
             <ImpersonationModeContextProvider value={mode}>
               <LocationContextProvider value={{ currentLocation: sandbox.data.sites[0] } as never}>
                 <Wallet user={sandbox.data.users.find(({ external_id__c }) => external_id__c === `user-${as}`)}>

@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SessionForTests } from '@test/SessionForTests';
+import { sandbox } from '@test/sandbox';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAttendantPromoCodeApplicationMethodId, ESubscriptionSource } from '@/common';
@@ -15,13 +15,6 @@ const {
   ApplyToBothNewAndMigratingMemberships,
 } = EAttendantPromoCodeApplicationMethodId;
 const { New, Legacy } = ESubscriptionSource;
-
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
 
 test.each([
   ['to new memberships', ApplyOnlyToNewMemberships, New, true],
@@ -61,7 +54,7 @@ async function getSubscriptionCodes({ method, source, customer, userPermissions 
 
   const { result } = renderHook(() => ({ ...useGetAttendantPromoCodes(), ...useEmployeeContext() }), {
     wrapper: ({ children }: PropsWithChildren) => (
-      <SessionForTests sandbox={sandbox} as="attendant" userPermissions={userPermissions}>
+      <SessionForTests as="attendant" userPermissions={userPermissions}>
         <BrandingContextProvider value={selectBranding({ branding, attendantMode }, [], 'dunbrisk')}>
           <UserImpersonationContextProvider value={{ ...impersonation, impersonatingUserId: customer }}>
             <EmployeeProvider>{children}</EmployeeProvider>

@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EProductCategory, type GiftCardData, type Invoice } from '@/common';
 import { TenantContextProvider } from '@/core';
@@ -12,20 +12,15 @@ import { AddRemoveGiftCardCard } from './AddRemoveGiftCardCard';
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 
-let sandbox: Sandbox;
-
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
   sandbox.data.billing.taxPercent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 
   const sale = createInvoice(sandbox.data, 'user-member', [
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
   ]);
   render(
     <TenantContextProvider value={{ tenantKey: 'DUNBRISK' }}>
-      <CheckoutForTests sandbox={sandbox}>
+      <CheckoutForTests>
         <Checkout load={() => describeInvoice(sandbox.data, sale)} />
       </CheckoutForTests>
     </TenantContextProvider>,

@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EGiftCardTypeId, EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
@@ -12,13 +12,8 @@ import { RetailWashInvoiceProvider } from './RetailWashInvoiceProvider';
 
 const SHINE = { external_id__c: 'wash-2', name: 'Shine' };
 
-let sandbox: Sandbox;
-
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
   sandbox.data.billing.taxPercent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 });
 
 /** A wash for $14.00 and an add-on for $6.00. */
@@ -29,7 +24,7 @@ async function start({ storedWashId }: { storedWashId?: number } = {}) {
   ]);
   const initialInvoice = describeInvoice(sandbox.data, sale);
   const wrapper = ({ children }: PropsWithChildren) => (
-    <CheckoutForTests sandbox={sandbox}>
+    <CheckoutForTests>
       <GetWashContextProvider value={{ washSelections: { washType: SHINE, storedWashId } } as never}>
         <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={201} tunnelSessionId={null}>
           {children}

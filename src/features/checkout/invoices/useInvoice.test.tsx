@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EProductCategory } from '@/common';
@@ -10,24 +10,15 @@ import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder } from './InvoiceHolder';
 import { useInvoice } from './useInvoice';
 
-let sandbox: Sandbox;
-
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
   sandbox.data.billing.taxPercent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 });
 
 async function start(as = 'member') {
   const sale = createInvoice(sandbox.data, `user-${as}`, [
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
   ]);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <CheckoutForTests sandbox={sandbox} as={as}>
-      {children}
-    </CheckoutForTests>
-  );
+  const wrapper = ({ children }: PropsWithChildren) => <CheckoutForTests as={as}>{children}</CheckoutForTests>;
   const view = renderHook(() => useInvoice(async () => describeInvoice(sandbox.data, sale)), { wrapper });
   await waitFor(() => expect(view.result.current.invoice?.amount_due).toBeDefined());
   return { ...view, sale, holder: () => view.result.current };

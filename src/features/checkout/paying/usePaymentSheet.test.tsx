@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, finalizeInvoice } from '@sandbox/billing/invoices';
-import { createSandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EProductCategory } from '@/common';
@@ -15,12 +15,9 @@ jest.mock('@/sdk/payments', () => ({
   preparePaymentSheet: jest.fn(),
 }));
 
-const sandbox = createSandbox();
 const present = jest.fn();
 
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   sandbox.data.billing.taxPercent = 0;
   sandbox.data.branding.generalInformation.enable_google_pay = true;
   jest.mocked(preparePaymentSheet).mockResolvedValue({ present: present.mockResolvedValue(undefined) });
@@ -30,7 +27,7 @@ type Seller = 'customer' | 'staff' | 'staff for a guest';
 
 async function pay(seller: Seller, params?: PaymentSheetParams) {
   const wrapper = ({ children }: PropsWithChildren) => (
-    <CheckoutForTests sandbox={sandbox} impersonationMode={seller === 'staff for a guest' ? 'Guest' : 'None'}>
+    <CheckoutForTests impersonationMode={seller === 'staff for a guest' ? 'Guest' : 'None'}>
       <UserImpersonationContextProvider
         value={{
           canImpersonateUser: true,

@@ -20,7 +20,7 @@ function sell({ withWallet = true } = {}) {
     { usesWallet: withWallet },
   );
   render(
-    <CheckoutForTests sandbox={sandbox} as="family">
+    <CheckoutForTests as="family">
       <PrepaidPromotionInvoiceProvider getInvoice={async () => describeInvoice(sandbox.data, sale)}>
         <Checkout withWallet={withWallet} />
       </PrepaidPromotionInvoiceProvider>

@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -15,13 +15,8 @@ import { GetWashContextProvider, type GetWashContextValue } from '@/features/che
 import { BottomSheetProvider } from '@/ui';
 import { AddRemoveDiscountsCard } from './AddRemoveDiscountsCard';
 
-let sandbox: Sandbox;
-
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
   sandbox.data.billing.taxPercent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 });
 
 test('a code takes its discount off the wash, until it is removed', async () => {
@@ -105,7 +100,7 @@ function start({ linkedCode, hasMotorClub = false }: Purchase) {
   render(
     <ModeProvider>
       <IntegrationContextProvider value={integrations}>
-        <CheckoutForTests sandbox={sandbox}>
+        <CheckoutForTests>
           <BottomSheetProvider>
             <EmployeeContextProvider value={{ employee: null }}>
               <GetWashContextProvider value={wash}>

@@ -1,18 +1,10 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { SessionForTests } from '@test/SessionForTests';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ESubscriptionSource } from '@/common';
 import { changeDeviceUses } from '@/features/plans/sign-up/couponDeviceUses';
 import { useSubscriptionPromoCodeValidator } from './useSubscriptionPromoCodeValidator';
-
-let sandbox: Sandbox;
-
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
-});
 
 async function validate(code: string, priceId: number | null = 201) {
   const membership = {
@@ -23,7 +15,7 @@ async function validate(code: string, priceId: number | null = 201) {
     source: ESubscriptionSource.New,
     locationId: null,
   } as const;
-  const wrapper = ({ children }: PropsWithChildren) => <SessionForTests sandbox={sandbox}>{children}</SessionForTests>;
+  const wrapper = ({ children }: PropsWithChildren) => <SessionForTests>{children}</SessionForTests>;
   const { result } = renderHook(() => useSubscriptionPromoCodeValidator(membership), { wrapper });
   return act(() => result.current.validatePromoCode(code));
 }

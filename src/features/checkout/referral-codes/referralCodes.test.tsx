@@ -1,5 +1,5 @@
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
 import { ThemeForTests } from '@test/renderWithTheme';
+import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -8,13 +8,10 @@ import { AddRemoveReferralCodeButton } from './AddRemoveReferralCodeButton';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
 
-let sandbox: Sandbox;
 let own: string;
 let friends: string;
 
 beforeEach(async () => {
-  sandbox = createSandbox();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
   const codeOf = (id: string) =>
     sandbox.data.users.find(({ external_id__c }) => external_id__c === id)?.referral_code__c ?? '';
   own = codeOf('user-member');
@@ -22,7 +19,7 @@ beforeEach(async () => {
 
   render(
     <ThemeForTests>
-      <UserSessionForTests sandbox={sandbox} as="member">
+      <UserSessionForTests as="member">
         <BottomSheetProvider>
           <SignUp />
         </BottomSheetProvider>

@@ -1,6 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
-import { createSandbox, type Sandbox } from '@sandbox/createSandbox';
+import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EProductCategory, type Invoice } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
@@ -9,13 +9,8 @@ import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { AddRemoveWalletBalanceCard } from './AddRemoveWalletBalanceCard';
 import { WalletStateProvider } from './WalletState';
 
-let sandbox: Sandbox;
-
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  sandbox = createSandbox();
   sandbox.data.billing.taxPercent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(sandbox.fetch);
 });
 
 function start() {
@@ -23,7 +18,7 @@ function start() {
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
   ]);
   render(
-    <CheckoutForTests sandbox={sandbox} as="family">
+    <CheckoutForTests as="family">
       <Checkout load={() => describeInvoice(sandbox.data, sale)} />
     </CheckoutForTests>,
   );
