@@ -114,5 +114,6 @@ function Busy({ style }: { style: ViewStyle }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   busy: { alignItems: 'center', justifyContent: 'center' },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.5)', pointerEvents: 'none' },
+  // Strong enough to hide that each card below says the same.
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.8)', pointerEvents: 'none' },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import {
   getZudFontColor,
   ZudCard,
@@ -26,7 +27,7 @@ export type PriceRowProps = {
 export function PriceRow({ isCard, ...row }: PriceRowProps) {
   if (!isCard) return <Row {...row} />;
   return (
-    <ZudCard borderRadius="md" padding={3}>
+    <ZudCard borderRadius="md" paddingVertical={3} paddingLeft={16} paddingRight={row.removeRow ? 4 : 16}>
       <Row {...row} />
     </ZudCard>
   );
@@ -48,7 +49,7 @@ function Row({
   } as const;
 
   return (
-    <ZudContainer testID={testID} flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
+    <View testID={testID} style={styles.row}>
       {loading ? (
         <ZudLoadingIndicator size="sm" />
       ) : (
@@ -71,6 +72,17 @@ function Row({
           </ZudContainer>
         </>
       )}
-    </ZudContainer>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    // The height of the cross, also while there is none: nothing below the row moves when it changes.
+    minHeight: 42,
+  },
+});

@@ -15,9 +15,7 @@ export function useReferralCodeValidator(currentUsersReferralCode: string | null
     const referralCode = typedCode?.trim().toUpperCase();
     if (!referralCode || referralCode === currentUsersReferralCode?.toUpperCase()) return INVALID;
 
-    const referrer = await post<Referrer | undefined>('validate-referral-code', {
-      referralCode,
-    });
+    const referrer = await post<Referrer | undefined>('validate-referral-code', { referralCode });
     return referrer?.referral_code__c ? { referralCode: referrer.referral_code__c } : INVALID;
   };
 }
