@@ -10,8 +10,9 @@ export interface FetchDataOptions {
   /** Off for a loader that waits for its first `retry`. */
   handleInitialDataLoad?: boolean;
   /**
-   * Off where the answer is the same for every user and account, such as the list of sites, or where the key names
-   * them. Otherwise what was loaded goes when another user or account comes into force, and is asked for again.
+   * Off where the answer is the same for every user and account, such as the list of sites, where the key names them,
+   * and where loading makes something, such as an invoice. Otherwise what was loaded goes when another user or account
+   * comes into force, and is asked for again.
    */
   followsAccount?: boolean;
 }

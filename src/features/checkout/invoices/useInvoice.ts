@@ -23,13 +23,15 @@ export function useInvoice(
   { voidInvoiceOnUnmount = true } = {},
 ): InvoiceHolder {
   const setInvoiceToVoid = useVoidInvoiceOnUnmount();
-  const { data, loading, error, setData, retry } = useFetchData(async () => {
+  const loadInvoice = async () => {
     const loaded = await loader();
     if (!loaded) return null;
     // Here too, for an invoice that comes when the screen has gone.
     if (voidInvoiceOnUnmount) setInvoiceToVoid(loaded);
     return invoicePayments.latest(loaded);
-  });
+  };
+  // An invoice stays that of the customer it was made for. Another account must not make a second one.
+  const { data, loading, error, setData, retry } = useFetchData(loadInvoice, { followsAccount: false });
   const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
   const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
