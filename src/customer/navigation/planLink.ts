@@ -69,7 +69,7 @@ function isDestination(value: unknown): value is Destination {
 }
 
 /** Screens for staff, by the entry of the menu that leads to them. */
-const MENU_ENTRIES = new Map<string, string>([
+const STAFF_SCREENS = new Map<string, string>([
   ['AttendantMode', 'AttendantMode'],
   ['Dev', 'Dev'],
   [ERootScreens.PlaygroundRoot, 'Dev'],
@@ -79,7 +79,7 @@ const SCREENS_WITH_ADDRESS = new Set<string>([ERootScreens.WebPage, ERootScreens
 
 /** Looks at the screen, at the one that is to open in it, and so on inwards. */
 function isAllowed({ screen, params }: Destination, isListed: (name: string) => boolean): boolean {
-  const menuEntry = MENU_ENTRIES.get(screen);
+  const menuEntry = STAFF_SCREENS.get(screen);
   if (menuEntry && !isListed(menuEntry)) return false;
 
   const { params: inner, ...given } = isRecord(params) ? params : {};
