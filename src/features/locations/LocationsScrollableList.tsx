@@ -59,6 +59,8 @@ export function LocationsScrollableList({
       refreshControl={refreshControl}
       initialNumToRender={isLong ? FIRST_ROWS : locations.length}
       disableVirtualization={!isLong}
+      // Each new position draws all rows again that are there, in sight or not.
+      windowSize={isLong ? 5 : undefined}
       // Rows differ in height. Those that weren't drawn yet are found by coming near them first.
       onScrollToIndexFailed={({ index, averageItemLength }) => {
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
@@ -73,7 +75,7 @@ export function LocationsScrollableList({
 }
 
 const LONG_LIST = 50;
-const FIRST_ROWS = 20;
+const FIRST_ROWS = 5;
 const RETRY_MS = 100;
 
 const GAP = 16;
