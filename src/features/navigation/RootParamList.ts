@@ -2,12 +2,13 @@ import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/nat
 import type { EUserSettingsScreens } from '@/ui';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
+import type { WashWizardParamList } from './WashWizardParamList';
 
 /** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
 export type RootParamList = {
   [ERootScreens.Root]: AnyNestedRoute | undefined;
   [ERootScreens.NotFound]: undefined;
-  [ERootScreens.WashWizard]: AnyNestedRoute;
+  [ERootScreens.WashWizard]: NavigatorScreenParams<WashWizardParamList>;
   [ERootScreens.Game]: { url: string };
   [ERootScreens.WebPage]: { title: string; url: string };
   [ERootScreens.SpinnerGame]: { url: string };

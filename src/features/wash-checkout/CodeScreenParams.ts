@@ -1,0 +1,24 @@
+import type { Invoice } from '@/common';
+import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { WashCode } from '@/features/wash-codes/WashCode';
+
+/** What a screen that shows a wash code is given. */
+export interface CodeScreenParams {
+  /** False when none was to be had. */
+  code: WashCode | false;
+  addOns: AddOn[];
+  /** In cents, as the server has it. */
+  tipAmount: number;
+  /** The one that was paid for the wash. */
+  invoice?: Invoice | null;
+  /** The wash comes with a membership. */
+  isMemberWash: boolean;
+  /** The wash comes from the customer's wash wallet, in one of two kinds. */
+  storedWashId?: number | null;
+  remoteWashId?: number | null;
+  interiorOnlyPurchase?: boolean;
+  userActivityId?: string | null;
+  /** The card that was read at the lane. */
+  terminalPaymentCard?: PaymentCard | null;
+}
