@@ -8,6 +8,8 @@ export interface StripeSubscription extends Subscription {
   canceled_at?: number | null;
   cancel_at_period_end?: boolean | null;
   discounts?: unknown[] | null;
+  /** The saved card that pays for it, where that isn't the customer's default one. */
+  default_payment_method?: string | null;
   items: { data: SubscriptionItem[] };
   /** `amount_paid` is in cents. */
   latest_invoice?: { id: string; amount_paid: number } | null;

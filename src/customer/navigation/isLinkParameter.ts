@@ -8,7 +8,7 @@ export function isLinkParameter(name: string, value: unknown) {
 }
 
 /** By name: a parameter is of the same kind wherever it is taken. */
-const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean'>> = {
+const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean' | 'record'>> = {
   url: 'string',
   title: 'string',
   subject: 'string',
@@ -40,6 +40,9 @@ const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean'>> = {
   addVehicle: 'boolean',
   disableAnimation: 'boolean',
   autoSelectWashService: 'boolean',
+
+  // Links carry no records.
+  paymentDetails: 'record',
 
   // Of a place within a place.
   screen: 'string',

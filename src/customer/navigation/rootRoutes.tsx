@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
+import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
@@ -56,7 +57,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.UsageHistoryRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.UpdateCreditCard]: {
-    getComponent: () => ComingSoonRoute,
+    getComponent: () => ManagePaymentMethodsCustomerApp,
     ...SLIDE_UP,
     getOptions: ({ theme }) => ({ ...getCloseHeader(theme, 'Manage Payment Methods'), headerTitleAlign: undefined }),
   },

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
 import type { EUserSettingsScreens } from '@/ui';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
@@ -39,7 +40,7 @@ export type RootParamList = {
     MessageDetail: { subject: string; messageContentId: string | number };
   }>;
   [ERootScreens.UsageHistoryRoot]: AnyNestedRoute;
-  [ERootScreens.UpdateCreditCard]: { paymentDetails?: object } | undefined;
+  [ERootScreens.UpdateCreditCard]: { paymentDetails?: RecurringPaymentDetails } | undefined;
   [ERootScreens.AttendantModeRoot]: undefined;
   [ERootScreens.RewardsRoot]: AnyNestedRoute | undefined;
   [ERootScreens.PrepaidWashesRoot]: AnyNestedRoute;

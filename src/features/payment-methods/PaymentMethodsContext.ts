@@ -1,18 +1,18 @@
 import type { ERemovePaymentMethodStatus } from '@/common';
 import { initializeContext } from '@/core';
 
-/** A saved card, as the payment provider keeps it. */
+/** A saved card, as the payment provider keeps it, or another way to pay. */
 export interface PaymentMethod {
   id: string;
   /** In seconds since the epoch. */
   created?: number;
-  card: {
+  card?: {
     /** In small letters, such as "visa". */
     brand: string;
     last4: string;
     exp_month: number;
     exp_year: number;
-  };
+  } | null;
   billing_details?: { address?: { postal_code?: string | null } | null } | null;
 }
 

@@ -24,13 +24,13 @@ async function start() {
   await waitFor(() => expect(result.current.loadingUserPaymentInformation).toBe(false));
   return {
     cards: () => result.current,
-    shown: () => result.current.userPaymentMethods?.map(({ card }) => card.last4),
+    shown: () => result.current.userPaymentMethods?.map(({ card }) => card?.last4),
     rerender,
   };
 }
 
 const findCard = (last4: string) => {
-  const saved = sandbox.data.cards.find(({ userId, card }) => userId === 'user-member' && card.last4 === last4);
+  const saved = sandbox.data.cards.find(({ userId, card }) => userId === 'user-member' && card?.last4 === last4);
   if (!saved) throw new Error(`No card ${last4}.`);
   return saved;
 };

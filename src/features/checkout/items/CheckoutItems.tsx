@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { EkSeparator, EkText, ZudCard, ZudPillWithText } from '@/ui';
+import { EkSeparator, EkText, ZudPillWithText } from '@/ui';
+import { CheckoutScreenCard } from './CheckoutScreenCard';
 
 export type CheckoutItem = {
   name: string;
@@ -15,7 +16,7 @@ export type CheckoutItem = {
 /** What is being bought. */
 export function CheckoutItems({ items }: { items: CheckoutItem[] }) {
   return (
-    <ZudCard testID={TEST_IDS.CheckoutItems_CheckoutScreenCard} borderRadius="md" padding={3} gap={3}>
+    <CheckoutScreenCard testID={TEST_IDS.CheckoutItems_CheckoutScreenCard}>
       {items.map((item, index) => (
         // Two washes may come with add-ons of the same name.
         <Fragment key={`${item.name} ${items.indexOf(item)}`}>
@@ -34,7 +35,7 @@ export function CheckoutItems({ items }: { items: CheckoutItem[] }) {
           </View>
         </Fragment>
       ))}
-    </ZudCard>
+    </CheckoutScreenCard>
   );
 }
 

@@ -1,22 +1,21 @@
 import { EEndpointType, type Invoice } from '@/common';
-import { ErrorUtility, useApi, useBrandingContext, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
+import { ErrorUtility, useApi, useImpersonationModeHelpers } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import { isTestEnv } from '@/features/payment-methods/isTestEnv';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useMerchantDisplayName } from '@/features/payment-methods/useMerchantDisplayName';
 import { useMinutesToUseSavedPaymentMethod } from '@/features/payment-methods/useMinutesToUseSavedPaymentMethod';
+import { useOfferedWallets } from '@/features/payment-methods/useOfferedWallets';
 import { type ApplePaySettings, preparePaymentSheet } from '@/sdk/payments';
 import type { PaymentSheetParams } from './PaymentSheetResult';
 
 /** Lets the customer pay a finalized invoice by card or wallet. */
 export function usePaymentSheet() {
   const { post } = useApi(EEndpointType.User, 'payment');
-  const { info } = useBrandingContext();
-  const { impersonatingUserId } = useUserImpersonation();
   const { isGuestMode } = useImpersonationModeHelpers();
   const { refreshUserPaymentInformation } = usePaymentMethodsContext();
   const minutesToUseSavedCards = useMinutesToUseSavedPaymentMethod();
   const merchantDisplayName = useMerchantDisplayName();
+  const { offersApplePay, googlePay } = useOfferedWallets();
 
   return async (
     invoice: Invoice,
@@ -32,17 +31,12 @@ export function usePaymentSheet() {
 
     const offersSavedCards =
       !disableSavePaymentMethod && !isGuestMode && (!minutesToUseSavedCards || allowSavedPaymentMethodsOverride);
-    // Wallets belong to whoever holds the device.
-    const isOwnDevice = !impersonatingUserId;
     const sheet = await preparePaymentSheet({
       merchantDisplayName,
       clientSecret: { payment: paymentIntent },
       customer: offersSavedCards && customer ? { id: customer, ephemeralKey } : undefined,
-      applePay: info?.enable_apple_pay && isOwnDevice ? getApplePaySettings(invoice, merchantDisplayName) : undefined,
-      googlePay:
-        info?.enable_google_pay && isOwnDevice
-          ? { merchantCountryCode: 'US', currencyCode: 'USD', testEnv: isTestEnv }
-          : undefined,
+      applePay: offersApplePay ? getApplePaySettings(invoice, merchantDisplayName) : undefined,
+      googlePay,
     });
     if (sheet.error) {
       ErrorUtility.captureError(new Error(`The payment sheet could not be prepared: ${sheet.error.message}`));

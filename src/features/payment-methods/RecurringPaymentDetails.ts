@@ -1,0 +1,17 @@
+import type { EIntervalType, EStripeCouponDuration } from '@/common';
+
+/** What a membership will charge and how often. Amounts are in cents. */
+export interface RecurringPaymentDetails {
+  /** At the start. */
+  amountDue: number;
+  intervalType: `${EIntervalType}`;
+  intervalCount: number;
+  discount?: {
+    coupon?: { duration?: `${EStripeCouponDuration}` | null; duration_in_months?: number | null } | null;
+  } | null;
+  preTaxAmount: number;
+  /** What the wallet pays of it. */
+  accountCredits?: number;
+  /** The start, in seconds since the epoch. */
+  effectiveDate?: number;
+}

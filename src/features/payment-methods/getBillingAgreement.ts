@@ -1,0 +1,58 @@
+import { EIntervalType, EStripeCouponDuration, formatCurrency } from '@/common';
+import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
+
+/** What the customer agrees to in the wallet's sheet. */
+export function getBillingAgreement({
+  amountDue,
+  intervalType,
+  intervalCount,
+  discount,
+  preTaxAmount,
+  accountCredits = 0,
+}: RecurringPaymentDetails) {
+  const interval = getIntervalStringForLabel(intervalType, intervalCount);
+  const credits = toText(accountCredits);
+  const withoutCredits = toText(amountDue + accountCredits);
+
+  if (!discount && accountCredits) {
+    return `Due to credits on your account you will be charged ${toText(amountDue)} today. Going forward, your subscription will automatically renew at ${withoutCredits} every ${interval} until you cancel.`;
+  }
+  if (!discount || discount.coupon?.duration === EStripeCouponDuration.Forever) {
+    return `Your subscription will automatically renew every ${interval} until you cancel.`;
+  }
+
+  const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(discount.coupon, interval)}`;
+  const renewal = `${toText(preTaxAmount)} plus tax every ${interval} until you cancel.`;
+  return accountCredits
+    ? `${promotion} minus your account credits of ${credits}. After that, your subscription will automatically renew at the ${renewal}`
+    : `${promotion}. After that, your subscription will automatically renew at ${renewal}`;
+}
+
+function getPromotionalPeriod(coupon: NonNullable<RecurringPaymentDetails['discount']>['coupon'], interval: string) {
+  const { duration, duration_in_months: months } = coupon ?? {};
+  if (duration === EStripeCouponDuration.Once) return `for the first ${interval}`;
+  if (duration !== EStripeCouponDuration.Repeating || !months) return 'for the promotional period';
+  return months === 1 ? 'for the first month' : `for the first ${months} months`;
+}
+
+/** "month", "2 weeks". */
+export function getIntervalStringForLabel(type: RecurringPaymentDetails['intervalType'], count: number) {
+  const name = INTERVAL_NAMES[type];
+  if (!name) throw new UnknownIntervalError(type);
+  return count === 1 ? name : `${count} ${name}s`;
+}
+
+const INTERVAL_NAMES: Partial<Record<RecurringPaymentDetails['intervalType'], string>> = {
+  [EIntervalType.DAY]: 'day',
+  [EIntervalType.WEEK]: 'week',
+  [EIntervalType.MONTH]: 'month',
+  [EIntervalType.YEAR]: 'year',
+};
+
+export class UnknownIntervalError extends Error {
+  constructor(type: string) {
+    super(`Interval type (${type}) was not recognized.`);
+  }
+}
+
+const toText = (cents: number) => formatCurrency(cents / 100);

@@ -1,0 +1,58 @@
+import { EIntervalType } from '@/common';
+import { useBrandingContext } from '@/core';
+import type { ApplePaySettings, RecurringCartItem } from '@/sdk/payments';
+import { getBillingAgreement, UnknownIntervalError } from './getBillingAgreement';
+import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
+
+/** What Apple Pay shows of a membership, whose line is named by the label. */
+export function useApplePayRecurringPayment(label: string) {
+  const { info } = useBrandingContext();
+
+  return {
+    getApplePayRecurringPaymentParams(details?: RecurringPaymentDetails): ApplePaySettings {
+      if (!details) return { merchantCountryCode: 'US' };
+
+      const billing: RecurringCartItem = {
+        paymentType: 'Recurring',
+        ...getApplePayIntervalUnitAndCount(details),
+        amount: String(details.amountDue / 100),
+        label,
+        startDate: details.effectiveDate,
+      };
+      const agreement = getBillingAgreement(details);
+      return {
+        merchantCountryCode: 'US',
+        buttonType: SUBSCRIBE_BUTTON,
+        cartItems: [billing],
+        request: {
+          type: 'Recurring',
+          description: agreement,
+          billingAgreement: agreement,
+          managementUrl: info?.app_url ?? '',
+          billing,
+        },
+      };
+    },
+  };
+}
+
+const SUBSCRIBE_BUTTON = 7;
+
+/** Apple Pay knows no weeks. */
+function getApplePayIntervalUnitAndCount({
+  intervalType,
+  intervalCount,
+}: RecurringPaymentDetails): Pick<RecurringCartItem, 'intervalUnit' | 'intervalCount'> {
+  switch (intervalType) {
+    case EIntervalType.DAY:
+      return { intervalUnit: 'day', intervalCount };
+    case EIntervalType.WEEK:
+      return { intervalUnit: 'day', intervalCount: intervalCount * 7 };
+    case EIntervalType.MONTH:
+      return { intervalUnit: 'month', intervalCount };
+    case EIntervalType.YEAR:
+      return { intervalUnit: 'year', intervalCount };
+    default:
+      throw new UnknownIntervalError(intervalType);
+  }
+}
