@@ -32,6 +32,6 @@ export function CheckoutBottomSheet({ onSuccessfulCapture }: { onSuccessfulCaptu
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 20, paddingBottom: 32, gap: 20 },
+  sheet: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, paddingBottom: 32, gap: 20 },
   title: { textAlign: 'center' },
 });

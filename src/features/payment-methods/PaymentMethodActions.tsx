@@ -57,7 +57,7 @@ export function PaymentMethodActions({ paymentMethod, accountApproach }: Payment
           )}
         </View>
       </View>
-      <EkSeparator />
+      <EkSeparator style={{ width: '100%' }} />
       <ZudButtonWide
         testID={TEST_IDS.PaymentMethodActions_EkButton_UpdateDefault}
         buttonType="filled"
@@ -84,7 +84,7 @@ const CARD_SIZE = { width: 62, height: 40 };
 const HAS_SEVERAL_SUBSCRIPTIONS = new Set([EAccountApproach.ChargePerVehicleMulti, EAccountApproach.ChargePerWash]);
 
 const styles = StyleSheet.create({
-  sheet: { padding: 20, paddingBottom: 32, gap: 16 },
+  sheet: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, paddingBottom: 32, gap: 16 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   text: { flex: 1 },
 });

@@ -88,7 +88,7 @@ export default function PaymentMethodSelection({
                       isChosen && <Icon name="" loading size={20} />
                     ) : (
                       <>
-                        {id === current?.id && <EkPill>Active</EkPill>}
+                        {id === current?.id && <EkPill textStyle={{ fontSize: 12 }}>Active</EkPill>}
                         <Icon name={isChosen ? 'radiobox-marked' : 'radiobox-blank'} />
                       </>
                     )

@@ -46,7 +46,7 @@ export default function PaymentMethodsListViewGlobal({
               isUpdatingPayment ? (
                 <Icon name="" loading size={20} />
               ) : isDefault ? (
-                <EkPill>Default</EkPill>
+                <EkPill textStyle={{ fontSize: 12 }}>Default</EkPill>
               ) : (
                 edit && <EkChevronRight />
               )

@@ -1,0 +1,91 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PaymentMethodCard } from '@/features/payment-methods/PaymentMethodCard';
+import PaymentMethodSelection from '@/features/payment-methods/PaymentMethodSelection';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { ManagePaymentMethodsCustomerApp } from './ManagePaymentMethodsCustomerApp';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+const findSubscription = () => {
+  const vehicles = sandbox.data.accounts.flatMap(account => account.vehicles);
+  const subscription = vehicles.find(({ vehicleId }) => vehicleId === 201)?.subscription;
+  if (!subscription) throw new Error('No sample subscription.');
+  return subscription;
+};
+const calls = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length;
+
+test('a card that the server keeps is still there, and the customer reads why', async () => {
+  findSubscription().default_payment_method = 'pm_mastercard_4444_user-member';
+  render(<ManagePaymentMethodsCustomerApp />, { wrapper: inCustomerApp() });
+  await press(/Mastercard/);
+  await press('Remove Payment Method');
+  await press('Confirm');
+  await screen.findByText('Cannot remove payment method');
+  expect(screen.getByText(/pays for a membership/)).toBeOnTheScreen();
+  expect(screen.getByText('Mastercard •••• 4444')).toBeOnTheScreen();
+});
+
+test('a default card that could not be changed leaves its error on the screen', async () => {
+  render(<ManagePaymentMethodsCustomerApp />, { wrapper: inCustomerApp() });
+  await press(/Mastercard/);
+  await press('Set as Default');
+  sandbox.failNext('change-default-payment-method', 500);
+  await press('No');
+  await waitFor(() => expect(screen.queryByText('Update all subscriptions?')).toBeNull());
+  expect(screen.getByText('Default payment method failed to update')).toBeOnTheScreen();
+});
+
+function Checkout() {
+  return (
+    <PaymentMethodCard paymentMethod={usePaymentMethodsContext().defaultPaymentMethod} goToUpdateCard={() => {}} />
+  );
+}
+
+test('a checkout asks a customer without cards for one, once', async () => {
+  render(<Checkout />, { wrapper: inCustomerApp('new') });
+  await press('Cancel');
+  await press(/No saved payment methods/);
+  await press('Save card');
+  await screen.findByText('Visa •••• 4242');
+  expect(calls('setup-intent-payment-sheet')).toBe(2);
+});
+
+test('a checkout that could not load the cards asks for none', async () => {
+  sandbox.failAlways('list-payment-methods', 500);
+  render(<Checkout />, { wrapper: inCustomerApp() });
+  const card = await screen.findByRole('button', { name: /couldn't load/ });
+  sandbox.recover();
+  await user.press(card);
+  await screen.findByText('Visa •••• 4242');
+  expect(calls('setup-intent-payment-sheet')).toBe(0);
+});
+
+test('what is overdue is paid only when the chosen card has taken the place of the old one', async () => {
+  const payOpenInvoice = jest.fn(async () => 'active');
+  const subscription = { ...findSubscription(), status: 'past_due' };
+  render(
+    <PaymentMethodSelection
+      selectedSubscription={subscription}
+      isPayingInvoice={false}
+      handlePayOpenInvoice={payOpenInvoice}
+      openPaymentSelector={() => {}}
+    />,
+    { wrapper: inCustomerApp() },
+  );
+  await screen.findByRole('button', { name: 'Retry Payment' });
+  await user.press(screen.getByRole('radio', { name: /Mastercard/ }));
+
+  sandbox.failNext('update-subscription-payment-method', 500);
+  await press(/Set & Retry/);
+  await screen.findByText('Subscription payment method could not be updated');
+  expect(payOpenInvoice).not.toHaveBeenCalled();
+  await press('Close');
+
+  await press(/Set & Retry/);
+  await waitFor(() => expect(payOpenInvoice).toHaveBeenCalledTimes(1));
+  expect(findSubscription().default_payment_method).toBe('pm_mastercard_4444_user-member');
+  await screen.findByText('Your overdue plan has been paid!');
+});
