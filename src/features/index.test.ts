@@ -41,8 +41,6 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  CheckoutScreenCard
-
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
   VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
@@ -87,8 +85,6 @@ const STILL_TO_COME = `
   OCRScanLookupIconButton OCRScanCapturePermissions OCRScanCaptureSkipButton OCRScanIdentified OCRScanLoading
   OCRScanManualEntry OCRScanNotFound OcrScanCapture OCRScanRouter OCRScanFlowContext useOCRScanFlowContext
   OCRScanFlowContextProvider OCRScanFlowProvider processBarcodeResult EScanType useOCR
-
-  ManagePaymentMethodsGlobal PaymentMethodActions
 
   ConnectedReaderStatus
 

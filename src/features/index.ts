@@ -53,6 +53,7 @@ export {
 } from './checkout/invoices/RetailWashInvoiceContext';
 export { RetailWashInvoiceProvider } from './checkout/invoices/RetailWashInvoiceProvider';
 export { CheckoutItemRow, CheckoutItems } from './checkout/items/CheckoutItems';
+export { CheckoutScreenCard } from './checkout/items/CheckoutScreenCard';
 export { CheckoutDetailsCard } from './checkout/prepaid-promotions/CheckoutDetailsCard';
 export { PrepaidPromotionCard } from './checkout/prepaid-promotions/PrepaidPromotionCard';
 export { PrepaidPromotionCheckout } from './checkout/prepaid-promotions/PrepaidPromotionCheckout';
@@ -136,6 +137,8 @@ export { useRenderLocation } from './locations/useRenderLocation';
 export { useSortAndTakeLocations } from './locations/useSortAndTakeLocations';
 export { MemoizedZudLocationCard, ZudLocationCard } from './locations/ZudLocationCard';
 export { ZudLocationInfo } from './locations/ZudLocationInfo';
+export { ManagePaymentMethodsGlobal } from './payment-methods/ManagePaymentMethodsGlobal';
+export { PaymentMethodActions } from './payment-methods/PaymentMethodActions';
 export { EkTextPopup } from './popups/EkTextPopup';
 export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
 export { NeedAssistanceMenu } from './support/NeedAssistanceMenu';
