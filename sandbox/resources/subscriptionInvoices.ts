@@ -1,3 +1,4 @@
+import { chargeSavedCard } from '@sandbox/billing/cards';
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, type SaleItem } from '@sandbox/billing/invoices';
 import type { SandboxData } from '@sandbox/data/createData';
@@ -51,9 +52,10 @@ export const subscriptionInvoices: Resource = [
     return subscription?.status === 'past_due' ? toDateText(subscription.current_period_start) : undefined;
   }),
 
-  post('user/invoice/pay-open-subscription-invoice', { subscriptionId: 'text' }, ({ data, body }) => {
+  post('user/invoice/pay-open-subscription-invoice', { subscriptionId: 'text' }, ({ data, user, body }) => {
     const subscription = findSubscription(data, body.subscriptionId);
     if (subscription?.status !== 'past_due') throw new Refusal(EErrorId.InvoiceNotFound, 'Nothing is overdue.');
+    chargeSavedCard(data, user.external_id__c, subscription);
     subscription.status = 'active';
     return { subscription };
   }),

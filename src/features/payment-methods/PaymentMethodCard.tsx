@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TEST_IDS, useZudTheme } from '@/core';
+import { TEST_IDS, useOnChange, useZudTheme } from '@/core';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
 import { EkText, Icon, useAction } from '@/ui';
 import { ESetupIntentStrategy } from './ESetupIntentStrategy';
@@ -38,11 +37,10 @@ export function PaymentMethodCard({
     else await openSetupIntentPaymentSheet({ strategy: ESetupIntentStrategy.Stripe, paymentDetails });
   }, SETUP_FAILED);
 
-  const askForMissingCard = useEffectEvent(() => {
+  // Whoever has declined isn't asked at every change.
+  useOnChange(() => {
     if (isMissing && !loadingUserPaymentInformation && !disabled) press.run();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever has declined isn't asked at each change
-  useEffect(() => askForMissingCard(), [loadingUserPaymentInformation, disabled]);
+  }, [loadingUserPaymentInformation, disabled]);
 
   return (
     <Pressable
