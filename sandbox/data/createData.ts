@@ -3,12 +3,14 @@ import { createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
+import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createProducts } from './products';
+import { createEdgeDevices, createGates } from './siteDevices';
 import { createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
 import { createWashTypes } from './washTypes';
@@ -21,6 +23,8 @@ export function createData() {
   const products = createProducts();
   const sites = createSites();
   const washTypes = createWashTypes(sites);
+  const edgeDevices = createEdgeDevices();
+  const activities: SandboxActivity[] = [];
   const vehicleModels = createVehicleModels();
   const customers = createCustomers(people, id => {
     const price = products.flatMap(({ prices }) => prices).find(({ id: priceId }) => priceId === id);
@@ -34,6 +38,14 @@ export function createData() {
     products,
     sites,
     washTypes,
+    /** The washes that customers got a code for, the latest last. */
+    activities,
+    /** By the id of the bucket from which a site takes its codes. */
+    codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
+    /** The phones of guests, by their activity. */
+    guestPhones: {} as Record<string, string>,
+    gates: createGates(),
+    edgeDevices,
     vehicleModels,
     vehicleColors: createVehicleColors(vehicleModels),
 
@@ -112,6 +124,8 @@ export function createData() {
         other: 'Something else',
       }),
       washTypes,
+      edgeDevice: edgeDevices,
+      mobileUserActivity: activities,
     } as Record<string, Record<string, unknown>[]>,
 
     /** What the app only reports. */
@@ -122,6 +136,7 @@ export function createData() {
       pushTokens: [] as unknown[],
       comments: [] as unknown[],
       tickets: [] as unknown[],
+      texts: [] as unknown[],
     },
   };
 }

@@ -6,11 +6,18 @@ export type SandboxSite = Site;
 /** The sites of a chain around one city, so that a position in its middle has several of them near. */
 export function createSites(): Site[] {
   return [
-    site(1, 'Capitol East', '2118 E Washington Ave', '53704', 43.1012, -89.3521, { code_type__c: ECodeType.QRCode }),
-    site(2, 'Monona Shore', '6402 Monona Dr', '53716', 43.0571, -89.3266, { code_type__c: ECodeType.BarCode }),
+    site(1, 'Capitol East', '2118 E Washington Ave', '53704', 43.1012, -89.3521, {
+      code_type__c: ECodeType.QRCode,
+      kiosks: [{ id: 11 }],
+    }),
+    site(2, 'Monona Shore', '6402 Monona Dr', '53716', 43.0571, -89.3266, {
+      code_type__c: ECodeType.BarCode,
+      kiosks: [{ id: 21 }, { id: 22 }],
+    }),
     site(3, 'Hilldale', '540 N Midvale Blvd', '53705', 43.0729, -89.4536, {
       code_type__c: ECodeType.ScanCode,
       vacuum_mode: EVacuumMode.ScanQrCode,
+      edgeDevices: [{ id: 31 }, { id: 32 }],
     }),
     site(4, 'Fitchburg Commons', '2980 Fish Hatchery Rd', '53711', 43.0231, -89.4241, {
       code_type__c: ECodeType.Text,

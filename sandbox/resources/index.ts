@@ -6,6 +6,7 @@ import { cardReaders } from './cardReaders';
 import { devices } from './devices';
 import { employees } from './employees';
 import { giftCards } from './giftCards';
+import { guestTexts } from './guestTexts';
 import { invoiceAdjustments } from './invoiceAdjustments';
 import { invoices } from './invoices';
 import { legacyMigration } from './legacyMigration';
@@ -34,6 +35,8 @@ import { supportTickets } from './supportTickets';
 import { users } from './users';
 import { vehicles } from './vehicles';
 import { wallet } from './wallet';
+import { washActivities } from './washActivities';
+import { washDevices } from './washDevices';
 
 /** All that the platform answers. */
 export const resources: Resource[] = [
@@ -44,6 +47,7 @@ export const resources: Resource[] = [
   cardReaders,
   devices,
   giftCards,
+  guestTexts,
   invoiceAdjustments,
   employees,
   invoices,
@@ -72,4 +76,6 @@ export const resources: Resource[] = [
   users,
   vehicles,
   wallet,
+  washActivities,
+  washDevices,
 ];

@@ -17,4 +17,6 @@ export interface WashCode {
     /** In dollars. */
     price__c?: number | null;
   } | null;
+  createddate?: string | null;
+  stripe_invoice_id?: string | null;
 }

@@ -1,0 +1,19 @@
+import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { WashCode } from '@/features/wash-codes/WashCode';
+
+export interface LastActivity {
+  /** The site where it was. */
+  dunbrisk_location__r__external_id__c?: string | null;
+}
+
+/** A wash code that was issued and is neither used nor given back. */
+export interface IncompleteActivity extends WashCode {
+  codeWashTypeAddOnsAvailable?: { washTypeAddOnAvailable?: { addOn?: AddOn | null } | null }[] | null;
+  mobileUserActivity?: {
+    /** Off for a wash that the customer's plan has paid for. */
+    pay_per_service__c?: boolean | null;
+    /** The washes from the customer's wallet that were spent on the code. */
+    remoteWashes?: { id: number }[] | null;
+    stored_wash_id?: number | null;
+  } | null;
+}
