@@ -97,8 +97,6 @@ const STILL_TO_COME = `
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp
   usePrepaidPromotionCheckoutGlobal useWashTypeSelections validatePromotionQuantity
 
-  RwModalIcon useNoMemberWashesRemainingModal useWashNotAvailableModal
-
   AmShareAppQrCodeModal AmShareAppScreen
 
   usePrintReceipt TextReceipt TextReceiptModal EReceiptType useSendReceipt useTextReceipt

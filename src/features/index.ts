@@ -146,3 +146,6 @@ export { NeedAssistanceMethodBottomSheet } from './support/NeedAssistanceMethodB
 export { NeedsAssistanceOptionsDropdown } from './support/NeedsAssistanceOptionsDropdown';
 export { SupportMenu } from './support/SupportMenu';
 export { useNeedsAssistanceMethods } from './support/useNeedsAssistanceMethods';
+export { RwModalIcon } from './wash-checkout/RwModalIcon';
+export { useNoMemberWashesRemainingModal } from './wash-checkout/useNoMemberWashesRemainingModal';
+export { useWashNotAvailableModal } from './wash-checkout/useWashNotAvailableModal';

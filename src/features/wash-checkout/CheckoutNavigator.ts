@@ -1,0 +1,11 @@
+import type { RemoteWashAnswer } from './CheckoutAnswer';
+import type { CodeScreenParams } from './CodeScreenParams';
+
+/** Where the answers to a checkout lead. Each app has its own. */
+export interface CheckoutNavigator {
+  codeNav: (params: CodeScreenParams) => unknown;
+  noCodesNav: () => unknown;
+  paymentRequiredNav: (params: { checkoutId: number }) => unknown;
+  remoteWashSuccessNav: (answer: RemoteWashAnswer) => unknown;
+  failedFleetPaymentNav: (message: string) => unknown;
+}

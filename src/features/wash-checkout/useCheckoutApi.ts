@@ -1,0 +1,122 @@
+import { EPaymentTypeId, EResponseType } from '@/common';
+import { ApiUtility, type RequestFailure, useWashWizardApi } from '@/core';
+import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
+import { readFirstDeviceWashDate, rememberFirstDeviceWash } from './firstDeviceWashDate';
+
+/** The calls that turn the choice of a wash into a code. */
+export function useCheckoutApi() {
+  const { post } = useWashWizardApi();
+
+  return {
+    /** A refusal is raised as the `RequestFailure` that it is. */
+    async initiateCheckout(request: CheckoutRequest) {
+      const firstDeviceWashDate = await readFirstDeviceWashDate();
+      const answer = await post<CheckoutAnswer | RequestFailure>(
+        'initiate-checkout',
+        describeCheckout(request, firstDeviceWashDate),
+        { handleError: ApiUtility.createHandleError() },
+      );
+      if (ApiUtility.isError(answer)) throw answer;
+      if (answer.type === EResponseType.Code) {
+        await rememberFirstDeviceWash(firstDeviceWashDate, request.washType.service__c);
+      }
+      return answer;
+    },
+
+    async validateAndRedeem(request: RedemptionRequest) {
+      const firstDeviceWashDate = await readFirstDeviceWashDate();
+      const answer = await post<CheckoutAnswer>('validate-and-redeem', {
+        firstDeviceWashDate,
+        timezoneOffset: getTimezoneOffset(),
+        ...request,
+      });
+      if (answer.type === EResponseType.Code) {
+        await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
+      }
+      return answer;
+    },
+
+    async validateRemoteWashPayment(request: RemoteWashPaymentRequest) {
+      return post<RemoteWashPurchase>('validate-remote-wash-payment', {
+        firstDeviceWashDate: await readFirstDeviceWashDate(),
+        timezoneOffset: getTimezoneOffset(),
+        ...request,
+        isRemoteWash: true,
+        isCashPayment: false,
+      });
+    },
+  };
+}
+
+/** What the customer has chosen. */
+export interface CheckoutRequest {
+  washType: WashTypeWithAddOns;
+  /** The site's external id. */
+  locationExtId: string;
+  addOns?: AddOn[] | null;
+  /** The wash from the customer's wash wallet that is spent on this one. */
+  storedWashId?: number | null;
+  /** Whether the wash is bought away from the site. */
+  isRemoteWash: boolean;
+  vehicleId?: number | null;
+  /** Of the staff who sell the wash at the lane. */
+  tunnelSessionId?: number | string | null;
+  hasAttachments?: boolean | null;
+  interiorWashType?: WashTypeWithAddOns | null;
+  interiorAddOns?: AddOn[] | null;
+  detailWashType?: WashTypeWithAddOns | null;
+  detailAddOns?: AddOn[] | null;
+}
+
+/** A wash that is paid, now or earlier. */
+export interface RedemptionRequest {
+  /** As the server has named it when it asked for the payment, or the id of a remote wash. */
+  checkoutId: number;
+  locationExtId: string;
+  vehicleId?: number | null;
+  storedWashId?: number | null;
+  paymentIntentId?: string | null;
+  invoiceId?: string | null;
+  isRemoteWash: boolean;
+  tunnelSessionId?: number | string | null;
+  interiorLaneId?: number | null;
+  hasAttachments?: boolean | null;
+  isCashPayment: boolean;
+  interiorWashTypeId?: number;
+  interiorWashTypeAddOnAvailableIds?: number[];
+  detailWashTypeId?: number;
+  detailWashTypeAddOnAvailableIds?: number[];
+}
+
+export type RemoteWashPaymentRequest = Pick<
+  RedemptionRequest,
+  'checkoutId' | 'locationExtId' | 'storedWashId' | 'paymentIntentId' | 'invoiceId' | 'vehicleId' | 'tunnelSessionId'
+>;
+
+function describeCheckout(
+  { washType, addOns, interiorWashType, interiorAddOns, detailWashType, detailAddOns, ...request }: CheckoutRequest,
+  firstDeviceWashDate: string | null,
+) {
+  const upgrade = addOns?.find(addOn => addOn.washType)?.washType;
+  return {
+    ...request,
+    washTypeId: (upgrade ?? washType).id,
+    washTypeAddOnAvailableIds: getOfferIds(addOns),
+    firstDeviceWashDate,
+    timezoneOffset: getTimezoneOffset(),
+    paymentType: EPaymentTypeId.Card,
+    interiorWashTypeId: interiorWashType?.id,
+    interiorWashTypeAddOnAvailableIds: getOfferIds(interiorAddOns),
+    detailWashTypeId: detailWashType?.id,
+    detailWashTypeAddOnAvailableIds: getOfferIds(detailAddOns),
+  };
+}
+
+/** By which a checkout names the add-ons. */
+export function getOfferIds(addOns?: AddOn[] | null): number[] {
+  return (addOns ?? []).flatMap(({ washTypeAddOnAvailable }) => washTypeAddOnAvailable?.id ?? []);
+}
+
+/** In minutes, from local time to UTC. */
+const getTimezoneOffset = () => new Date().getTimezoneOffset();

@@ -1,0 +1,19 @@
+import { EConfigurableText } from '@/common';
+import { useConfigurableText, useModal } from '@/core';
+import { RwModalIcon } from './RwModalIcon';
+
+/** For members who have used up their washes. */
+export function useNoMemberWashesRemainingModal() {
+  const { confirm } = useModal();
+  const text = useConfigurableText();
+
+  return () =>
+    confirm({
+      content: <RwModalIcon name="alert" />,
+      message: text(EConfigurableText.RemoteWashNoMemberWashesRemaining),
+      showCancel: false,
+      showCloseIcon: true,
+      confirmText: 'Close',
+      onConfirm() {},
+    });
+}
