@@ -46,7 +46,7 @@ const STILL_TO_COME = `
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
 
   VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
-  VehicleDetails VehicleDetailsWithPressable GarageHomeScreenGlobal GarageManageVehicleScreenGlobal
+  GarageHomeScreenGlobal GarageManageVehicleScreenGlobal
   ActiveDiscountCard ActivePlanCard GarageEditCard GarageEditPlanAndPayment GarageEditScreenCaptureRfid
   IntegrationVehicleCard PaymentFailedIndicator PaymentMethodCardGlobal
 

@@ -125,6 +125,8 @@ export { useTotalCardData } from './checkout/totals/useTotalCardData';
 export { AddRemoveWalletBalanceButton } from './checkout/wallet/AddRemoveWalletBalanceButton';
 export { AddRemoveWalletBalanceCard } from './checkout/wallet/AddRemoveWalletBalanceCard';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
+export { VehicleDetails } from './garage/card/VehicleDetails';
+export { VehicleDetailsWithPressable } from './garage/card/VehicleDetailsWithPressable';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
 export { LocationsScrollableList } from './locations/LocationsScrollableList';

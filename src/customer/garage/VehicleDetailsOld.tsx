@@ -1,24 +1,16 @@
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
-import { toRgba, transparentize } from '@/common';
-import { TEST_IDS, useZudTheme } from '@/core';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '@/core';
+import type { VehiclePerspective } from '@/features/garage/card/getVehiclePhotoUrl';
+import { PlanChipContent } from '@/features/garage/card/PlanChipContent';
+import { isTouchable, SelectableCard, type TouchableProps } from '@/features/garage/card/SelectableCard';
+import { VehicleCardPhoto } from '@/features/garage/card/VehicleCardPhoto';
+import { VehicleDetailsInfo } from '@/features/garage/card/VehicleDetailsInfo';
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import type { VehiclePerspective } from '@/features/garage/getVehiclePhotoUrl';
-import { PlanChipContent } from '@/features/garage/PlanChipContent';
-import { useAnimation } from '@/features/garage/useAnimation';
-import { VehicleCardPhoto } from '@/features/garage/VehicleCardPhoto';
-import { VehicleDetailsInfo } from '@/features/garage/VehicleDetailsInfo';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
-import {
-  EkTouchablePrimary,
-  type EkTouchableProps,
-  useGetDeviceType,
-  ZudLargeTransparentIconPill,
-  ZudText,
-} from '@/ui';
+import { useGetDeviceType, ZudLargeTransparentIconPill, ZudText } from '@/ui';
 import { useGetVehicleMemberPillDataCustomer } from './useGetVehicleMemberPillDataCustomer';
 
-/** Lists of cards count on it to scroll to one of them. */
-export const _VEHICLE_DETAILS_HEIGHT = 200;
+/** What screens give a card without its membership line. */
 export const _VEHICLE_DETAILS_NO_MEMBERSHIP_HEIGHT = 170;
 
 interface CardContent {
@@ -31,8 +23,7 @@ interface CardContent {
   actionText?: string;
 }
 
-type VehicleDetailsOldProps = CardContent &
-  Omit<EkTouchableProps, 'children' | 'style'> & { style?: StyleProp<ViewStyle> };
+type VehicleDetailsOldProps = CardContent & TouchableProps & { style?: StyleProp<ViewStyle> };
 
 /** A garage vehicle with its plan. It can be pressed when it is given anything to do with touches. */
 export function VehicleDetailsOld({
@@ -46,29 +37,21 @@ export function VehicleDetailsOld({
   disabled,
   ...touchableProps
 }: VehicleDetailsOldProps) {
-  const { colors } = useZudTheme();
-  const background = useAnimation(selected, {
-    from: { backgroundColor: toRgba(transparentize(colors.offWhite, 0)) },
-    to: { backgroundColor: toRgba(colors.offWhite) },
-    duration: 200,
-  });
   const content = { garageVehicle, perspective, showPlanChip };
+  const isPressable = isTouchable(touchableProps);
 
   return (
-    <Animated.View testID={TEST_IDS.VehicleDetails_AnimatedView} style={background}>
-      {Object.values(touchableProps).some(Boolean) ? (
-        <EkTouchablePrimary
-          {...touchableProps}
-          borderless
-          disabled={disabled}
-          style={[style, { borderBottomWidth: 1, borderBottomColor: colors.grayLight }]}
-        >
-          <VehicleDetailsContent {...content} selected={selected} actionIcon={actionIcon} actionText={actionText} />
-        </EkTouchablePrimary>
+    <SelectableCard
+      isSelected={selected}
+      touchableProps={isPressable ? { ...touchableProps, disabled } : undefined}
+      style={style}
+    >
+      {isPressable ? (
+        <VehicleDetailsContent {...content} selected={selected} actionIcon={actionIcon} actionText={actionText} />
       ) : (
         <VehicleDetailsContent {...content} style={style} />
       )}
-    </Animated.View>
+    </SelectableCard>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { GarageVehicle } from './GarageVehicle';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 
 export type VehiclePerspective = 'Side' | 'ThreeQuarterFull' | 'ThreeQuarterCropped' | 'ThreeQuarterTiny';
 

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { useGetDeviceType } from '@/ui';
-import type { GarageVehicle } from './GarageVehicle';
 import type { VehiclePerspective } from './getVehiclePhotoUrl';
-import { useGuestVehicle } from './useGuestVehicle';
 import { VehiclePhotoOld } from './VehiclePhotoOld';
 
 type VehicleCardPhotoProps = { garageVehicle: GarageVehicle; perspective: VehiclePerspective };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useOnChange } from '@/core';
 
@@ -12,8 +12,12 @@ type AnimationOptions<From extends StyleValues> = Partial<Animated.TimingAnimati
 /** Styles for an `Animated.View` that move to `to` while the flag is on, and back to `from` when it is off. */
 export function useAnimation<From extends StyleValues>(isOn: boolean, { from, to, ...timing }: AnimationOptions<From>) {
   const [progress] = useState(() => new Animated.Value(0));
+  const isShown = useRef(false);
 
   useOnChange(() => {
+    // A list mounts many that have nowhere to move.
+    if (isShown.current === isOn) return;
+    isShown.current = isOn;
     // Colours can't be animated by the native driver.
     Animated.timing(progress, { useNativeDriver: false, ...timing, toValue: isOn ? 1 : 0 }).start();
   }, [isOn]);
