@@ -12,6 +12,8 @@ export const COGNITO_ERROR_CODES = {
   USERNAME_EXISTS: 'UsernameExistsException',
   INVALID_PASSWORD: 'InvalidPasswordException',
   INVALID_PARAMETER: 'InvalidParameterException',
+  /** The service itself has failed. */
+  INTERNAL: 'InternalErrorException',
   /** No answer came. */
   NETWORK: 'NetworkError',
 } as const;

@@ -31,6 +31,7 @@ export const CODE_FAILURES: FailureRule<boolean | undefined>[] = [
   { code: COGNITO_ERROR_CODES.MISMATCH, result: false },
   { code: COGNITO_ERROR_CODES.EXPIRED, result: false },
   { code: COGNITO_ERROR_CODES.NETWORK, result: undefined },
+  { code: COGNITO_ERROR_CODES.INTERNAL, result: undefined },
 ];
 
 export const CONFIRM_FAILURES: typeof CODE_FAILURES = [

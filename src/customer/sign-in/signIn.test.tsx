@@ -77,11 +77,12 @@ async function signIn(email: string, password = PASSWORD) {
   await press('Sign In');
 }
 
-/** With "answers", the service still does what it is asked. */
-function loseSignInService(lost: 'requests' | 'answers' = 'requests') {
+/** With "answers", the service still does what it is asked; with "itself", it answers that it has failed. */
+function loseSignInService(lost: 'requests' | 'itself' | 'answers' = 'requests') {
   jest.mocked(fetch).mockImplementation(async (input, init) => {
     const isLost = String(input).endsWith('/cognito');
     if (isLost && lost === 'requests') throw new TypeError('Network request failed');
+    if (isLost && lost === 'itself') return Response.json({ __type: 'InternalErrorException' }, { status: 500 });
     const answer = await sandbox.fetch(input as string, init);
     if (isLost) throw new TypeError('Network request failed');
     return answer;
@@ -198,7 +199,7 @@ test('a code is kept while the service cannot be reached, and counts although it
   await type('Password', PASSWORD);
   await press('Sign Up');
   await type('Verification code', CODE);
-  for (const lost of ['requests', 'answers'] as const) {
+  for (const lost of ['requests', 'itself', 'answers'] as const) {
     loseSignInService(lost);
     await press('Confirm');
     await screen.findByText(OUT_OF_REACH);
@@ -216,7 +217,7 @@ test('a new password is kept while the service cannot be reached, and counts alt
   await press('Forgot Your Password?');
   await type('Enter Verification Code Here', CODE);
   await type('New Password', NEW_PASSWORD);
-  for (const lost of ['requests', 'answers'] as const) {
+  for (const lost of ['requests', 'itself', 'answers'] as const) {
     loseSignInService(lost);
     await press('Change Password');
     await screen.findByText(OUT_OF_REACH);
