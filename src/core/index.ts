@@ -54,7 +54,7 @@ export {
   useIsSiteLead,
   useUserPermissionsAuthIds,
 } from './identity/permissions';
-export type { StripeSubscription } from './identity/StripeSubscription';
+export type { StripeSubscription, SubscriptionCoupon } from './identity/StripeSubscription';
 export { useAccountIdStore } from './identity/useAccountIdStore';
 export { useZudUser } from './identity/useZudUser';
 export type { ZudUserContextRecord } from './identity/ZudUserContextRecord';

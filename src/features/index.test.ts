@@ -46,9 +46,8 @@ const STILL_TO_COME = `
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
 
   VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
-  GarageHomeScreenGlobal GarageManageVehicleScreenGlobal
-  ActiveDiscountCard ActivePlanCard GarageEditCard GarageEditPlanAndPayment GarageEditScreenCaptureRfid
-  IntegrationVehicleCard PaymentFailedIndicator PaymentMethodCardGlobal
+  GarageHomeScreenGlobal GarageManageVehicleScreenGlobal GarageEditPlanAndPayment GarageEditScreenCaptureRfid
+  IntegrationVehicleCard
 
   HaveAttachments AddOnList AddOnTile SelectAddOns WashSelectionFooter EAddOnPickerImageType useAddOnTiles
   useInvalidAddOnCombinations useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout

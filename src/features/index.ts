@@ -127,6 +127,11 @@ export { AddRemoveWalletBalanceCard } from './checkout/wallet/AddRemoveWalletBal
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
 export { VehicleDetails } from './garage/card/VehicleDetails';
 export { VehicleDetailsWithPressable } from './garage/card/VehicleDetailsWithPressable';
+export { GarageEditCard } from './garage/GarageEditCard';
+export { ActiveDiscountCard } from './garage/manage/ActiveDiscountCard';
+export { ActivePlanCard } from './garage/manage/ActivePlanCard';
+export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
+export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
 export { LocationsScrollableList } from './locations/LocationsScrollableList';

@@ -8,6 +8,7 @@ export interface StripeSubscription extends Subscription {
   canceled_at?: number | null;
   cancel_at_period_end?: boolean | null;
   discounts?: unknown[] | null;
+  discount?: { coupon?: SubscriptionCoupon | null } | null;
   /** The saved card that pays for it, where that isn't the customer's default one. */
   default_payment_method?: string | null;
   items: { data: SubscriptionItem[] };
@@ -18,3 +19,14 @@ export interface StripeSubscription extends Subscription {
 type SubscriptionItem = Subscription['items']['data'][number] & {
   price?: { recurring?: { interval: string; interval_count: number } | null } | null;
 };
+
+/** Takes so many cents or percent off each payment. */
+export interface SubscriptionCoupon {
+  name?: string | null;
+  /** Missing where it holds for good. */
+  duration_in_months?: number | null;
+  amount_off?: number | null;
+  percent_off?: number | null;
+  /** What the customer reads in place of the amount. */
+  label_override?: string | null;
+}
