@@ -157,6 +157,7 @@ export function createVehicle(vehicleId: number, plate: string | null, vif_id = 
     does_not_have_license_plate: false,
     vin: null as string | null,
     rfid: null as string | null,
+    rfid_integration_id: null as number | null,
     vif_id,
     color_id,
     model_label_override: null as string | null,

@@ -15,6 +15,8 @@ import { createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
 import { createWashTypes } from './washTypes';
 
+export const SAMPLE_VIN = '1WASH234X5CA12345';
+
 export type SandboxData = ReturnType<typeof createData>;
 
 /** Everything that one sandbox knows. Calls and tests change it in place. */
@@ -48,6 +50,18 @@ export function createData() {
     edgeDevices,
     vehicleModels,
     vehicleColors: createVehicleColors(vehicleModels),
+    /** The vehicles that are known by their VIN: a red Subaru Outback. */
+    colorsByVin: { [SAMPLE_VIN]: 9084 } as Record<string, number>,
+    /** What is read from every photo. */
+    platesOnPhotos: ['ABC123'],
+    /** The vehicles that the sites' earlier systems know, with the tags that have reached them. */
+    integrationVehicles: [] as {
+      id: number;
+      vehicleId: number;
+      integration_id: number;
+      rfid: string | null;
+      error: string | null;
+    }[],
 
     metadata: {
       flags: [] as string[],
@@ -61,6 +75,7 @@ export function createData() {
       { id: 1, key: EIntegrationKeys.ZUD, strategy: null, active: true },
       { id: 2, key: EIntegrationKeys.Zendesk, strategy: null, active: true },
       { id: 3, key: EIntegrationKeys.AAA, strategy: null, active: true },
+      { id: 4, key: EIntegrationKeys.DRB, strategy: null, active: true },
     ],
 
     acknowledgments: [

@@ -9,6 +9,8 @@ export function createSites(): Site[] {
     site(1, 'Capitol East', '2118 E Washington Ave', '53704', 43.1012, -89.3521, {
       code_type__c: ECodeType.QRCode,
       kiosks: [{ id: 11 }],
+      // Its earlier point of sale reads the tags on the vehicles.
+      legacy_pos_integration_id: 4,
     }),
     site(2, 'Monona Shore', '6402 Monona Dr', '53716', 43.0571, -89.3266, {
       code_type__c: ECodeType.BarCode,

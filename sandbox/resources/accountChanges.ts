@@ -99,7 +99,7 @@ export const accountChanges: Resource = [
   changeAccount(
     'set-vehicle-rfid',
     { integrationId: 'number', vehicleId: 'number', rfid: 'text' },
-    ({ data, account, modification: { vehicleId, rfid } }) => {
+    ({ data, account, modification: { integrationId, vehicleId, rfid } }) => {
       if (
         data.accounts.some(({ vehicles }) =>
           vehicles.some(other => other.rfid === rfid && other.vehicleId !== vehicleId),
@@ -107,7 +107,7 @@ export const accountChanges: Resource = [
       ) {
         throw new Refusal(EErrorId.VehicleDuplicateRfid, 'This tag belongs to another vehicle.');
       }
-      findVehicle(account, vehicleId).rfid = rfid;
+      Object.assign(findVehicle(account, vehicleId), { rfid, rfid_integration_id: integrationId });
     },
   ),
 ];

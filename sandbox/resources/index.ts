@@ -33,6 +33,7 @@ import { sites } from './sites';
 import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
 import { users } from './users';
+import { vehicleRecognition } from './vehicleRecognition';
 import { vehicles } from './vehicles';
 import { wallet } from './wallet';
 import { washActivities } from './washActivities';
@@ -74,6 +75,7 @@ export const resources: Resource[] = [
   subscriptionInvoices,
   supportTickets,
   users,
+  vehicleRecognition,
   vehicles,
   wallet,
   washActivities,

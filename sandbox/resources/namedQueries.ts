@@ -1,3 +1,4 @@
+import type { SandboxData } from '@sandbox/data/createData';
 import type { DynamicQuery } from '@/common';
 import { Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
@@ -17,7 +18,7 @@ export const namedQueries: Resource = [
       count: 'flag',
     },
     ({ data, params: { table = '' }, body: { count, ...query } }) => {
-      const rows = data.tables[table];
+      const rows = table === 'vehicles' ? listVehicles(data) : data.tables[table];
       if (!rows) throw new Refusal('NOT_FOUND', `There is no table "${table}" to query.`, 404);
 
       const found = runQuery(rows, query as DynamicQuery);
@@ -25,3 +26,14 @@ export const namedQueries: Resource = [
     },
   ),
 ];
+
+/** With their tags, as the platform and the sites' earlier systems know them. */
+function listVehicles({ accounts, integrationVehicles }: SandboxData) {
+  return accounts
+    .flatMap(({ vehicles }) => vehicles)
+    .map(({ vehicleId, rfid, rfid_integration_id: integration_id, last_modified }) => ({
+      id: vehicleId,
+      vehicleRfids: rfid ? [{ rfid, integration_id, last_modified }] : [],
+      integrationVehicles: integrationVehicles.filter(known => known.vehicleId === vehicleId),
+    }));
+}

@@ -41,6 +41,7 @@ export { ZudTouchableOverlay } from './buttons/ZudTouchableOverlay';
 export { ZudTouchableRipple } from './buttons/ZudTouchableRipple';
 export { ZudWideFormSubmitButton } from './buttons/ZudWideFormSubmitButton';
 export { blobToBase64 } from './camera/blobToBase64';
+export { CameraPermissionPanel } from './camera/CameraPermissionPanel';
 export { CodeScanDottedOverlay } from './camera/CodeScanDottedOverlay';
 export { CodeScanShadedOverlay } from './camera/CodeScanShadedOverlay';
 export { ALL_BAR_CODE_SETTINGS, CODE_128_AND_QR_SCAN_SETTINGS, QR_CODE_SCAN_SETTINGS } from './camera/scanSettings';

@@ -1,14 +1,16 @@
 import { CameraView } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PhotoCameraProps } from './CameraProps';
 
 /** The live picture of the back camera, which fills its place. */
 export function PhotoCamera({ ref, torch, onMountError }: PhotoCameraProps) {
   const camera = useRef<CameraView>(null);
+  const [start] = useState(createPending);
 
   useImperativeHandle(ref, () => ({
     async takePhoto(quality) {
+      await start.ended;
       if (!camera.current) throw new Error('The camera has gone');
       // The phone encodes the picture much faster than JavaScript could.
       const photo = await camera.current.takePictureAsync({ quality, base64: true, shutterSound: false });
@@ -23,8 +25,21 @@ export function PhotoCamera({ ref, torch, onMountError }: PhotoCameraProps) {
       facing="back"
       mode="picture"
       enableTorch={torch}
-      onMountError={({ message }) => onMountError(new Error(message))}
+      onCameraReady={start.end}
+      onMountError={({ message }) => {
+        start.end();
+        onMountError(new Error(message));
+      }}
       style={StyleSheet.absoluteFill}
     />
   );
+}
+
+/** Until its start has ended, a camera takes no photos. */
+function createPending() {
+  let end = () => {};
+  const ended = new Promise<void>(resolve => {
+    end = resolve;
+  });
+  return { ended, end };
 }

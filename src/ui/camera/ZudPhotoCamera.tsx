@@ -17,7 +17,7 @@ type ZudPhotoCameraProps = {
   styles?: StyleProp<ViewStyle>;
   /** Drawn over the live picture. */
   cameraContent?: ReactElement | null;
-  /** Takes the place of the live picture, for good. */
+  /** Takes the place of the live picture as long as it is given. */
   imagePreview?: Photo;
 };
 
@@ -34,11 +34,11 @@ export function ZudPhotoCamera({
   const styles = usePhotoCameraStyles(cameraPreviewHeight, cameraOrientation);
   const { permissionsGranted } = useGetCameraPermissions({ permissionsDeniedMessage });
   const [isTorchOn, setIsTorchOn] = useState(false);
-  const [isPreviewShown, setIsPreviewShown] = useState(false);
+  const [loadedPreview, setLoadedPreview] = useState<Photo>();
   if (!permissionsGranted) return null;
 
   // The icon that stands for a photo that can't be loaded must not stay hidden either.
-  const showPreview = () => setIsPreviewShown(true);
+  const showPreview = () => setLoadedPreview(imagePreview);
 
   return (
     <View style={[styles.frame, frameStyle]}>
@@ -51,7 +51,7 @@ export function ZudPhotoCamera({
           accessibilityLabel="Photo taken"
         />
       )}
-      {!isPreviewShown && (
+      {(!imagePreview || loadedPreview !== imagePreview) && (
         <View style={StyleSheet.absoluteFill}>
           <PhotoCamera ref={cameraRef} torch={isTorchOn} onMountError={error => ErrorUtility.captureError(error)} />
           <ToggleFlashButton flashOn={isTorchOn} action={() => setIsTorchOn(!isTorchOn)} />

@@ -1,0 +1,6 @@
+/** What is captured of a vehicle. */
+export enum EScanType {
+  RFID = 'RFID',
+  VIN = 'VIN',
+  LicensePlate = 'LICENSE_PLATE',
+}

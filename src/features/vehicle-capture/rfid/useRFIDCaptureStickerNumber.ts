@@ -1,0 +1,29 @@
+import { EConfigurableText, getAcceptedRfidPatterns } from '@/common';
+import { useIntegrationContext, useZudThemeContext } from '@/core';
+import { useCurrentLocationIntegration } from '@/features/garage/useCurrentLocationIntegration';
+
+/** What a capture of a tag needs to know at the present site. */
+export function useRFIDCaptureStickerNumber() {
+  const RFID_TAG = useZudThemeContext().configurableTextsKeyed[EConfigurableText.RfidTag];
+  const { activeIntegrationsById } = useIntegrationContext();
+  const { legacyPosIntegrationId, legacyPosIntegrationKey } = useCurrentLocationIntegration();
+  const strategy = legacyPosIntegrationId ? activeIntegrationsById[legacyPosIntegrationId]?.strategy : undefined;
+  const itemName = RFID_TAG ?? 'RFID Tag';
+
+  return {
+    /** The tenant's own name for a tag, if it has one. */
+    RFID_TAG,
+    itemName,
+    legacyPosIntegrationId,
+    scanScreenConfig: {
+      headerText: `${itemName} Scan`,
+      subHeaderText: `Center the ${itemName} barcode in the green box to capture the number`,
+    },
+    manualEntryScreenConfig: {
+      headerText: `Enter ${itemName}`,
+      subHeaderText: `Please enter the ${itemName} below`,
+    },
+    /** What the site takes for the number of a tag. */
+    rfidRegexArr: getAcceptedRfidPatterns(legacyPosIntegrationKey ?? undefined, strategy),
+  };
+}
