@@ -46,7 +46,7 @@ const STILL_TO_COME = `
   useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
 
   VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
-  GarageHomeScreenGlobal GarageManageVehicleScreenGlobal GarageEditPlanAndPayment GarageEditScreenCaptureRfid
+  GarageHomeScreenGlobal GarageEditScreenCaptureRfid
   IntegrationVehicleCard
 
   HaveAttachments AddOnList AddOnTile SelectAddOns WashSelectionFooter EAddOnPickerImageType useAddOnTiles

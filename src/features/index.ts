@@ -130,6 +130,8 @@ export { VehicleDetailsWithPressable } from './garage/card/VehicleDetailsWithPre
 export { GarageEditCard } from './garage/GarageEditCard';
 export { ActiveDiscountCard } from './garage/manage/ActiveDiscountCard';
 export { ActivePlanCard } from './garage/manage/ActivePlanCard';
+export { GarageEditPlanAndPayment } from './garage/manage/GarageEditPlanAndPayment';
+export { GarageManageVehicleScreenGlobal } from './garage/manage/GarageManageVehicleScreenGlobal';
 export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
 export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
 export { ComingSoonPill } from './locations/ComingSoonPill';

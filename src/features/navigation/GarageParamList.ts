@@ -6,7 +6,7 @@ import type { ESelectMode } from './ESelectMode';
 export type GarageParamList = {
   [EGarageScreens.Initial]: GarageHomeParams | undefined;
   [EGarageScreens.AddVehicle]: { goToPlanSignupOnComplete?: boolean; disableAccountDropdown?: boolean } | undefined;
-  [EGarageScreens.EditVehicle]: undefined;
+  [EGarageScreens.EditVehicle]: { disableRemoveVehicle?: boolean; disableUpdateVehicle?: boolean } | undefined;
   [EGarageScreens.ModifyPlan]: undefined;
   [EGarageScreens.ModifyVehicle]: undefined;
   [EGarageScreens.ScanRFID]: undefined;

@@ -1,0 +1,48 @@
+import { EStripeSubscriptionStatus } from '@/common';
+import type { StripeSubscription } from '@/core';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { ProductPrice } from '@/features/products/Product';
+import { ActiveDiscountCard } from './ActiveDiscountCard';
+import { ActivePlanCard, type PriceDisplay } from './ActivePlanCard';
+import { PaymentFailedIndicator } from './PaymentFailedIndicator';
+import { PaymentMethodCardGlobal } from './PaymentMethodCardGlobal';
+
+export interface GarageEditPlanAndPaymentProps {
+  garageVehicle: GarageVehicle | undefined;
+  selectedSubscription: StripeSubscription | null | undefined;
+  priceDisplay: PriceDisplay;
+  currentPrice: ProductPrice | undefined;
+  navToManageMembership: () => void;
+  openPaymentSelector: () => void;
+  isPayingInvoice: boolean;
+}
+
+/** The plan of one vehicle, and how it is paid. */
+export function GarageEditPlanAndPayment({
+  garageVehicle,
+  selectedSubscription,
+  priceDisplay,
+  currentPrice,
+  navToManageMembership,
+  openPaymentSelector,
+  isPayingInvoice,
+}: GarageEditPlanAndPaymentProps) {
+  if (!selectedSubscription || !garageVehicle?.accountVehicle.vehicle) return null;
+  return (
+    <>
+      {selectedSubscription.status === EStripeSubscriptionStatus.PastDue && (
+        <PaymentFailedIndicator openPaymentSelector={openPaymentSelector} isPayingInvoice={isPayingInvoice} />
+      )}
+      <ActivePlanCard
+        priceDisplay={priceDisplay}
+        currentPrice={currentPrice}
+        navToManageMembership={navToManageMembership}
+      />
+      <ActiveDiscountCard
+        coupon={selectedSubscription.discount?.coupon}
+        subscriptionCost={priceDisplay.unitAmount || undefined}
+      />
+      <PaymentMethodCardGlobal selectedSubscription={selectedSubscription} openPaymentSelector={openPaymentSelector} />
+    </>
+  );
+}
