@@ -34,6 +34,7 @@ import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
 import { users } from './users';
 import { vehicleRecognition } from './vehicleRecognition';
+import { vehicleData } from './vehicleData';
 import { vehicles } from './vehicles';
 import { wallet } from './wallet';
 import { washActivities } from './washActivities';
@@ -76,6 +77,7 @@ export const resources: Resource[] = [
   supportTickets,
   users,
   vehicleRecognition,
+  vehicleData,
   vehicles,
   wallet,
   washActivities,

@@ -20,7 +20,7 @@ export const vehicles: Resource = [
     'user/evox/create-custom-vehicle',
     { year: 'anything', make: 'text', model: 'text', body: 'text', colorName: 'text' },
     ({ data, body: { year, colorName, ...model } }) => {
-      const vif = { id: nextId(data.vehicleModels), year: Number(year), ...model };
+      const vif = { id: nextId(data.vehicleModels), year: Number(year), ...model, isOwnEntry: true };
       const color = { id: nextId(data.vehicleColors), vif_id: vif.id, name: colorName, simple_name: colorName };
       data.vehicleModels.push(vif);
       data.vehicleColors.push(color);

@@ -2,6 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { PauseLoading, SignInProvider } from '@/core';
 import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
+import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
@@ -29,6 +31,8 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   SmsVerificationProvider,
   PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
+  EvoxDataProvider,
+  VehicleFormProvider,
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,

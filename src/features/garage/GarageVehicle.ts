@@ -31,6 +31,7 @@ interface VehicleAppearance {
 export interface EvoxColor {
   id: number;
   vif_id: number;
+  name: string;
 }
 
 /** What the vehicle data knows of a colour. */

@@ -55,7 +55,11 @@ test.each([
   ['only a three-quarter view', [threeQuarter], ['default-side', 'default-three-quarter']],
   ['an empty side view', [{ ...side, url: '' }, threeQuarter], ['default-side', 'default-three-quarter']],
 ])('a vehicle with %s never mixes its own pictures with the default ones', (_, images, urls) => {
-  const record: ColorRecord = { color: { id: 7, vif_id: 1 }, images, vif: { make: 'Ford', model: 'undefined' } };
+  const record: ColorRecord = {
+    color: { id: 7, vif_id: 1, name: 'Red' },
+    images,
+    vif: { make: 'Ford', model: 'undefined' },
+  };
   const shown = toGarageVehicle(vehicle(1, 'a'), record, DEFAULTS);
   expect([shown.sideUrl, shown.threeQuarterUrl]).toEqual(urls);
   expect([shown.make, shown.model]).toEqual(['Ford', 'Unknown']);

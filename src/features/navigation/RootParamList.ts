@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
+import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { EUserSettingsScreens } from '@/ui';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
@@ -48,7 +49,7 @@ export type RootParamList = {
   [ERootScreens.KrsModal]: undefined;
   [ERootScreens.MigrateExistingPlanRoot]: AnyNestedRoute;
   [ERootScreens.Survey]: { survey: object; customButtonText?: string };
-  [ERootScreens.VehicleForm]: AnyNestedRoute;
+  [ERootScreens.VehicleForm]: NavigatorScreenParams<Record<EVehicleFormRouteName, undefined>>;
   [ERootScreens.ReadOnlyCodeRoot]: undefined;
   [ERootScreens.LoyaltyRewardsRoot]: NavigatorScreenParams<{
     HowItWorks: undefined;

@@ -1,0 +1,7 @@
+import type { UseFormReturn } from 'react-hook-form';
+import { initializeContext } from '@/core';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+
+/** The app's one vehicle form. Its rows, lists and sheets stand on different screens. */
+export const [VehicleFormContext, useVehicleFormContext, VehicleFormContextProvider] =
+  initializeContext<UseFormReturn<VehicleFormValues>>('Vehicle Form');

@@ -1,0 +1,29 @@
+import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
+import {
+  VEHICLE_FORM_CUSTOM_FIELD_MAP,
+  VEHICLE_FORM_STANDARD_LOOKUP_FIELDS,
+} from '@/features/vehicle-form/vehicleLevels';
+
+/** The vehicle as the form holds it: every field is there, those without a value with none. */
+export function toFormValues(vehicle: VehicleInitialValues = {}, capturesVin = false): VehicleFormValues {
+  const levels = VEHICLE_FORM_STANDARD_LOOKUP_FIELDS.flatMap(level => {
+    const customField = VEHICLE_FORM_CUSTOM_FIELD_MAP[level];
+    const entry = vehicle[customField] || null;
+    const isCustom = entry !== null || vehicle[level] === CUSTOM_VALUE;
+    return [
+      [level, isCustom ? CUSTOM_VALUE : (vehicle[level] ?? null)],
+      [customField, entry],
+    ];
+  });
+  const { license_plate_state = null, license_plate_number = null, is_temp_tag, vin = null } = vehicle;
+  return {
+    ...Object.fromEntries(levels),
+    license_plate_state,
+    license_plate_number,
+    is_temp_tag: is_temp_tag ?? false,
+    // Where the tenant doesn't ask for it, the one that the platform knows is left alone.
+    ...(capturesVin && { vin }),
+  };
+}
