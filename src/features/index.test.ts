@@ -80,11 +80,6 @@ const STILL_TO_COME = `
   useMigrationMembershipFoundDetails useMigrationMembershipFoundName useMigrationMembershipFoundPriceAmount
   useMigrationMembershipProductPrice throwMigrationMembershipLookupTypeNotFoundError
 
-  OcrCaptureImage ZudOcrScanBarCode ZudOcrScanImage BlurredCameraOverlay OCRScanContent OCRScan
-  OCRScanLookupIconButton OCRScanCapturePermissions OCRScanCaptureSkipButton OCRScanIdentified OCRScanLoading
-  OCRScanManualEntry OCRScanNotFound OcrScanCapture OCRScanRouter OCRScanFlowContext useOCRScanFlowContext
-  OCRScanFlowContextProvider OCRScanFlowProvider processBarcodeResult EScanType useOCR
-
   ConnectedReaderStatus
 
   PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen PlanPicker ProductList

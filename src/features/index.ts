@@ -4,6 +4,7 @@ export { ESupportContactMethods, PrecompiledScreen, useCallSupport, useContactSu
 export {
   ALL_BAR_CODE_SETTINGS,
   blobToBase64,
+  CameraPermissionPanel as OCRScanCapturePermissions,
   CODE_128_AND_QR_SCAN_SETTINGS,
   CodeScanDottedOverlay,
   CodeScanShadedOverlay,
@@ -155,6 +156,28 @@ export { NeedAssistanceMethodBottomSheet } from './support/NeedAssistanceMethodB
 export { NeedsAssistanceOptionsDropdown } from './support/NeedsAssistanceOptionsDropdown';
 export { SupportMenu } from './support/SupportMenu';
 export { useNeedsAssistanceMethods } from './support/useNeedsAssistanceMethods';
+export { BlurredCameraOverlay } from './vehicle-capture/BlurredCameraOverlay';
+export { EScanType } from './vehicle-capture/EScanType';
+export { OCRScan, OCRScanContent } from './vehicle-capture/OCRScan';
+export { OCRScanCaptureSkipButton } from './vehicle-capture/OCRScanCaptureSkipButton';
+export {
+  OCRScanFlowContext,
+  OCRScanFlowContextProvider,
+  useOCRScanFlowContext,
+} from './vehicle-capture/OCRScanFlowContext';
+export { OCRScanFlowProvider } from './vehicle-capture/OCRScanFlowProvider';
+export { OCRScanIdentified } from './vehicle-capture/OCRScanIdentified';
+export { OCRScanLoading } from './vehicle-capture/OCRScanLoading';
+export { OCRScanLookupIconButton } from './vehicle-capture/OCRScanLookupIconButton';
+export { OCRScanManualEntry } from './vehicle-capture/OCRScanManualEntry';
+export { OCRScanNotFound } from './vehicle-capture/OCRScanNotFound';
+export { OCRScanRouter } from './vehicle-capture/OCRScanRouter';
+export { OcrCaptureImage } from './vehicle-capture/OcrCaptureImage';
+export { OcrScanCapture } from './vehicle-capture/OcrScanCapture';
+export { processBarcodeResult } from './vehicle-capture/processBarcodeResult';
+export { useOCR } from './vehicle-capture/useOCR';
+export { ZudOcrScanBarCode } from './vehicle-capture/ZudOcrScanBarCode';
+export { ZudOcrScanImage } from './vehicle-capture/ZudOcrScanImage';
 export { RwModalIcon } from './wash-checkout/RwModalIcon';
 export { useNoMemberWashesRemainingModal } from './wash-checkout/useNoMemberWashesRemainingModal';
 export { useWashNotAvailableModal } from './wash-checkout/useWashNotAvailableModal';

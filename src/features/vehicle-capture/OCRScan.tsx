@@ -27,7 +27,8 @@ export function OCRScan<Data>(props: OCRScanProps<Data>) {
   );
 }
 
-function OCRScanContent(props: StepProps) {
+/** The step that is due. */
+export function OCRScanContent(props: StepProps) {
   const Step = STEPS[useOCRScanFlowContext().currentScreen];
   return <Step {...props} />;
 }
