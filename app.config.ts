@@ -139,8 +139,12 @@ export default {
       'READ_EXTERNAL_STORAGE',
       'VIBRATE',
     ],
-    // Expo's project template and a library ask for these. The app never uses them.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.READ_PHONE_STATE'],
+    // Expo's project template and some libraries ask for these. The app never uses them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.WRITE_SETTINGS',
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: tenant.name, favicon: `${images}/favicon.png` },
   plugins: [

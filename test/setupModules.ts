@@ -85,6 +85,7 @@ jest.mock('@/sdk/maps', () => jest.requireActual('@/sdk/maps/index.web'));
 jest.mock('@/sdk/network', () => ({ isConnected: jest.fn(async () => true) }));
 jest.mock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications/index.web'));
 jest.mock('@/sdk/payments', () => jest.requireActual('@/sdk/payments/index.web'));
+jest.mock('@/sdk/screen-brightness', () => jest.requireActual('@/sdk/screen-brightness/index.web'));
 jest.mock('@/sdk/store-review', () => jest.requireActual('@/sdk/store-review/index.web'));
 jest.mock('@/sdk/support-chat', () => jest.requireActual('@/sdk/support-chat/index.web'));
 jest.mock('@/sdk/tracking', () => jest.requireActual('@/sdk/tracking/index.web'));

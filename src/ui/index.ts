@@ -164,6 +164,7 @@ export { EkShowForTallPhone } from './layout/EkShowForTallPhone';
 export { EkVisible } from './layout/EkVisible';
 export { type BorderRadiusName, getBorderRadius } from './layout/getBorderRadius';
 export { getColor } from './layout/getColor';
+export { getReadableColorKey } from './layout/getReadableColorKey';
 export { getSpacing, SPACING_MULTIPLE } from './layout/getSpacing';
 export { getTransparency, type Transparency } from './layout/getTransparency';
 export { getZudColorKey, getZudFontColor, type ZudColorType, type ZudShade } from './layout/getZudFontColor';

@@ -11,6 +11,7 @@ import {
   type ZudUserContextRecord,
 } from '@/core';
 import type { UserInfoValues } from '@/customer/sign-in/UserInfoForm';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useUserDeviceRegistration } from '@/features/notifications/useUserDeviceRegistration';
 import { useAccountOfRequests } from './useAccountOfRequests';
 import { useSentryUser } from './useSentryUser';
@@ -33,6 +34,7 @@ export function useUserSession() {
   const [unsavedUserInfo, setUnsavedUserInfo] = useState<UserInfoValues>();
   const user = useZudUser({ setLoadingZudConext: setLoading, setIsError });
   const { deviceIsValid, setDeviceIsValid, ...device } = useUserDeviceRegistration();
+  const { fetchUserActivity, forgetUserActivity } = useUserActivity();
 
   const { zudUserContext } = user;
   const mobileUser = zudUserContext?.mobileUser;
@@ -51,6 +53,7 @@ export function useUserSession() {
     user.clearZudContext();
     setAccountIdHeader(undefined);
     setDeviceIsValid(undefined);
+    forgetUserActivity();
     setFirstLogin(false);
     setUnsavedUserInfo(undefined);
   };
@@ -63,6 +66,14 @@ export function useUserSession() {
     if (!mobileUser?.device_registration_id__c || isError) return;
     device.handleDeviceRegistrationCheck(mobileUser).catch(() => setIsError(true));
   }, [mobileUser?.device_registration_id__c, mobileUser?.device_registration_required__c, isError]);
+
+  const userLetIn = deviceIsValid && !isBlocked ? mobileUser?.external_id__c : undefined;
+  useOnChange(() => {
+    if (!userLetIn) return;
+    fetchUserActivity().catch(() => {
+      // Reported. The app works without it.
+    });
+  }, [userLetIn]);
 
   const signOut = () =>
     logOut().catch(() => {

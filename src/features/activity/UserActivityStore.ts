@@ -1,0 +1,39 @@
+import type { IncompleteActivity, LastActivity } from './UserActivity';
+
+export interface UserActivity {
+  /** Until the first answer, and while a newer one is on its way. */
+  loading: boolean;
+  lastUserCarWashActivity?: LastActivity;
+  incompleteActivity?: IncompleteActivity;
+}
+
+interface Held extends UserActivity {
+  /** The customer whose activity it is. */
+  userKey?: string;
+}
+
+export const NO_ACTIVITY: UserActivity = { loading: true };
+
+const followers = new Set<(held: Held) => void>();
+let held: Held = NO_ACTIVITY;
+
+/** Holds the activity of one customer at a time for the whole app. */
+export const UserActivityStore = {
+  subscribe(follow: (held: Held) => void) {
+    followers.add(follow);
+    follow(held);
+    return { unsubscribe: () => void followers.delete(follow) };
+  },
+
+  /** What is held of another customer goes. */
+  merge(userKey: string | undefined, changes: Partial<UserActivity>) {
+    set({ ...(held.userKey === userKey ? held : NO_ACTIVITY), userKey, ...changes });
+  },
+
+  clear: () => set(NO_ACTIVITY),
+};
+
+function set(next: Held) {
+  held = next;
+  for (const follow of followers) follow(held);
+}

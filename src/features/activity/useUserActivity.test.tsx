@@ -1,0 +1,98 @@
+import { issueCode } from '@sandbox/washes/washCodes';
+import { SessionForTests } from '@test/SessionForTests';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { EMobileUserActivityStatusId } from '@/common';
+import { useUserActivity } from './useUserActivity';
+
+const INCOMPLETE = 'car-service-activity/get-incomplete-activity';
+const VOID = 'car-service-activity/mark-activity-as-voided';
+
+beforeEach(() => {
+  issue('user-member', { isMemberWash: true });
+});
+
+test('the last car wash and the waiting code are known to every screen, until the customer signs out', async () => {
+  const home = open();
+  expect(home.current).toMatchObject({ loading: true, incompleteActivity: undefined });
+  const deals = open();
+
+  await act(home.current.fetchUserActivity);
+  for (const screen of [home, deals]) {
+    expect(screen.current).toMatchObject({
+      loading: false,
+      lastUserCarWashActivity: { dunbrisk_location__r__external_id__c: 'site-2' },
+      incompleteActivity: { external_id__c: 'code-1', mobileUserActivity: { pay_per_service__c: false } },
+    });
+  }
+
+  act(home.current.forgetUserActivity);
+  expect(deals.current).toMatchObject({ loading: true, incompleteActivity: undefined });
+});
+
+test('nobody sees the code of the customer before them, also when it comes late', async () => {
+  issue('user-family');
+  let customer = 'user-member';
+  const { result, rerender } = renderHook(useUserActivity, {
+    wrapper: ({ children }) => (
+      <SessionForTests as="attendant" impersonatingUserId={customer}>
+        {children}
+      </SessionForTests>
+    ),
+  });
+  const release = sandbox.holdNext(INCOMPLETE);
+  const late = result.current.fetchUserActivity();
+
+  customer = 'user-family';
+  rerender({});
+  await act(result.current.fetchUserActivity);
+  await act(() => {
+    release();
+    return late;
+  });
+  expect(result.current.incompleteActivity?.external_id__c).toBe('code-2');
+
+  customer = 'user-member';
+  rerender({});
+  expect(result.current.incompleteActivity).toBeUndefined();
+});
+
+test('a code that ends is gone at once, whatever the server says and whichever answer is still on its way', async () => {
+  const screen = open();
+  await act(screen.current.fetchUserActivity);
+
+  const release = sandbox.holdNext(INCOMPLETE);
+  const late = screen.current.fetchUserActivity();
+  sandbox.failNext(VOID, 500);
+  await act(() => expect(screen.current.markActivityAsVoided('code-1')).rejects.toThrow(VOID));
+  await act(() => {
+    release();
+    return late;
+  });
+  expect(screen.current).toMatchObject({ loading: false, incompleteActivity: undefined });
+});
+
+test('what the server fails to tell leaves what was known, and the caller hears of it', async () => {
+  const screen = open();
+  await act(screen.current.fetchUserActivity);
+  sandbox.failNext(INCOMPLETE, 500);
+  await act(() => expect(screen.current.fetchUserActivity()).rejects.toThrow(INCOMPLETE));
+  expect(screen.current).toMatchObject({ loading: true, incompleteActivity: { external_id__c: 'code-1' } });
+});
+
+test('a wash goes back to the wallet, and a failure of that is kept from the customer', async () => {
+  const activity = issue('user-member', { storedWashId: 7 });
+  const screen = open();
+  await act(() => screen.current.returnStoredWashToWallet(7));
+  expect(activity?.status_id).toBe(EMobileUserActivityStatusId.Void);
+  await act(() => screen.current.returnRemoteWashToWallet(99));
+  await waitFor(() => expect(sandbox.requests.at(-1)?.status).toBe(404));
+});
+
+function issue(userId: string, wash?: object) {
+  return issueCode(sandbox.data, { userId, locationId: 'site-2', washTypeId: 2, ...wash });
+}
+
+function open() {
+  return renderHook(useUserActivity, { wrapper: SessionForTests }).result;
+}

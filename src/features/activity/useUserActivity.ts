@@ -1,0 +1,90 @@
+import { use } from 'react';
+import { EEndpointType, EWashTypeServices, EWashWalletUserEndpoint } from '@/common';
+import { ApiContext, LatestRequest } from '@/core';
+import { useObservable } from '@/ui';
+import type { IncompleteActivity, LastActivity } from './UserActivity';
+import { NO_ACTIVITY, UserActivityStore } from './UserActivityStore';
+
+const refreshes = new LatestRequest();
+const closings = new LatestRequest();
+
+/**
+ * The last car wash of the customer whom the app serves, and their code that still waits to be used. Whatever ends a code
+ * goes through here, so that no screen offers it again.
+ */
+export function useUserActivity() {
+  const { userKey, post } = use(ApiContext);
+  const held = useObservable(UserActivityStore);
+  const { loading, lastUserCarWashActivity, incompleteActivity } =
+    held?.userKey === userKey && held ? held : NO_ACTIVITY;
+
+  const send = <Answer>(path: string, body: object) => post<Answer>(EEndpointType.User, path, body);
+
+  /** Its success isn't awaited: a code that may have been used must not be shown again. */
+  const close = <Answer = unknown>(path: string, body: object) => {
+    closings.outdate();
+    UserActivityStore.merge(userKey, { incompleteActivity: undefined });
+    return send<Answer>(path, body);
+  };
+
+  return {
+    loading,
+    lastUserCarWashActivity,
+    incompleteActivity,
+
+    async fetchUserActivity() {
+      const isLatest = refreshes.begin();
+      const isUnchanged = closings.join();
+      UserActivityStore.merge(userKey, { loading: true });
+
+      const [last, incomplete] = await Promise.all([
+        send<LastActivity | undefined>('car-service-activity/last-user-activity', {
+          services: [EWashTypeServices.CarWash],
+        }),
+        send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
+          timezoneOffset: new Date().getTimezoneOffset(),
+        }),
+      ]);
+      if (!isLatest()) return;
+      UserActivityStore.merge(userKey, {
+        loading: false,
+        lastUserCarWashActivity: last,
+        // An answer from before a code was used still has that code.
+        ...(isUnchanged() && { incompleteActivity: incomplete }),
+      });
+    },
+
+    /** For a sign-out. What is still on its way goes too. */
+    forgetUserActivity() {
+      refreshes.outdate();
+      UserActivityStore.clear();
+    },
+
+    async markActivityAsCompleted(codeExternalId: string) {
+      await close('car-service-activity/mark-activity-as-complete', { codeExternalId });
+    },
+    async markActivityAsVoided(codeExternalId: string) {
+      await close('car-service-activity/mark-activity-as-voided', { codeExternalId });
+    },
+
+    /** Hands the code to a gate. `success` tells whether that took it. */
+    sendToVOvevAndComplete: (codeExternalId: string, sitecode: string, gate: number) =>
+      close<{ success?: boolean } | undefined>('i-wash/send-to-i-wash-and-complete', {
+        codeExternalId,
+        sitecode,
+        gate,
+      }),
+    forceVOvevComplete: (codeExternalId: string) => close('i-wash/force-complete-i-wash', { codeExternalId }),
+    /** Switches a vacuum on. */
+    sendToEdgeDeviceAndComplete: (codeExternalId: string, serialNumber: string, voltageKey: string) =>
+      close('iot/send-sealevel-pulse', { codeExternalId, serialNumber, voltageKey }),
+
+    // A wash that can't be given back is no matter of the customer's: the request reports it, and nobody waits for more.
+    async returnRemoteWashToWallet(remoteWashId: number) {
+      await close(`wash-wallet/${EWashWalletUserEndpoint.ReturnRemoteWashToWallet}`, { remoteWashId }).catch(() => {});
+    },
+    async returnStoredWashToWallet(storedWashId: number) {
+      await close(`wash-wallet/${EWashWalletUserEndpoint.ReturnStoredWashToWallet}`, { storedWashId }).catch(() => {});
+    },
+  };
+}

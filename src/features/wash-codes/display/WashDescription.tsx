@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { EAddOnType, formatCurrency } from '@/common';
+import { TEST_IDS, useZudTheme } from '@/core';
+import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import { EkCard, EkText } from '@/ui';
+import { EkCarWashSvg } from './EkCarWashSvg';
+
+export interface WashDescriptionProps {
+  washTypeName: string;
+  addOns?: AddOn[];
+  /** In dollars. */
+  tipAmount?: number;
+}
+
+/** What was bought. Whoever took an upgrade gets the better wash under its own name. */
+export function WashDescription({ washTypeName, addOns = [], tipAmount = 0 }: WashDescriptionProps) {
+  const { colors } = useZudTheme();
+  const upgrade = addOns.find(({ type }) => type === EAddOnType.WashUpgrade)?.washType;
+  const extras = addOns.filter(({ type }) => type !== EAddOnType.WashUpgrade);
+
+  return (
+    <EkCard
+      testID={TEST_IDS.WashDescription_EkCard}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        alignSelf: 'center',
+        width: '100%',
+        maxWidth: 400,
+        padding: 12,
+        gap: 12,
+        backgroundColor: colors.white,
+      }}
+    >
+      <View style={{ width: 50, height: 50 }}>
+        <EkCarWashSvg fill={colors.primary} />
+      </View>
+      <View testID={TEST_IDS.WashDescription_View_Txt} style={{ flex: 1, gap: 4 }}>
+        <EkText.Bold testID={TEST_IDS.WashDescription_EkTextBold_WashTypeNameOrInternalName} size={22}>
+          {upgrade?.display_name || upgrade?.name || washTypeName}
+        </EkText.Bold>
+        {extras.length > 0 && (
+          <EkText testID={TEST_IDS.WashDescription_EkText_AddOnsTiles} size={16}>
+            Add Ons: {extras.map(({ name }) => name).join(', ')}
+          </EkText>
+        )}
+        {tipAmount > 0 && (
+          <EkText testID={TEST_IDS.WashDescription_EkText_Tip} size={16}>
+            Tip: {formatCurrency(tipAmount)}
+          </EkText>
+        )}
+      </View>
+    </EkCard>
+  );
+}

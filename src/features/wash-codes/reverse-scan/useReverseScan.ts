@@ -1,0 +1,37 @@
+import { useModal } from '@/core';
+import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
+import { useWashCompletedNotice } from '@/features/wash-codes/useWashCompletedNotice';
+import { useIotWashCodeAPI } from './useIotWashCodeAPI';
+
+type ReverseScanOptions = {
+  /** Leaves the code once it was used. */
+  handleNavOnClose: () => unknown;
+};
+
+export function useReverseScan({ handleNavOnClose }: ReverseScanOptions) {
+  const { isVisible, showError } = useModal();
+  const { sendWashCode } = useIotWashCodeAPI();
+  const showWashCompleted = useWashCompletedNotice();
+
+  /** Gives the code to the kiosk whose own code was scanned, and tells whether that took it. */
+  const handleScan = async (codeExternalId: string, scannedText: string) => {
+    const kioskId = readNumber(readScannedLink(scannedText), 'kioskId');
+    if (kioskId === undefined) {
+      showError('Invalid code');
+      return false;
+    }
+    return sendWashCode(codeExternalId, kioskId).then(
+      () => {
+        showWashCompleted(handleNavOnClose);
+        return true;
+      },
+      error => {
+        // The request has reported it.
+        showError(error instanceof Error ? error.message : 'Error scanning code');
+        return false;
+      },
+    );
+  };
+
+  return { handleScan, isVisible };
+}
