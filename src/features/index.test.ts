@@ -42,8 +42,8 @@ const STILL_TO_COME = `
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
   EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
-  VacuumStartedScreen EVacuumScanCodeScreen KioskCodeScannerGlobal ScannedCodeCodeScreenGlobal
-  useBrightnessEffect useReverseScan VOvevScanQRCodeScreen
+  VacuumStartedScreen EVacuumScanCodeScreen ScannedCodeCodeScreenGlobal
+  useBrightnessEffect VOvevScanQRCodeScreen
 
   VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
   GarageHomeScreenGlobal GarageEditScreenCaptureRfid

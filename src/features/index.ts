@@ -181,3 +181,5 @@ export { ZudOcrScanImage } from './vehicle-capture/ZudOcrScanImage';
 export { RwModalIcon } from './wash-checkout/RwModalIcon';
 export { useNoMemberWashesRemainingModal } from './wash-checkout/useNoMemberWashesRemainingModal';
 export { useWashNotAvailableModal } from './wash-checkout/useWashNotAvailableModal';
+export { KioskCodeScannerGlobal } from './wash-codes/reverse-scan/KioskCodeScannerGlobal';
+export { useReverseScan } from './wash-codes/reverse-scan/useReverseScan';
