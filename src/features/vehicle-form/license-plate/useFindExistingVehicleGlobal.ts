@@ -1,0 +1,15 @@
+import type { AccountVehicle } from '@/core';
+
+/** Gives the function that finds the vehicle of a plate, in whatever letter case. */
+export function useFindExistingVehicleGlobal(accountVehicles?: AccountVehicle[] | null) {
+  return (licensePlateNumber?: string | null, licensePlateState?: string | null) =>
+    accountVehicles?.find(
+      ({ vehicle }) =>
+        isSameText(vehicle.license_plate_state, licensePlateState) &&
+        isSameText(vehicle.license_plate_number, licensePlateNumber),
+    );
+}
+
+function isSameText(one?: string | null, other?: string | null) {
+  return one?.toUpperCase() === other?.toUpperCase();
+}
