@@ -1,3 +1,4 @@
+import type { EStripeCouponDuration } from './EStripeCouponDuration';
 import type { StripeMetadata } from './StripeMetadata';
 
 /** An invoice of the payment provider. Amounts are in cents, times in seconds since the epoch. */
@@ -23,6 +24,10 @@ export interface Invoice {
   ending_balance?: number | null;
   /** One whose discount names an invoice counts for the whole invoice, any other for a line. */
   total_discount_amounts?: { amount?: number | null; discount?: { invoice?: string | null } | null }[] | null;
+  /** Of a membership's invoice. */
+  discount?: {
+    coupon?: { duration?: `${EStripeCouponDuration}` | null; duration_in_months?: number | null } | null;
+  } | null;
 
   payment_intent?: string | { id: string } | null;
   paid?: boolean | null;

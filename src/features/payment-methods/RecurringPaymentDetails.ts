@@ -1,4 +1,4 @@
-import type { EIntervalType, EStripeCouponDuration } from '@/common';
+import type { EIntervalType, Invoice } from '@/common';
 
 /** What a membership will charge and how often. Amounts are in cents. */
 export interface RecurringPaymentDetails {
@@ -6,9 +6,7 @@ export interface RecurringPaymentDetails {
   amountDue: number;
   intervalType: `${EIntervalType}`;
   intervalCount: number;
-  discount?: {
-    coupon?: { duration?: `${EStripeCouponDuration}` | null; duration_in_months?: number | null } | null;
-  } | null;
+  discount?: Invoice['discount'];
   preTaxAmount: number;
   /** What the wallet pays of it. */
   accountCredits?: number;

@@ -1,0 +1,43 @@
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useEditVehicleActionsCustomer } from '@/customer/garage/actions/useEditVehicleActionsCustomer';
+import { useGarageModificationHelpersCustomerApp } from '@/customer/garage/actions/useGarageModificationHelpersCustomerApp';
+import { useManageVehicleNavActionsCustomerApp } from '@/customer/garage/actions/useManageVehicleNavActionsCustomerApp';
+import { useOpenPaymentSelectorCustomerApp } from '@/customer/garage/actions/useOpenPaymentSelectorCustomerApp';
+import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
+import { useMemberPriceIdsCustomerApp } from '@/customer/plans/useMemberPriceIdsCustomerApp';
+import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
+import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
+import { useProductsContext } from '@/features/products/ProductsContext';
+
+export function GarageManageVehicleScreenCustomerApp() {
+  const { selectedVehicle } = useGarageContext();
+  const { selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } = useAccountData();
+  const { allowedToTransfer, showReactivate, showUnpause } = useGarageModificationHelpersCustomerApp();
+
+  const currentPrice = useProductsContext().findPriceById(useMemberPriceIdsCustomerApp().memberPriceId);
+  const priceDisplay = useTieredPriceInfoCustomerApp(currentPrice);
+  const paymentDetails = useGetPaymentDetailsForRecurringPayments({
+    selectedPrice: currentPrice,
+    effectiveDate: selectedSubscription?.current_period_end,
+    unitAmount: priceDisplay.unitAmount,
+  });
+
+  return (
+    <GarageManageVehicleScreenGlobal
+      selectedSubscription={selectedSubscription}
+      isChargePerVehicleMulti={isChargePerVehicleMulti}
+      isFleetChargePerVehicle={isFleetChargePerVehicle}
+      priceDisplay={priceDisplay}
+      currentPrice={currentPrice}
+      vehiclePillData={useGetVehicleMemberPillDataCustomer(selectedVehicle)}
+      allowedToTransfer={allowedToTransfer}
+      showReactivate={showReactivate}
+      showUnpause={showUnpause}
+      editVehilceActions={useEditVehicleActionsCustomer()}
+      navActions={useManageVehicleNavActionsCustomerApp()}
+      {...useOpenPaymentSelectorCustomerApp({ paymentDetails })}
+    />
+  );
+}

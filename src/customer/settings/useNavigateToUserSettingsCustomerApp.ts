@@ -1,0 +1,36 @@
+import { useBrandingContext } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { RootParamList } from '@/features/navigation/RootParamList';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EUserSettingsScreens, getRootNavigation } from '@/ui';
+
+type SettingsTarget = RootParamList[ERootScreens.UserSettings];
+
+/** Opens the user's settings where the tenant has put them: in a tab, or in the menu. */
+export function useNavigateToUserSettingsCustomerApp() {
+  const navigation = useRootNavigation();
+  const { bottomTabMenuOptions, moreMenuOptions } = useBrandingContext();
+  const hasTab = bottomTabMenuOptions.some(({ name }) => name === 'UserSettingsBottom');
+  const hasMenuEntry = moreMenuOptions.some(({ name }) => name === 'UserSettings');
+
+  return {
+    canNavigateToUserSettings: hasTab || hasMenuEntry,
+
+    navToUserSettings(target?: SettingsTarget) {
+      if (!hasTab && !hasMenuEntry) return;
+      if (!hasTab && !target) {
+        navigation.navigate(ERootScreens.Root, { screen: 'Menu', params: { screen: 'UserSettings', initial: false } });
+        return;
+      }
+
+      const params = target ?? { screen: EUserSettingsScreens.Initial, params: undefined };
+      const root = getRootNavigation(navigation).getState();
+      // The tab can't be seen from a screen that lies over the tabs.
+      if (hasTab && root?.routes[root.index]?.name === ERootScreens.Root) {
+        navigation.navigate(ERootScreens.Root, { screen: 'UserSettingsBottom', params });
+      } else {
+        navigation.navigate(ERootScreens.UserSettings, params);
+      }
+    },
+  };
+}
