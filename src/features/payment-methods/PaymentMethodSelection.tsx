@@ -74,7 +74,7 @@ export default function PaymentMethodSelection({
           </View>
         ) : (
           <View role="radiogroup" aria-label="Payment method">
-            {userPaymentMethodsReadOnly.map(paymentMethod => {
+            {userPaymentMethodsReadOnly.map((paymentMethod, index) => {
               const { id } = paymentMethod;
               const isChosen = id === chosenId;
               return (
@@ -82,6 +82,7 @@ export default function PaymentMethodSelection({
                   key={id}
                   paymentMethod={paymentMethod}
                   isChosen={isChosen}
+                  isLast={index === userPaymentMethodsReadOnly.length - 1}
                   onPress={isBusy ? undefined : () => setPickedId(id)}
                   right={
                     isBusy ? (

@@ -8,5 +8,17 @@ interface CardTextButtonProps {
 
 /** What can be done about the fact on a card. */
 export function CardTextButton(props: CardTextButtonProps) {
-  return <ZudButton {...props} buttonType="text" colorType="accent" fontWeight="bold" textTransform="capitalize" />;
+  return (
+    <ZudButton
+      {...props}
+      buttonType="text"
+      colorType="accent"
+      fontWeight="bold"
+      textTransform="capitalize"
+      buttonStyles={IN_LINE_WITH_THE_CARD}
+    />
+  );
 }
+
+/** The label ends where the card's content ends. */
+const IN_LINE_WITH_THE_CARD = { marginRight: -24 };

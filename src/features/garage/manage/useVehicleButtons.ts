@@ -50,7 +50,7 @@ export function useVehicleButtons(
   const periodEnd = useSubscriptionPeriodEndDate(selectedSubscription);
   const keepPlan = useCancelPlanDoNotCancelText(periodEnd, text(EConfigurableText.CancelPlanDoNotCancelButton));
   const startAWash = useStartAWashButtonText();
-  const hasSubscription = Boolean(selectedVehicle?.accountVehicle.subscription);
+  const isWithoutPlan = selectedVehicle !== undefined && !selectedVehicle.accountVehicle.subscription;
   const { navToMigrateMembership } = navActions;
 
   return [
@@ -61,7 +61,7 @@ export function useVehicleButtons(
         ...OUTLINED,
         onPress: navActions.navToTransfer,
       },
-    !hasSubscription &&
+    isWithoutPlan &&
       !params?.disableRemoveVehicle && {
         testID: TEST_IDS.GarageEditScreen_EkButton_RemoveVehicle,
         label: 'Remove Vehicle',
@@ -69,7 +69,7 @@ export function useVehicleButtons(
         disabled,
         onPress: confirmations.confirmRemoveCar,
       },
-    !hasSubscription &&
+    isWithoutPlan &&
       isChargePerVehicleMulti && {
         testID: TEST_IDS.GarageEditScreen_EkButton_AddPlan,
         label: 'Add Plan',

@@ -1,0 +1,76 @@
+import { pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GarageManageVehicleScreenCustomerApp } from './GarageManageVehicleScreenCustomerApp';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+/** Marcus Ember's vehicle. */
+const findVehicle = () => {
+  const vehicle = sandbox.data.accounts.flatMap(({ vehicles }) => vehicles).find(({ vehicleId }) => vehicleId === 201);
+  if (!vehicle) throw new Error('No sample vehicle.');
+  return vehicle;
+};
+const open = (params?: object) =>
+  render(<GarageManageVehicleScreenCustomerApp />, { wrapper: inCustomerApp('member', { params }) });
+
+const end = (subscription: SandboxSubscription) => Object.assign(subscription, { cancel_at_period_end: true });
+const ACTIONS = /Update Vehicle|Remove Vehicle|Add Plan|Do Not Cancel|Unpause|Extend|Get A Wash/;
+
+test.each<[string, (subscription: SandboxSubscription) => unknown, string[]]>([
+  ['a plan that runs', () => {}, ['Update Vehicle']],
+  ['a plan that ends', end, ['Update Vehicle', 'Do Not Cancel']],
+  ['a plan with a pause', plan => pauseSubscription(plan, 1), ['Update Vehicle', 'Unpause Subscription']],
+  [
+    'no plan',
+    () => Object.assign(findVehicle(), { subscription: null, price_id: null }),
+    ['Update Vehicle', 'Remove Vehicle', 'Add Plan'],
+  ],
+  ['a vehicle changed lately', () => Object.assign(findVehicle(), { transfer_date: new Date().toISOString() }), []],
+])('what can be done with %s', async (_, change, expected) => {
+  const { subscription } = findVehicle();
+  if (subscription) change(subscription);
+  open();
+  await screen.findByText(/MBR201/);
+  const buttons = screen.getAllByRole('button', { name: ACTIONS });
+  expect(buttons.map(({ props }) => props.accessibilityLabel ?? props['aria-label'])).toEqual([
+    ...expected,
+    'Get A Wash',
+  ]);
+});
+
+test('a plan that ends is kept, and a failure to do so is told', async () => {
+  const { subscription } = findVehicle();
+  if (subscription) end(subscription);
+  open();
+  sandbox.failNext('reactivate-vehicle-subscriptions', 500);
+  await press('Do Not Cancel');
+  await press('Confirm');
+  await screen.findByText(/could not reactivate/);
+  await press('Close');
+
+  await press('Do Not Cancel');
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Do Not Cancel' })).toBeNull());
+});
+
+test('keeping a plan takes a card', async () => {
+  const { subscription } = findVehicle();
+  if (subscription) end(subscription);
+  sandbox.data.cards = [];
+  open();
+  await press('Do Not Cancel');
+  await press('Add payment method');
+  await screen.findByText('Select a payment method for this plan.');
+});
+
+test('a vehicle that is removed leaves its screen to the one before', async () => {
+  Object.assign(findVehicle(), { subscription: null, price_id: null });
+  open();
+  await press('Remove Vehicle');
+  await press('Confirm');
+  await waitFor(() => expect(getRoute()).toEqual(['Root']));
+  expect(sandbox.requests.some(({ path }) => path.endsWith('accounts/remove-vehicles'))).toBe(true);
+});
