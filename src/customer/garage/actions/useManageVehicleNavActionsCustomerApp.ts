@@ -1,22 +1,30 @@
+import { use } from 'react';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import type { OwnVehicle } from '@/features/garage/GarageVehicle';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
 import { EUserSettingsScreens } from '@/ui';
 
 export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
   const navigation = useRootNavigation();
   const { navToUserSettings } = useNavigateToUserSettingsCustomerApp();
-  const { license_plate_number, license_plate_state } =
-    useGarageContext().selectedVehicle?.accountVehicle.vehicle ?? {};
+  const { selectedVehicle } = useGarageContext();
+  const { setVehicleInitialValues } = use(EvoxDataContext);
+  const { license_plate_number, license_plate_state } = selectedVehicle?.accountVehicle.vehicle ?? {};
 
   return {
     navToMembership: () =>
       navigation.navigate(ERootScreens.PlanRoot, { screen: 'Plan Sign Up', params: { skipVehicleSelection: true } }),
-    navToTransfer: () =>
-      navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ModifyVehicle, params: undefined }),
+    navToTransfer() {
+      // The form waits for it by itself.
+      setVehicleInitialValues(selectedVehicle && getFormValues(selectedVehicle));
+      navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ModifyVehicle, params: undefined });
+    },
     navToWashScreen: () =>
       navigation.navigate(ERootScreens.Root, {
         screen: 'Wash',
@@ -33,5 +41,17 @@ export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
           licensePlateState: license_plate_state ?? undefined,
         },
       }),
+  };
+}
+
+function getFormValues({ id, year, make, model, body, color, accountVehicle }: OwnVehicle): VehicleInitialValues {
+  const { license_plate_state, license_plate_number, vin } = accountVehicle.vehicle;
+  return {
+    // The names of a vehicle that isn't known only say so.
+    ...(color && { year, make, model, body, color }),
+    license_plate_state,
+    license_plate_number,
+    vin,
+    vehicle_id: id,
   };
 }
