@@ -20,7 +20,7 @@ export type WashWizardParamList = {
     'code' | 'addOns' | 'tipAmount' | 'invoice' | 'userActivityId'
   > & { vehicle?: VehicleRecord | null };
   [EWashWizardRouteNames.KioskCodeScannerScreen]: { code: WashCode };
-  [EWashWizardRouteNames.VOvevScanQRCode]: CodeScreenParams;
+  [EWashWizardRouteNames.VOvevScanQRCode]: CodeScreenParams & { receiptUrl?: string | null };
   [EWashWizardRouteNames.RwThankYouForPurchase]: Pick<RemoteWashAnswer, 'remoteWash' | 'washType' | 'addOns'>;
   [EWashWizardRouteNames.EdgeDeviceVacuumScan]: CodeScreenParams;
   [EWashWizardRouteNames.MemberWashCodeNotAllowed]: undefined;

@@ -2,15 +2,14 @@ import { EIntegrationKeys } from '@/common';
 import { useImpersonationModeHelpers } from '@/core';
 import { useCurrentLocationIntegration } from '@/features/garage/useCurrentLocationIntegration';
 
-/** Whether the site where the app is runs on the platform's own point-of-sale system. */
+/** Whether the site where the app is runs the platform's own point of sale, which knows by itself when a wash is done. */
 export function useShowZUDIntegration() {
   const { currentPosIntegrationKey } = useCurrentLocationIntegration();
   const { isAppMode } = useImpersonationModeHelpers();
   const isZUDIntegration = currentPosIntegrationKey === EIntegrationKeys.ZUD;
-
   return {
     isZUDIntegration,
-    /** For what only staff get to see. */
+    /** The same while staff serve someone. */
     showZUDIntegration: isZUDIntegration && !isAppMode,
   };
 }

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { EConfigurableText } from '@/common';
+import { useConfigurableText } from '@/core';
+import { EkText, ZudButtonWide, ZudModal } from '@/ui';
+
+type DiscardWashProps = { onDiscardWash: () => unknown };
+
+export function DiscardWashButton({ onDiscardWash }: DiscardWashProps) {
+  const text = useConfigurableText();
+  const [isAsking, setIsAsking] = useState(false);
+  return (
+    <>
+      <ZudButtonWide
+        buttonType="outlined"
+        size="sm"
+        label={text(EConfigurableText.CodeScreenDiscardWashButton, 'Discard Wash')}
+        onPress={() => setIsAsking(true)}
+      />
+      <DiscardWashModal visible={isAsking} onClose={() => setIsAsking(false)} onDiscardWash={onDiscardWash} />
+    </>
+  );
+}
+
+type DiscardWashModalProps = DiscardWashProps & { visible: boolean; onClose: () => void };
+
+export function DiscardWashModal({ visible, onClose, onDiscardWash }: DiscardWashModalProps) {
+  const text = useConfigurableText();
+  return (
+    <ZudModal
+      visible={visible}
+      width="large"
+      padding={4}
+      gap={3}
+      header={{ titleText: text(EConfigurableText.DiscardWashModalHeader, 'Discard Wash'), onClose }}
+    >
+      <EkText size={16} style={{ textAlign: 'center' }}>
+        {text(
+          EConfigurableText.DiscardWashModalBody,
+          'You will no longer be able to redeem this wash. Are you sure you would like to discard?',
+        )}
+      </EkText>
+      <ZudButtonWide
+        label={text(EConfigurableText.DiscardWashModalConfirmButton, 'Discard Wash')}
+        onPress={() => {
+          onDiscardWash();
+          onClose();
+        }}
+      />
+      <ZudButtonWide
+        buttonType="outlined"
+        colorType="primary"
+        label={text(EConfigurableText.DiscardWashModalCancelButton, 'Cancel')}
+        onPress={onClose}
+      />
+    </ZudModal>
+  );
+}

@@ -1,0 +1,2 @@
+/** For apps that print nothing. */
+export const completeAtOnce = (complete: () => unknown) => complete();

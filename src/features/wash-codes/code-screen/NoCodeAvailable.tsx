@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { TEST_IDS, useConfigurableText } from '@/core';
+import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { EmptyViewPlaceholder, ZudButtonWide } from '@/ui';
+
+/** Stands in a code's place when the site has none left. */
+export function NoCodeAvailable({ onClosePress }: { onClosePress: () => unknown }) {
+  const navigation = useNavigation();
+  const title = useConfigurableText()(EConfigurableText.NoWashCodeErrorMessage, NO_CODES);
+
+  return (
+    <View testID={TEST_IDS.NoCodeAvailable_View_Ancestor} style={{ flex: 1, alignItems: 'center', padding: 16 }}>
+      <EmptyViewPlaceholder
+        brandImage={EBrandingImage.Error}
+        title={title}
+        message={title === NO_CODES ? 'We are adding new codes all the time. Check back again soon!' : undefined}
+      />
+      <View
+        testID={TEST_IDS.NoCodeAvailable_View_BtnContainer}
+        style={{ flexDirection: 'row', width: '100%', maxWidth: 400, gap: 16, marginBottom: 16 }}
+      >
+        {navigation.canGoBack() && (
+          <View style={{ flex: 1 }}>
+            <ZudButtonWide
+              testID={TEST_IDS.NoCodeAvailable_EkButton_Back}
+              size="sm"
+              label="Back"
+              onPress={() => navigation.goBack()}
+            />
+          </View>
+        )}
+        <View style={{ flex: 1 }}>
+          <ZudButtonWide
+            testID={TEST_IDS.NoCodeAvailable_EkButton_Close}
+            size="sm"
+            colorType="primary"
+            label="Close"
+            onPress={onClosePress}
+          />
+        </View>
+      </View>
+      <NeedAssistanceComponent />
+    </View>
+  );
+}
+
+const NO_CODES = 'Whoops! There are no codes available!';

@@ -1,0 +1,34 @@
+import { DevLogger } from '@/core';
+import { screenBrightness } from '@/sdk/screen-brightness';
+import { useIsFocusedEffect } from '@/ui';
+
+/** Keeps the screen at a brightness from 0 to 1 while the customer looks at this one and the condition holds. */
+export function useBrightnessEffect(brightness: number, condition = true) {
+  useIsFocusedEffect(() => {
+    if (!condition) return;
+    const changed = changeBrightness(brightness);
+    return () => void changed.then(restoreBrightness);
+  }, [condition]);
+}
+
+/** Tells how bright it was. */
+async function changeBrightness(brightness: number) {
+  const previous = await screenBrightness.get().catch(() => undefined);
+  await screenBrightness.set(brightness).catch(error => log('Error adjusting brightness:', error));
+  return previous;
+}
+
+async function restoreBrightness(previous: number | undefined) {
+  try {
+    // iOS keeps to what the app sets; Android takes over again.
+    if (previous !== undefined) await screenBrightness.set(previous);
+    await screenBrightness.release();
+  } catch (error) {
+    log('Error restoring brightness:', error);
+  }
+}
+
+function log(message: string, error: unknown) {
+  DevLogger.error(message);
+  DevLogger.error(error);
+}

@@ -1,0 +1,80 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { EConfigurableText } from '@/common';
+import { ErrorUtility, useConfigurableText, useModal } from '@/core';
+import { useUserActivity } from '@/features/activity/useUserActivity';
+import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
+import type { WashCode } from '@/features/wash-codes/WashCode';
+import { CODE_128_AND_QR_SCAN_SETTINGS, CodeScanDottedOverlay, EkRichText, ZudScanCameraWithContainer } from '@/ui';
+
+/** What the code screen goes on with once a gate has the code. */
+export interface GateScanOutcome {
+  code: WashCode;
+  addOns: AddOn[];
+  receiptUrl?: string | null;
+  userActivityId?: string | null;
+  tipAmount: number;
+}
+
+/** For sites whose gate shows a code itself: the customer scans that, and the gate gets theirs. */
+export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: GateScanOutcome) => unknown }) {
+  const { params } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.VOvevScanQRCode>>();
+  const { code, addOns, receiptUrl, userActivityId } = params;
+  const text = useConfigurableText();
+  const { isVisible, showError } = useModal();
+  const { sendToVOvevAndComplete } = useUserActivity();
+  const [isTaken, setIsTaken] = useState(false);
+  // A scan may come before the camera is gone.
+  const wasTaken = useRef(false);
+
+  const handleScan = async (scannedText: string) => {
+    if (wasTaken.current) {
+      ErrorUtility.captureError('I Wash handle scan already in progress');
+      return;
+    }
+    if (!code) return;
+
+    const parameters = readScannedLink(scannedText);
+    const sitecode = parameters.get('sitecode');
+    const gate = readNumber(parameters, 'gate');
+    if (!sitecode || gate === undefined) {
+      showError(text(EConfigurableText.VOvevScanQrWrongCode));
+      return;
+    }
+
+    // A failed request is reported. To the customer it is a gate that stays closed.
+    const answer = await sendToVOvevAndComplete(code.external_id__c, sitecode, gate).catch(() => undefined);
+    if (answer?.success !== true) {
+      showError(text(EConfigurableText.VOvevScanQrError));
+      return;
+    }
+    wasTaken.current = true;
+    setIsTaken(true);
+    onComplete({ code, addOns: addOns ?? [], receiptUrl, userActivityId, tipAmount: 0 });
+  };
+
+  return (
+    <View style={{ flex: 1, alignItems: 'center', gap: 16, paddingVertical: 16 }}>
+      <View style={{ width: '100%', paddingHorizontal: 16 }}>
+        <EkRichText html={text(EConfigurableText.VOvevScanQrInstructions)} />
+      </View>
+      <View style={{ flex: 1, width: '100%' }}>
+        {!isVisible && !isTaken && (
+          <ZudScanCameraWithContainer
+            cameraPreviewHeightOverride="80%"
+            barcodeScannerSettings={CODE_128_AND_QR_SCAN_SETTINGS}
+            permissionsDeniedMessage="Allow access in app settings to scan QR and Bar code"
+            onDataScanned={handleScan}
+            cameraContent={<CodeScanDottedOverlay size="smallQr" />}
+          />
+        )}
+      </View>
+      <NeedAssistanceComponent />
+    </View>
+  );
+}
