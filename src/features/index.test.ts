@@ -41,10 +41,6 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  EdgeDeviceVacuumScanCodeScreenGlobal CloseVacuumScreenIcon LoadingVacuumScreen ScanCodeScreen
-  VacuumStartedScreen EVacuumScanCodeScreen ScannedCodeCodeScreenGlobal
-  useBrightnessEffect VOvevScanQRCodeScreen
-
   VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
   GarageHomeScreenGlobal GarageEditScreenCaptureRfid
   IntegrationVehicleCard
@@ -93,7 +89,7 @@ const STILL_TO_COME = `
 
   AmShareAppQrCodeModal AmShareAppScreen
 
-  usePrintReceipt TextReceipt TextReceiptModal EReceiptType useSendReceipt useTextReceipt
+  usePrintReceipt TextReceipt TextReceiptModal useTextReceipt
 
   WashWalletRouter WashWalletSelectWash WashWalletSummaryCard WashWalletWashCard EWashWalletScreen
   useGetWashWalletSummaryCardsGlobal useSelectWashWalletWashGlobal useWashWalletModals
