@@ -3,6 +3,7 @@ import { createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
+import type { SandboxCheckout, SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
@@ -13,7 +14,7 @@ import { createProducts } from './products';
 import { createEdgeDevices, createGates } from './siteDevices';
 import { createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
-import { createWashTypes } from './washTypes';
+import { createAddOns, createWashTypes } from './washTypes';
 
 export const SAMPLE_VIN = '1WASH234X5CA12345';
 
@@ -40,6 +41,11 @@ export function createData() {
     products,
     sites,
     washTypes,
+    addOns: createAddOns(),
+    /** How many washes every plan includes. */
+    planLimits: { daily: 1, monthly: 30, bonus: 1 },
+    checkouts: [] as SandboxCheckout[],
+    remoteWashes: [] as SandboxRemoteWash[],
     /** The washes that customers got a code for, the latest last. */
     activities,
     /** By the id of the bucket from which a site takes its codes. */
@@ -139,6 +145,10 @@ export function createData() {
         other: 'Something else',
       }),
       washTypes,
+      codeBucketWashType: [
+        // No code opens the simplest wash with both ways to have the wheels done.
+        { code_bucket_id: 1, wash_type_external_id: 'wash-1', add_on_ids: [31, 32], inactive_code_combo: true },
+      ],
       edgeDevice: edgeDevices,
       mobileUserActivity: activities,
     } as Record<string, Record<string, unknown>[]>,

@@ -38,7 +38,9 @@ import { vehicleRecognition } from './vehicleRecognition';
 import { vehicles } from './vehicles';
 import { wallet } from './wallet';
 import { washActivities } from './washActivities';
+import { washData } from './washData';
 import { washDevices } from './washDevices';
+import { washWizard } from './washWizard';
 
 /** All that the platform answers. */
 export const resources: Resource[] = [
@@ -81,5 +83,7 @@ export const resources: Resource[] = [
   vehicles,
   wallet,
   washActivities,
+  washData,
   washDevices,
+  washWizard,
 ];

@@ -17,6 +17,7 @@ import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustome
 import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
 import { UserProvider } from './session/UserProvider';
+import { WashWizardProvider } from './wash-wizard/WashWizardProvider';
 
 /** What the customer app's screens share. From `UserProvider` on there always is a user. */
 export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
@@ -33,6 +34,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   WalletProviderCustomerApp,
   EvoxDataProvider,
   VehicleFormProvider,
+  WashWizardProvider,
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,

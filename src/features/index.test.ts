@@ -46,7 +46,7 @@ const STILL_TO_COME = `
   IntegrationVehicleCard
 
   HaveAttachments AddOnList AddOnTile SelectAddOns WashSelectionFooter EAddOnPickerImageType useAddOnTiles
-  useInvalidAddOnCombinations useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
+  useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
   RetailCheckoutContent SelectWashTypes EWashTypeImageType WashTypeCard WashTypeCardList
 
   EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal

@@ -183,6 +183,7 @@ export { ZudOcrScanImage } from './vehicle-capture/ZudOcrScanImage';
 export { RwModalIcon } from './wash-checkout/RwModalIcon';
 export { useNoMemberWashesRemainingModal } from './wash-checkout/useNoMemberWashesRemainingModal';
 export { useWashNotAvailableModal } from './wash-checkout/useWashNotAvailableModal';
+export { useInvalidAddOnCombinations } from './wash-choice/useInvalidAddOnCombinations';
 export { ScannedCodeCodeScreenGlobal } from './wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
 export { useBrightnessEffect } from './wash-codes/code-screen/useBrightnessEffect';
 export { VOvevScanQRCodeScreen } from './wash-codes/gates/VOvevScanQRCodeScreen';

@@ -1,0 +1,94 @@
+import { type PropsWithChildren, useState } from 'react';
+import { useLatestRequest, useOnChange } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
+import {
+  useDetailWashSelections,
+  useInteriorWashSelections,
+  useWashSelections,
+} from '@/features/checkout/wash-selection/useWashSelections';
+import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { getWizardPages } from '@/features/wash-choice/getWizardPages';
+import { useAddOnHelpers } from '@/features/wash-choice/useAddOnHelpers';
+import { useInvalidAddOnCombinations } from '@/features/wash-choice/useInvalidAddOnCombinations';
+import { useWashWizardData } from './useWashWizardData';
+import { useWashWizardSession } from './WashWizardSessionContext';
+
+/** The customer's way to a wash: what the site offers, and what they have chosen of it. Each session starts afresh. */
+export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
+  const { wizardLocation, isRemoteWash, checkoutSessionId, initialized, setInitialized } = useWashWizardSession();
+  const { currentLocation } = useLocationContext();
+  const { isFleetOrFleetPayPerWash } = useAccountData();
+
+  const wash = useWashSelections();
+  const interior = useInteriorWashSelections();
+  const detail = useDetailWashSelections();
+  const promotion = usePromotionState();
+  const [amountDue, setAmountDue] = useState<WashAmountDue | null>();
+
+  const site = initialized ? wizardLocation : currentLocation;
+  const { washTypesWithAddOns, memberWashStatuses, refreshWizardData, loadingWizardData } = useWashWizardData(
+    site?.external_id__c,
+  );
+  const { invalidCombinationsByWashType, loadingInvalidCombos } = useInvalidAddOnCombinations(
+    (isFleetOrFleetPayPerWash && wizardLocation?.fleet_code_bucket_id) || wizardLocation?.code_bucket_id__c,
+  );
+
+  const refreshes = useLatestRequest(checkoutSessionId);
+  const refreshWizard = async () => {
+    const isLatest = refreshes.begin();
+    wash.resetWashSelections();
+    interior.resetInteriorWashSelections();
+    detail.resetDetailWashSelections();
+    setAmountDue(undefined);
+    await refreshWizardData();
+    if (isLatest()) setInitialized(true);
+  };
+  useOnChange(() => {
+    if (checkoutSessionId) refreshWizard();
+  }, [checkoutSessionId]);
+
+  return (
+    <GetWashContextProvider
+      value={{
+        wizardLocation,
+        isRemoteWash,
+        washData: washTypesWithAddOns,
+        memberWashStatuses,
+        refreshWashData: refreshWizardData,
+        refreshWizard,
+        loading: loadingWizardData || loadingInvalidCombos,
+        ...wash,
+        ...interior,
+        ...detail,
+        ...useAddOnHelpers(wash.washSelections),
+        invalidCombinationsByWashType,
+        amountDue,
+        setAmountDue,
+        ...promotion,
+        ...getWizardPages(washTypesWithAddOns),
+      }}
+    >
+      {children}
+    </GetWashContextProvider>
+  );
+}
+
+/** Outlasts a session: a link can bring it before one begins. */
+function usePromotionState() {
+  const [initialPromoCode, setInitialPromoCode] = useState<string | null>();
+  const [promoValidForWashTypeIds, setPromoValidForWashTypeIds] = useState<number[] | null>();
+  const [skipToCheckout, setSkipToCheckout] = useState(false);
+  const [isPromotionalFormCode, setIsPromotionalFormCode] = useState(false);
+  return {
+    initialPromoCode,
+    setInitialPromoCode,
+    promoValidForWashTypeIds,
+    setPromoValidForWashTypeIds,
+    skipToCheckout,
+    setSkipToCheckout,
+    isPromotionalFormCode,
+    setIsPromotionalFormCode,
+  };
+}

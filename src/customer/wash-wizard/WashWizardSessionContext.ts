@@ -1,0 +1,25 @@
+import { initializeContext } from '@/core';
+import type { Site } from '@/features/locations/Site';
+
+/** One visit to the wash tab. Each begins with a session of its own. */
+export interface WashWizardSession {
+  /** The site that the wizard sells for. */
+  wizardLocation?: Site;
+  /** Whether the wash is bought away from any site. */
+  isRemoteWash: boolean;
+  checkoutSessionId?: string;
+  /** Whether the washes of the session's site are there. */
+  initialized: boolean;
+  setInitialized: (initialized: boolean) => void;
+  /** The wash tab allows it each time it comes to the front, and then starts one session. */
+  allowInitiateSession: boolean;
+  setAllowInitiateSession: (allow: boolean) => void;
+  initializeSession: (id: string) => void;
+  /** Chooses the site of a remote wash. */
+  setRemoteWashLocation: (site: Site) => void;
+  /** Gives a function that tells later whether the customer is still in this session, with the same vehicle. */
+  joinSession: () => () => boolean;
+}
+
+export const [WashWizardSessionContext, useWashWizardSession, WashWizardSessionContextProvider] =
+  initializeContext<WashWizardSession>('Wash Wizard');

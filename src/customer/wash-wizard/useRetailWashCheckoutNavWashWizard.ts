@@ -1,0 +1,30 @@
+import { useModal } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
+import { getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
+import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+import { openWashWizard, pushWashWizard, restartWashWizard } from './openWashWizard';
+
+const { GeneratedCode, PayPerWash, RwThankYouForPurchase } = EWashWizardRouteNames;
+
+/** Where the answers to a checkout lead the customer. */
+export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
+  const { wizardLocation } = useGetWashContext();
+  const { showError } = useModal();
+
+  return {
+    codeNav(params) {
+      const route = { screen: getCodeScreen(params.code, wizardLocation), params };
+      // Nobody goes back from a code to the payment for it.
+      return params.invoice ? restartWashWizard(route) : openWashWizard(route);
+    },
+    noCodesNav: () => pushWashWizard({ screen: GeneratedCode, params: NO_CODE }),
+    paymentRequiredNav: params => openWashWizard({ screen: PayPerWash, params }),
+    remoteWashSuccessNav: params => openWashWizard({ screen: RwThankYouForPurchase, params }),
+    failedFleetPaymentNav: message => showAfterwards(() => showError(message)),
+  };
+}
+
+const NO_CODE: CodeScreenParams = { code: false, addOns: [], tipAmount: 0, isMemberWash: false };

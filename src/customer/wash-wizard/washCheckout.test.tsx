@@ -1,0 +1,177 @@
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EErrorId } from '@/common';
+import { useModal } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
+import { useWashWizardSession } from './WashWizardSessionContext';
+
+const user = userEvent.setup();
+
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
+const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
+
+/** In the wizard at the site where the phone is. */
+async function start(as: string, circumstances?: Parameters<typeof inCustomerApp>[1]) {
+  const { result } = renderHook(
+    () => ({
+      ...useRetailWashCheckoutWashWizard(),
+      wash: useGetWashContext(),
+      session: useWashWizardSession(),
+      modal: useModal(),
+    }),
+    { wrapper: inCustomerApp(as, circumstances) },
+  );
+  await waitFor(() => expect(result.current?.wash.washData).toBeTruthy());
+  act(() => result.current.session.initializeSession('1'));
+  await waitFor(() => expect(result.current.session.initialized).toBe(true));
+
+  const findWash = (name: string) => {
+    const washType = result.current.wash.washData?.find(wash => wash.name === name);
+    if (!washType) throw new Error(`"${name}" isn't sold here.`);
+    return washType;
+  };
+  const order = (name: string, more: Partial<CheckoutRequest> = {}): CheckoutRequest => ({
+    washType: findWash(name),
+    locationExtId: result.current.wash.wizardLocation?.external_id__c ?? '',
+    isRemoteWash: false,
+    ...more,
+  });
+  return { app: () => result.current, findWash, order };
+}
+
+const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+
+/** The screen in front, with what it was given. */
+function getScreen() {
+  const [, given] = getRoute() as [string, { screen?: string; params?: object; state?: { routes: Screen[] } }?];
+  const only = given?.state?.routes;
+  return only ? { name: only[0]?.name, params: only[0]?.params } : { name: given?.screen, params: given?.params };
+}
+type Screen = { name: string; params: object };
+
+describe('where a chosen wash leads', () => {
+  test('to the payment, or without one to the code', async () => {
+    const { app, order } = await start('member');
+    await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+    expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { isMemberWash: true, addOns: [] } });
+
+    await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+    expect(getScreen()).toEqual({ name: 'PayPerWash', params: { checkoutId: expect.any(Number) } });
+    expect(app().wash.amountDue).toMatchObject({ washTypeAmountDue: { total: 1800 }, invoice: { status: 'draft' } });
+  });
+
+  test('to the vacuum or the gate, where the site reads no codes', async () => {
+    placePhone(HILLDALE);
+    const { app, order } = await start('member');
+    await act(() => app().initiateCheckout(order('Vacuum')));
+    expect(getScreen().name).toBe('EdgeDeviceVacuumScan');
+    await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+    expect(getScreen().name).toBe('VOvevScanQRCode');
+  });
+
+  test.each(['no codes left', 'a wash that the site no longer sells'])(
+    'to the word that there is none: %s',
+    async reason => {
+      const { app, order } = await start('member');
+      const wanted = order('Vacuum');
+      if (reason === 'no codes left') sandbox.data.codesLeft = {};
+      else sandbox.data.washTypes.length = 0;
+      await act(() => app().initiateCheckout(wanted));
+      expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { code: false } });
+    },
+  );
+});
+
+test('an upgrade is ordered as the better wash, with the offers of all add-ons', async () => {
+  const { app, order, findWash } = await start('new');
+  const addOns = findWash('Shine').availableAddOns.filter(({ name }) => /Gloss|Tire/.test(name));
+  await act(() => app().initiateCheckout(order('Shine', { addOns, hasAttachments: false, tunnelSessionId: null })));
+
+  expect(callsTo('initiate-checkout')[0]?.body).toEqual({
+    ...{ locationExtId: 'site-2', washTypeId: 3, washTypeAddOnAvailableIds: [2103, 2031] },
+    ...{ firstDeviceWashDate: null, timezoneOffset: new Date().getTimezoneOffset(), paymentType: 2 },
+    ...{ isRemoteWash: false, tunnelSessionId: null, hasAttachments: false },
+    ...{ interiorWashTypeAddOnAvailableIds: [], detailWashTypeAddOnAvailableIds: [] },
+  });
+  expect(app().wash.amountDue?.invoice?.subtotal).toBe(2100);
+});
+
+/** Its answer arrives when the function given back is called. */
+function startCheckout(initiate: () => Promise<void>) {
+  const release = sandbox.holdNext('initiate-checkout');
+  let checkout: Promise<void>;
+  act(() => {
+    checkout = initiate();
+  });
+  return () =>
+    act(async () => {
+      release();
+      await checkout;
+    });
+}
+
+test('a second press while the first waits for its answer asks for nothing', async () => {
+  const { app, order } = await start('new');
+  const arrive = startCheckout(() => app().initiateCheckout(order('Shine')));
+  await act(() => app().initiateCheckout(order('Mirror')));
+  await arrive();
+  expect(callsTo('initiate-checkout')).toHaveLength(1);
+  expect(getScreen().name).toBe('PayPerWash');
+});
+
+test('who has started over is not asked to pay for what they wanted before', async () => {
+  const { app, order } = await start('new');
+  const arrive = startCheckout(() => app().initiateCheckout(order('Shine')));
+  act(() => app().session.initializeSession('2'));
+  await arrive();
+  expect(getRoute()).toEqual(['Here']);
+  await waitFor(() => expect(sandbox.data.invoices.map(({ status }) => status)).toEqual(['deleted']));
+});
+
+test.each<[string, Parameters<typeof sandbox.failNext>, RegExp]>([
+  [
+    'a card that is declined is explained',
+    ['initiate-checkout', 402, { id: EErrorId.StripeCardError, data: { decline_code: 'insufficient_funds' } }],
+    /insufficient funds/i,
+  ],
+  ['any other failure leads to support', ['initiate-checkout', 500], /trouble generating a wash code/],
+])('%s, also when the screen closes its own loading modal at the end', async (_, failure, message) => {
+  const { app, order } = await start('new');
+  sandbox.failNext(...failure);
+  await act(() => app().initiateCheckout(order('Shine')).then(app().modal.close));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(app().modal.isVisible).toBe(true);
+  expect(app().initiatingCheckout).toBe(false);
+});
+
+test('the first code for a car on this device is remembered, and the server is told', async () => {
+  const { app, order } = await start('member');
+  for (const name of ['Vacuum', 'Gloss', 'Vacuum']) {
+    await act(() => app().initiateCheckout(order(name, { vehicleId: 201 })));
+  }
+  const dates = callsTo('initiate-checkout').map(
+    ({ body }) => (body as { firstDeviceWashDate: unknown }).firstDeviceWashDate,
+  );
+  expect(dates).toEqual([null, null, expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/)]);
+});
+
+test('a wash that the site lacks can be redeemed where the customer goes next', async () => {
+  placePhone(FITCHBURG);
+  const { app, findWash } = await start('member');
+  const created = new Date().toISOString();
+  const washType = findWash('Interior Refresh');
+  const wash = { id: 7, userId: 'user-member', locationExtId: 'site-4', washType, addOns: [], vehicleId: 201, created };
+  sandbox.data.remoteWashes.push(wash);
+
+  const request = { checkoutId: 7, locationExtId: 'site-1', isRemoteWash: true, isCashPayment: false };
+  await act(() => app().validateAndRedeemCheckout(request).then(app().modal.close));
+  await user.press(await screen.findByText('Retry'));
+  await waitFor(() => expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { remoteWashId: 7 } }));
+  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
+  const sites = callsTo('validate-and-redeem').map(({ body }) => (body as CheckoutRequest).locationExtId);
+  expect(sites).toEqual(['site-1', 'site-4']);
+});

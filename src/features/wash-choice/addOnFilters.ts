@@ -1,0 +1,34 @@
+import { EAddOnType } from '@/common';
+import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+
+/** A second wash is sold for a vehicle without a plan that can be recognised by its plate. */
+export function filterAddOnsForFleetAndMembers(
+  addOns: AddOn[],
+  isFleet: boolean,
+  isFleetPayPerWash: boolean,
+  selectedVehicle: GarageVehicle | null | undefined,
+  isGuest: boolean,
+): AddOn[] {
+  const vehicle = selectedVehicle?.accountVehicle.vehicle;
+  const mayBuyAnother =
+    !isFleet && !isFleetPayPerWash && !isGuest && !!vehicle?.license_plate_number && !vehicle.active_subscription_id;
+  return mayBuyAnother ? addOns : withoutAdditionalWashes(addOns);
+}
+
+/** No upgrade to a wash that the vehicle can't take. */
+export function filterAddOnsForAttachmentSupport(
+  { availableAddOns }: WashTypeWithAddOns,
+  hasAttachments: boolean,
+): AddOn[] {
+  if (!hasAttachments) return availableAddOns;
+  return availableAddOns.filter(
+    ({ type, washType }) => type !== EAddOnType.WashUpgrade || washType?.supports_accessories__c,
+  );
+}
+
+export function filterAddOnsForGuestUsers(addOns: AddOn[], isGuest: boolean): AddOn[] {
+  return isGuest ? withoutAdditionalWashes(addOns) : addOns;
+}
+
+const withoutAdditionalWashes = (addOns: AddOn[]) => addOns.filter(({ type }) => type !== EAddOnType.AdditionalWash);
