@@ -43,6 +43,11 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
+  // Getting a wash
+  [EConfigurableText.HaveAttachmentsHeader]: '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',
+  [EConfigurableText.HaveAttachmentsAttachmentList]:
+    '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',
+
   // Membership
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',

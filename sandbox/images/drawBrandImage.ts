@@ -15,6 +15,7 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.AvailableServices]: () => drawScene(0),
   [EBrandingImage.DefaultCarSide]: () => drawCar('sedan', 'gray', 'side'),
   [EBrandingImage.DefaultCarThreeQuarter]: () => drawCar('sedan', 'gray', 'three-quarter'),
+  [EBrandingImage.AttachmentsAcknowledgement]: () => drawCar('suv', 'gray', 'side'),
   [EBrandingImage.GarageEmpty]: () => drawCar('hatchback', 'white', 'side'),
   [EBrandingImage.WashClean]: () => drawBadge(DROP),
   [EBrandingImage.Avatar]: () => drawBadge(PERSON),

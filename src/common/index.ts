@@ -371,6 +371,7 @@ export {
   getShortestTermDisplay,
   getShortestTermPrice,
 } from './money/planPriceDisplay';
+export { toCents } from './money/toCents';
 export { toDollars } from './money/toDollars';
 export { getContactPhoneNumber, type MobileUserWithPhoneNumbers } from './people/getContactPhoneNumber';
 export { formatDisplayNameFromFirstLast, formatTunnelSessionUserName } from './people/names';

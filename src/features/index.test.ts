@@ -7,7 +7,7 @@ test('what is built is passed on by the index', () => {
 });
 
 test('no name is lost on the way from the list to the index', () => {
-  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(391);
+  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(389);
   expect(Object.values(features)).not.toContain(undefined);
 });
 
@@ -45,9 +45,7 @@ const STILL_TO_COME = `
   GarageHomeScreenGlobal GarageEditScreenCaptureRfid
   IntegrationVehicleCard
 
-  HaveAttachments AddOnList AddOnTile SelectAddOns WashSelectionFooter EAddOnPickerImageType useAddOnTiles
-  useCalculatePricesWithTieredAmountApp usePricesWithTieredAmountApp RetailCheckout
-  RetailCheckoutContent SelectWashTypes EWashTypeImageType WashTypeCard WashTypeCardList
+  RetailCheckout RetailCheckoutContent
 
   EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal
   GiftCardPromotionCard GiftCardPurchaseSummaryCard GiftCardRecipientInformationForm

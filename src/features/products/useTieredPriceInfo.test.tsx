@@ -5,6 +5,7 @@ import { type AccountVehicle, BrandingContextProvider, selectBranding } from '@/
 import { indexProducts } from './indexProducts';
 import type { Product, ProductPrice } from './Product';
 import { ProductsContextProvider } from './ProductsContext';
+import { usePricesWithTieredAmount } from './usePricesWithTieredAmount';
 import type { ProductsContextValue } from './useProductsContextProvider';
 import { useTieredPriceInfo } from './useTieredPriceInfo';
 
@@ -24,7 +25,10 @@ const vehicle = (vehicleId: number, price_id: number) =>
     subscription: { id: `sub_${vehicleId}`, status: 'active', created: vehicleId, items: { data: [] } },
   }) as unknown as AccountVehicle;
 
-function ask(input: Partial<Parameters<typeof useTieredPriceInfo>[0]>, limitPerPlan = false) {
+const accountVehicles = [vehicle(11, 9), vehicle(12, 2)];
+const MULTI = { isChargePerVehicleMulti: true, accountVehicles };
+
+function ask<Answer>(useHook: () => Answer, limitPerPlan = false) {
   const generalInformation = { limit_multi_vehicle_discounts_to_vehicles_same_plan_level_only: limitPerPlan };
   const wrapper = ({ children }: PropsWithChildren) => (
     <BrandingContextProvider value={selectBranding({ branding: { generalInformation } }, [], '')}>
@@ -33,9 +37,7 @@ function ask(input: Partial<Parameters<typeof useTieredPriceInfo>[0]>, limitPerP
       </ProductsContextProvider>
     </BrandingContextProvider>
   );
-  const accountVehicles = [vehicle(11, 9), vehicle(12, 2)];
-  const hook = () => useTieredPriceInfo({ price, isChargePerVehicleMulti: true, accountVehicles, ...input });
-  return renderHook(hook, { wrapper }).result.current;
+  return renderHook(useHook, { wrapper }).result.current;
 }
 
 test.each([
@@ -50,5 +52,16 @@ test.each([
   ['a price without tiers', { price: { ...price, metadata: {} } }, false, ''],
   ['no price', { price: null }, false, ''],
 ])('%s: %p, limited to the plan: %p, costs %p', (_, input, limitPerPlan, text) => {
-  expect(ask(input, limitPerPlan).text).toBe(text);
+  expect(ask(() => useTieredPriceInfo({ price, ...MULTI, ...input }), limitPerPlan).text).toBe(text);
+});
+
+test.each([
+  ['the second member of the account', { vehicleId: 12 }, false, [1999]],
+  ['the second, who is the first on this plan', { vehicleId: 12 }, true, [2499]],
+  ['the next vehicle', {}, false, [1999]],
+  ['any where vehicles are not charged together', { isChargePerVehicleMulti: false }, false, [2499]],
+  ['no prices', { prices: null }, false, undefined],
+])('a list has the prices for %s: %p, limited to the plan: %p', (_, input, limitPerPlan, amounts) => {
+  const prices = ask(() => usePricesWithTieredAmount({ prices: [price], ...MULTI, ...input }), limitPerPlan);
+  expect(prices?.map(({ amount }) => amount)).toEqual(amounts);
 });

@@ -1,16 +1,11 @@
 import { calculateSubscriptionNumber, findPriceAtQuantity, getStripeBaseTierUnitAmountInCents } from '@/common';
-import { type AccountVehicle, useBrandingContext } from '@/core';
+import { useBrandingContext } from '@/core';
 import { getPriceInfo, NO_PRICE_INFO, type PriceInfo } from '@/features/checkout/prices/getPriceInfo';
 import type { ProductPrice } from './Product';
 import { useProductsContext } from './ProductsContext';
+import type { VehiclePricing } from './usePricesWithTieredAmount';
 
-type TieredPriceInput = {
-  price?: ProductPrice | null;
-  vehicleId?: number | null;
-  /** Whether each further vehicle of the account may cost less. */
-  isChargePerVehicleMulti: boolean;
-  accountVehicles?: AccountVehicle[] | null;
-};
+type TieredPriceInput = VehiclePricing & { price?: ProductPrice | null };
 
 /** What a plan costs for one vehicle of the account. */
 export function useTieredPriceInfo({

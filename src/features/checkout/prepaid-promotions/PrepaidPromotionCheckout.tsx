@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { type Invoice, toDollars } from '@/common';
+import { type Invoice, toCents, toDollars } from '@/common';
 import { useSurchargeFromInvoice } from '@/features/checkout/totals/surcharge';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { CheckoutDetailsCard } from './CheckoutDetailsCard';
 import { PrepaidCheckoutLayout, type PrepaidPaymentProps } from './PrepaidCheckoutLayout';
 import { PrepaidPromotionCard, type PromotionTile } from './PrepaidPromotionCard';
-import { toCents } from './toCents';
 
 type PrepaidPromotionCheckoutProps = PrepaidPaymentProps & {
   promotion: PromotionTile;

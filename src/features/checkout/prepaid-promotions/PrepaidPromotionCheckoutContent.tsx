@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { Invoice } from '@/common';
+import { type Invoice, toCents } from '@/common';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import type { InvoiceHolder, WalletSwitch } from '@/features/checkout/invoices/InvoiceHolder';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
@@ -7,7 +7,6 @@ import { TotalCardOld } from '@/features/checkout/totals/TotalCard';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { AddRemoveWalletBalanceCard } from '@/features/checkout/wallet/AddRemoveWalletBalanceCard';
 import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
-import { toCents } from './toCents';
 
 type GiftCardProps = Pick<
   ComponentProps<typeof AddRemoveGiftCardCard>,

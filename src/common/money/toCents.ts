@@ -1,6 +1,6 @@
-import { EMonetaryType, MonetaryValue } from '@/common';
+import { EMonetaryType, MonetaryValue } from './MonetaryValue';
 
-/** What a promotion saves comes in dollars. */
+/** Washes, add-ons and savings have their prices in dollars. */
 export function toCents(dollars: number): number {
   return MonetaryValue.getCents({ type: EMonetaryType.Dollars, value: dollars });
 }

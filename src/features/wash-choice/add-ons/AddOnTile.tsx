@@ -1,0 +1,53 @@
+import { toCents, toDollars } from '@/common';
+import { BodyMd, EkFullWidthImage, EkRichText, ZudContainer, ZudImage, ZudPressableCard } from '@/ui';
+import type { AddOnTileData } from './useAddOnTiles';
+
+interface AddOnTileProps {
+  tile: AddOnTileData;
+  onSelect: (id: number, selected: boolean) => void;
+}
+
+export function AddOnTile({ tile, onSelect }: AddOnTileProps) {
+  const { id, name, selected, included, disabled, fullImage } = tile;
+  const price = included ? 'Included' : toDollars(toCents(tile.price));
+
+  return (
+    <ZudPressableCard
+      fullHeight={!fullImage}
+      padding={fullImage ? 0 : 4}
+      isSelected={selected}
+      disabled={disabled || included}
+      accessibilityLabel={`${name}, ${price}`}
+      onPress={() => onSelect(id, !selected)}
+    >
+      {fullImage ? <EkFullWidthImage uri={fullImage} /> : <TileContent tile={tile} price={price} />}
+    </ZudPressableCard>
+  );
+}
+
+function TileContent({ tile, price }: { tile: AddOnTileData; price: string }) {
+  const { name, displayTileImage, displayTileText, description } = tile;
+  return (
+    <>
+      {!!displayTileImage && <ZudImage uri={displayTileImage} noImageIcon="car-wash" width={60} height={60} />}
+      {!!displayTileText && (
+        <ZudContainer width={60}>
+          <BodyMd color="black" fontWeight="bold">
+            {displayTileText}
+          </BodyMd>
+        </ZudContainer>
+      )}
+      <ZudContainer flex={1} gap={1}>
+        <ZudContainer flexDirection="row" justifyContent="space-between" gap={2}>
+          <BodyMd color="black" fontWeight="bold" style={{ flexShrink: 1 }}>
+            {name}
+          </BodyMd>
+          <BodyMd color="primary" fontWeight="bold">
+            {price}
+          </BodyMd>
+        </ZudContainer>
+        <EkRichText html={description} />
+      </ZudContainer>
+    </>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getWashTypePrice, toCents, toDollars } from '@/common';
+import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
+import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import { EkText, useGetImageHeight, ZudImage, ZudPressableCard } from '@/ui';
+import { type EWashTypeImageType, getWashTypeImageUrl } from './getWashTypeImageUrl';
+
+export interface WashTypeCardData {
+  washType: WashTypeWithAddOns;
+  disabled: boolean;
+}
+
+interface WashTypeCardProps {
+  washTypeCard: WashTypeCardData;
+  onPress: (washType: WashTypeWithAddOns) => unknown;
+  imageType: EWashTypeImageType;
+  selected?: boolean;
+}
+
+/** A wash by its picture, which mostly shows name and price itself. Without one it is known by its name. */
+export function WashTypeCard({
+  washTypeCard: { washType, disabled },
+  onPress,
+  imageType,
+  selected = false,
+}: WashTypeCardProps) {
+  const name = washType.display_name || washType.name;
+  const uri = getWashTypeImageUrl(washType, imageType);
+  const [missingUri, setMissingUri] = useState<string>();
+  const price = usePriceOverlay(washType);
+  const hasImage = !!uri && uri !== missingUri;
+
+  return (
+    <ZudPressableCard
+      testID={TEST_IDS.WashTypeCard_EkTileButton_WashTypeTile}
+      padding={4}
+      isSelected={selected}
+      disabled={disabled}
+      accessibilityLabel={hasImage && price ? `${name}, ${price}` : name}
+      onPress={() => onPress(washType)}
+    >
+      {hasImage ? (
+        <View style={{ flex: 1 }}>
+          <WashImage uri={uri} onMissing={() => setMissingUri(uri)} />
+          {!!price && <PriceOverlay>{price}</PriceOverlay>}
+        </View>
+      ) : (
+        <NameLabel>{name}</NameLabel>
+      )}
+    </ZudPressableCard>
+  );
+}
+
+function WashImage({ uri, onMissing }: { uri: string; onMissing: () => void }) {
+  const heightToWidth = useGetImageHeight(uri, 1) ?? USUAL_HEIGHT_TO_WIDTH;
+  return <ZudImage uri={uri} aspectRatio={1 / heightToWidth} onLoadError={onMissing} />;
+}
+
+const USUAL_HEIGHT_TO_WIDTH = 0.3;
+
+function NameLabel({ children }: { children: string }) {
+  const { colors } = useZudTheme();
+  return (
+    <View style={{ flex: 1, paddingVertical: 16 }}>
+      <EkText.Bold size={18} style={{ letterSpacing: 0.8, textAlign: 'center', color: colors.primaryLight }}>
+        {children}
+      </EkText.Bold>
+    </View>
+  );
+}
+
+function PriceOverlay({ children }: { children: string }) {
+  const { colors } = useZudTheme();
+  const { info } = useBrandingContext();
+  return (
+    <EkText.Bold
+      testID={TEST_IDS.WashTypeCard_EkTileButton_TileTextOverlay}
+      size={info?.wash_type_price_overlay_font_size__c || 20}
+      style={{
+        position: 'absolute',
+        top: info?.wash_type_price_overlay_top__c || 5,
+        right: info?.wash_type_price_overlay_right__c || 5,
+        color: info?.wash_type_price_overlay_color__c || colors.primary,
+      }}
+    >
+      {children}
+    </EkText.Bold>
+  );
+}
+
+/** For tenants whose pictures lack the price. */
+function usePriceOverlay(washType: WashTypeWithAddOns) {
+  const isShown = useBrandingContext().info?.display_wash_type_price_overlay__c;
+  const price = getWashTypePrice(washType);
+  return isShown && price !== undefined ? toDollars(toCents(price)) : undefined;
+}
