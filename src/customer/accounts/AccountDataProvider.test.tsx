@@ -25,7 +25,8 @@ function removeUser({ accountContext, currentMobileUser, mergeContext }: ReturnT
 
 test('a user who was taken off the account that is shown comes back to their own', async () => {
   const app = start('family');
-  await waitFor(() => expect(app.current?.account).toBeDefined());
+  // A list that comes after they were taken off would choose the first of their accounts.
+  await waitFor(() => expect(app.current?.accounts).toBeDefined());
   await act(() => app.current.selectAccount(SHARED));
   expect(app.current.isPrimaryAccountHolder).toBe(false);
 

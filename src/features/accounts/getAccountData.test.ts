@@ -8,9 +8,10 @@ import { getAccountData } from './getAccountData';
 const { ChargePerUser, ChargePerVehicleSingle, ChargePerWash } = EAccountApproach;
 const { Fleet, FleetPayPerWash } = EAccountType;
 
+const { data } = createSandbox();
+
 /** Fay's family account: of its four vehicles two have a running membership and one a paused one. Milo is on it too. */
 function describeFamily(changes: Partial<SandboxAccount> = {}) {
-  const { data } = createSandbox();
   const account = data.accounts.find(({ external_id__c }) => external_id__c === 'account-3');
   if (!account) throw new Error('No family account');
   return describeAccount(data, { ...account, ...changes });
@@ -19,7 +20,7 @@ function describeFamily(changes: Partial<SandboxAccount> = {}) {
 const family = describeFamily();
 const fay = family.userPrimary.mobileUser;
 const milo = family.accountUsers.find(({ external_id__c }) => external_id__c === 'user-milo')?.mobileUser;
-const [running, , paused] = createSandbox().data.accounts[2]?.vehicles ?? [];
+const [running, , paused] = data.accounts[2]?.vehicles ?? [];
 
 test('where each vehicle has a membership of its own, that of the selected vehicle counts', () => {
   expect(getAccountData(family, fay)).toMatchObject({ hasActiveSubscription: false, numberOfActiveSubscriptions: 2 });
