@@ -28,12 +28,16 @@ const transpiled = [
   'character-entities-.*',
 ].join('|');
 
+/** Kept beside the code: a system clears its own folder for temporary files, and compiling everything takes minutes. */
+const cacheDirectory = '<rootDir>/.cache/jest';
+
 module.exports = {
   // On a busy machine the first test of a file waits for its code to be compiled.
   testTimeout: 30_000,
   projects: [
     {
       displayName: 'plain',
+      cacheDirectory,
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src/common,sandbox}/**/*.test.ts'],
       transform: { '\\.ts$': ['babel-jest', { configFile: './babel.config.js' }] },
@@ -41,6 +45,7 @@ module.exports = {
     },
     {
       displayName: 'app',
+      cacheDirectory,
       preset: 'jest-expo',
       transform: { '\\.[jt]sx?$': ['babel-jest', compiled] },
       testMatch: [

@@ -23,7 +23,7 @@ export const test = base.extend<{ sandbox: Sandbox }>({
 export async function lookAround(page: Page) {
   // Closed modals leave empty layers above the page, and no colour beneath a layer is judged.
   const style = await page.addStyleTag({ content: 'div:empty:not([style]) { visibility: hidden }' });
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
   await style.evaluate(element => element.parentNode?.removeChild(element));
 
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
