@@ -24,6 +24,8 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LockedAccountHeader]: 'Your account is locked',
   [EConfigurableText.LockedAccountText]: 'Please contact us, and we will sort it out together.',
 
+  [EConfigurableText.GuestCarNamingConvention]: 'Guest Car',
+
   // Home
   [EConfigurableText.WelcomeScreen]: 'Welcome to [BusinessName]',
   [EConfigurableText.LocationListTitle]: 'Washes near you',

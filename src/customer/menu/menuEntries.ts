@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
+import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { MenuLocationsScreen } from './MenuLocationsScreen';
@@ -62,7 +63,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },
     'Remote Activation': { icon: 'access-point', getComponent: () => ComingSoonScreen },
-    Garage: { icon: 'car-multiple', getComponent: () => ComingSoonScreen },
+    Garage: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
     KrsRewardsMore: {
       icon: 'star-outline',
       getComponent: () => ComingSoonScreen,

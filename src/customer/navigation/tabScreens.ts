@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { GarageTab } from '@/customer/garage/GarageTab';
+import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
@@ -25,7 +25,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },
     Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },
     Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },
-    GarageTab: { icon: 'car-multiple', getComponent: () => GarageTab },
+    GarageTab: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
     WalletBottom: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
     KrsRewardsBottom: {
       icon: 'star-outline',

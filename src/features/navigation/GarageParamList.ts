@@ -15,8 +15,8 @@ export type GarageParamList = {
 export interface GarageHomeParams {
   /** `Manage` unless given. */
   selectMode?: ESelectMode;
-  /** The route that opened the garage, `GarageRoot` unless given. */
-  origin?: ERootScreens;
+  /** The stack that holds the screen of a vehicle, `GarageRoot` unless given. */
+  origin?: ERootScreens.GarageRoot | ERootScreens.UserSettings;
   /** Unless given, vehicles are added only where they are managed. */
   allowAddVehicle?: boolean;
   filterMode?: EFilterMode;

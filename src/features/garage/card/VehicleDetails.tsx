@@ -4,7 +4,7 @@ import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { EChipType } from '@/features/memberships/EChipType';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
-import { ZudContainer, ZudLargeTransparentIconPill, ZudPillWithText, ZudText } from '@/ui';
+import { useGetDeviceType, ZudContainer, ZudLargeTransparentIconPill, ZudPillWithText, ZudText } from '@/ui';
 import type { VehiclePerspective } from './getVehiclePhotoUrl';
 import { VehiclePhoto } from './VehiclePhoto';
 
@@ -32,12 +32,16 @@ export function VehicleDetails({
   actionText,
 }: VehicleDetailsProps) {
   const isGuestVehicle = garageVehicle.threeQuarterUrl === useGuestVehicle().threeQuarterUrl;
+  const { isTablet } = useGetDeviceType();
   const bestPerspective = isSelected && !isGuestVehicle ? 'ThreeQuarterCropped' : 'Side';
 
   return (
     <View testID={TEST_IDS.VehicleDetails_View_Ancestor} style={styles.card}>
       <View style={styles.content}>
-        <View testID={TEST_IDS.VehicleDetails_View_ImageLockup} style={styles.photo}>
+        <View
+          testID={TEST_IDS.VehicleDetails_View_ImageLockup}
+          style={[styles.photo, isTablet ? styles.photoOnTablet : styles.photoOnPhone]}
+        >
           <VehiclePhoto
             garageVehicle={garageVehicle}
             perspective={perspective === 'Auto' ? bestPerspective : perspective}
@@ -73,15 +77,17 @@ function VehicleTexts({
         size="md"
         rounded
       />
-      <ZudText.BodyXxsm fontWeight="bold" textTransform="uppercase" color="accentText" style={{ marginTop: 8 }}>
-        {make}
-      </ZudText.BodyXxsm>
-      <ZudText.BodyLg textTransform="uppercase" color="black" numberOfLines={2}>
-        {model_label_override || model}
-      </ZudText.BodyLg>
-      <ZudText.BodyXsm textTransform="uppercase" color="gray700">
-        {license_plate_state} {license_plate_number}
-      </ZudText.BodyXsm>
+      <View style={styles.names}>
+        <ZudText.BodyXxsm fontWeight="bold" textTransform="uppercase" color="accentText">
+          {make}
+        </ZudText.BodyXxsm>
+        <ZudText.BodyLg textTransform="uppercase" color="black" numberOfLines={2}>
+          {model_label_override || model}
+        </ZudText.BodyLg>
+        <ZudText.BodyXsm textTransform="uppercase" color="gray700">
+          {license_plate_state} {license_plate_number}
+        </ZudText.BodyXsm>
+      </View>
     </View>
   );
 }
@@ -101,7 +107,7 @@ function MembershipStrip({
       flexDirection="row"
       justifyContent="space-between"
       gap={1}
-      paddingHorizontal={2}
+      paddingHorizontal={4}
       paddingVertical={0.5}
       backgroundColor={isSelected ? 'gray300' : 'gray200'}
       backgroundTransparency="heavy"
@@ -133,8 +139,12 @@ const styles = StyleSheet.create({
   // The border below is that of the list.
   card: { minHeight: _VEHICLE_DETAILS_HEIGHT - 1, overflow: 'hidden' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  // The pictures have wide edges: they lie beneath the texts, and reach beyond the card.
-  photo: { position: 'absolute', top: 0, bottom: 0, right: -16, justifyContent: 'center' },
-  texts: { width: '50%', paddingVertical: 8 },
+  photo: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  photoOnTablet: { right: -16 },
+  // There the car drives out of the card, and leaves the names their room.
+  photoOnPhone: { left: '33%' },
+  // A plan's long name may reach over the photo.
+  texts: { flex: 1, paddingVertical: 8 },
+  names: { width: '40%', marginTop: 8 },
   action: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -1,0 +1,65 @@
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { SelectedAccountBarCustomerApp } from '@/customer/accounts/SelectedAccountBarCustomerApp';
+import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import { GarageHomeScreenGlobal } from '@/features/garage/list/GarageHomeScreenGlobal';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ESelectMode } from '@/features/navigation/ESelectMode';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useHasManageGaragePermissionsCustomerApp } from './useHasManageGaragePermissionsCustomerApp';
+import { type PressVehicleOptions, usePressVehicle } from './usePressVehicle';
+import { VehicleDetailsWithPressableCustomerApp } from './VehicleDetailsWithPressableCustomerApp';
+
+interface GarageHomeCustomerAppProps extends PressVehicleOptions {
+  hideAccountBar?: boolean;
+  hideGuestVehicle?: boolean;
+  showAddVehicle?: boolean;
+  vehicleFilter?: (vehicle: GarageVehicle) => boolean;
+}
+
+/** The customer's vehicles, to manage them or to pick one. */
+export function GarageHomeCustomerApp({
+  hideAccountBar = false,
+  hideGuestVehicle = false,
+  showAddVehicle = true,
+  vehicleFilter,
+  ...options
+}: GarageHomeCustomerAppProps) {
+  const { loadingContext, refreshContext } = useAccountsContext();
+  const { isFleetChargePerVehicle, allowPayPerWashOnAccount } = useAccountData();
+  const canManage = useHasManageGaragePermissionsCustomerApp();
+  const pressVehicle = usePressVehicle(options);
+  const navigation = useRootNavigation();
+  const isManaging = (options.selectMode ?? ESelectMode.Manage) === ESelectMode.Manage;
+
+  const renderAccountBar = () => (
+    <SelectedAccountBarCustomerApp allowEditMode={canManage && isManaging} allowViewAll showSelectedVehicle />
+  );
+
+  return (
+    <GarageHomeScreenGlobal
+      renderVehicleDetails={(vehicle, isSelected) => (
+        <VehicleDetailsWithPressableCustomerApp
+          garageVehicle={vehicle}
+          isSelected={isSelected}
+          onPress={() => pressVehicle(vehicle, isSelected)}
+        />
+      )}
+      renderAccountBar={hideAccountBar ? undefined : renderAccountBar}
+      refreshGarage={() => refreshContext(false)}
+      loadingExternal={loadingContext}
+      vehicleFilter={vehicleFilter}
+      // Nobody pays for a single wash there.
+      hideGuestVehicle={hideGuestVehicle || (isFleetChargePerVehicle && !allowPayPerWashOnAccount)}
+      isPrepaidRedemption={Boolean(options.prepaidPlanData)}
+      showAddVehicle={canManage && showAddVehicle}
+      navToGarageAddScreen={() =>
+        navigation.navigate(ERootScreens.GarageRoot, {
+          screen: EGarageScreens.AddVehicle,
+          params: { goToPlanSignupOnComplete: isManaging },
+        })
+      }
+    />
+  );
+}

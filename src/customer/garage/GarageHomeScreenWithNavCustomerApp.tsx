@@ -1,0 +1,21 @@
+import { useRoute } from '@react-navigation/native';
+import { ESelectMode } from '@/features/navigation/ESelectMode';
+import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
+import { GarageHomeCustomerApp } from './GarageHomeCustomerApp';
+import { getVehicleFilter } from './getVehicleFilter';
+
+/** The garage as a route: the garage's own, a tab, and an entry of the menu and of the settings. */
+export function GarageHomeScreenWithNavCustomerApp() {
+  const params: GarageHomeParams = useRoute().params ?? {};
+  const { selectMode = ESelectMode.Manage, origin, allowAddVehicle, filterMode, prepaidPlanData } = params;
+
+  return (
+    <GarageHomeCustomerApp
+      selectMode={selectMode}
+      origin={origin}
+      prepaidPlanData={prepaidPlanData}
+      showAddVehicle={allowAddVehicle ?? selectMode === ESelectMode.Manage}
+      vehicleFilter={getVehicleFilter(filterMode)}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EConfigurableText } from '@/common';
+import { useConfigurableText, useZudTheme } from '@/core';
+import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { GarageParamList } from '@/features/navigation/GarageParamList';
+import { getMenuScreenOptions } from '@/ui';
+import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCustomerApp';
+
+/** The garage over the tabs. */
+export function GarageNavigator() {
+  const theme = useZudTheme();
+  const text = useConfigurableText();
+
+  return (
+    <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.GarageRoot, theme)}>
+      <Stack.Screen
+        name={EGarageScreens.Initial}
+        component={GarageHomeScreenWithNavCustomerApp}
+        options={({ route }) => ({ title: route.params?.selectMode ? 'Select a Vehicle' : 'Garage' })}
+      />
+      <Stack.Screen name={EGarageScreens.AddVehicle} component={ComingSoonRoute} />
+      <Stack.Screen name={EGarageScreens.EditVehicle} component={ComingSoonRoute} />
+      <Stack.Screen
+        name={EGarageScreens.ScanRFID}
+        component={ComingSoonRoute}
+        options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
+      />
+      <Stack.Screen name={EGarageScreens.ModifyVehicle} component={ComingSoonRoute} />
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<GarageParamList>();
