@@ -6,6 +6,7 @@ import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { GarageParamList } from '@/features/navigation/GarageParamList';
 import { getMenuScreenOptions } from '@/ui';
+import { GarageEditScreenCaptureRfid } from './GarageEditScreenCaptureRfid';
 import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCustomerApp';
 
 /** The garage over the tabs. */
@@ -24,7 +25,7 @@ export function GarageNavigator() {
       <Stack.Screen name={EGarageScreens.EditVehicle} component={ComingSoonRoute} />
       <Stack.Screen
         name={EGarageScreens.ScanRFID}
-        component={ComingSoonRoute}
+        component={GarageEditScreenCaptureRfid}
         options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
       />
       <Stack.Screen name={EGarageScreens.ModifyVehicle} component={ComingSoonRoute} />

@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { ZudButton } from '@/ui';
 
 interface AddVehicleFabProps {
@@ -11,6 +13,13 @@ interface AddVehicleFabProps {
 /** Floats above a list of vehicles, and opens an empty vehicle form. */
 export function AddVehicleFab({ navigate, loading }: AddVehicleFabProps) {
   const warnStaff = useAttendantModePersonalAccountWarning();
+  const { setVehicleInitialValues } = use(EvoxDataContext);
+
+  const addVehicle = () => {
+    setVehicleInitialValues();
+    navigate();
+  };
+
   return (
     <View style={styles.place}>
       <ZudButton
@@ -19,7 +28,7 @@ export function AddVehicleFab({ navigate, loading }: AddVehicleFabProps) {
         iconLeft="plus"
         disabled={loading}
         buttonStyles={styles.shadow}
-        onPress={() => warnStaff(navigate)}
+        onPress={() => warnStaff(addVehicle)}
       />
     </View>
   );
