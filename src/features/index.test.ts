@@ -41,9 +41,7 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  VehicleVerificationScreen AddVehicleFab SkipAddVehicle GarageScreen GarageSearchHeader ManageVehicleScrollView
-  GarageHomeScreenGlobal GarageEditScreenCaptureRfid
-  IntegrationVehicleCard
+  VehicleVerificationScreen SkipAddVehicle ManageVehicleScrollView GarageEditScreenCaptureRfid
 
   RetailCheckout RetailCheckoutContent
 

@@ -129,6 +129,11 @@ export { InternetConnectivityHandler } from './connectivity/InternetConnectivity
 export { VehicleDetails } from './garage/card/VehicleDetails';
 export { VehicleDetailsWithPressable } from './garage/card/VehicleDetailsWithPressable';
 export { GarageEditCard } from './garage/GarageEditCard';
+export { IntegrationVehicleCard } from './garage/integration/IntegrationVehicleCard';
+export { AddVehicleFab } from './garage/list/AddVehicleFab';
+export { GarageHomeScreenGlobal } from './garage/list/GarageHomeScreenGlobal';
+export { GarageScreen } from './garage/list/GarageScreen';
+export { GarageSearchHeader } from './garage/list/GarageSearchHeader';
 export { ActiveDiscountCard } from './garage/manage/ActiveDiscountCard';
 export { ActivePlanCard } from './garage/manage/ActivePlanCard';
 export { GarageEditPlanAndPayment } from './garage/manage/GarageEditPlanAndPayment';

@@ -8,6 +8,7 @@ import type { GarageParamList } from '@/features/navigation/GarageParamList';
 import { getMenuScreenOptions } from '@/ui';
 import { GarageEditScreenCaptureRfid } from './GarageEditScreenCaptureRfid';
 import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCustomerApp';
+import { GarageManageVehicleScreenCustomerApp } from './manage/GarageManageVehicleScreenCustomerApp';
 
 /** The garage over the tabs. */
 export function GarageNavigator() {
@@ -22,7 +23,7 @@ export function GarageNavigator() {
         options={({ route }) => ({ title: route.params?.selectMode ? 'Select a Vehicle' : 'Garage' })}
       />
       <Stack.Screen name={EGarageScreens.AddVehicle} component={ComingSoonRoute} />
-      <Stack.Screen name={EGarageScreens.EditVehicle} component={ComingSoonRoute} />
+      <Stack.Screen name={EGarageScreens.EditVehicle} component={GarageManageVehicleScreenCustomerApp} />
       <Stack.Screen
         name={EGarageScreens.ScanRFID}
         component={GarageEditScreenCaptureRfid}
