@@ -1,5 +1,5 @@
 // Expo reads this file as it is, without a compiler: nothing in it may be TypeScript only.
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 /** The folder in `tenants/` that is built. */
 const tenantName = setting('APP_TENANT', 'dunbrisk');
@@ -7,6 +7,13 @@ const tenant = JSON.parse(readFileSync(new URL(`tenants/${tenantName}/settings.j
 
 const files = `./tenants/${tenantName}`;
 const images = './assets/images';
+
+/** Where the tenant has one, the build takes only updates that are signed with it. */
+const updatesCertificate = `${files}/updates/certificate.pem`;
+const updatesSignature = existsSync(new URL(updatesCertificate, import.meta.url)) && {
+  codeSigningCertificate: updatesCertificate,
+  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+};
 
 /** The last part counts the builds, as the stores ask for. */
 const version = setting('APP_VERSION', '11.1.2720');
@@ -36,6 +43,40 @@ const privacyReasons = {
   NSPrivacyAccessedAPICategorySystemBootTime: '35F9.1',
   NSPrivacyAccessedAPICategoryDiskSpace: 'E174.1',
   NSPrivacyAccessedAPICategoryUserDefaults: 'CA92.1',
+};
+
+/** What leaves the phone, for the server or for the SDKs of others, and what for. */
+const collectedData = {
+  Name: ['AppFunctionality'],
+  EmailAddress: ['AppFunctionality'],
+  PhoneNumber: ['AppFunctionality'],
+  UserID: ['AppFunctionality'],
+  PaymentInfo: ['AppFunctionality'],
+  PhotosorVideos: ['AppFunctionality'],
+  CustomerSupport: ['AppFunctionality'],
+  // Card readers tell Stripe where a payment is made.
+  PreciseLocation: ['AppFunctionality'],
+  PurchaseHistory: ['AppFunctionality', 'Analytics'],
+  CrashData: ['AppFunctionality'],
+  OtherDiagnosticData: ['AppFunctionality'],
+  DeviceID: ['AppFunctionality', 'Analytics', 'ThirdPartyAdvertising'],
+  ProductInteraction: ['Analytics', 'ThirdPartyAdvertising'],
+};
+
+const privacyManifest = {
+  NSPrivacyTracking: true,
+  // The advertising SDK's. iOS closes it to the app until the user allows tracking.
+  NSPrivacyTrackingDomains: ['ep1.facebook.com'],
+  NSPrivacyCollectedDataTypes: Object.entries(collectedData).map(([type, purposes]) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: purposes.includes('ThirdPartyAdvertising'),
+    NSPrivacyCollectedDataTypePurposes: purposes.map(purpose => `NSPrivacyCollectedDataTypePurpose${purpose}`),
+  })),
+  NSPrivacyAccessedAPITypes: Object.entries(privacyReasons).map(([category, reason]) => ({
+    NSPrivacyAccessedAPIType: category,
+    NSPrivacyAccessedAPITypeReasons: [reason],
+  })),
 };
 
 const nativeBuild = [
@@ -104,7 +145,11 @@ export default {
   icon: `${images}/icon.png`,
   platforms: ['ios', 'android', 'web'],
   runtimeVersion: { policy: 'sdkVersion' },
-  updates: { url: setting('UPDATES_URL', 'http://localhost:4000/updates'), checkAutomatically: 'ON_ERROR_RECOVERY' },
+  updates: {
+    url: setting('UPDATES_URL', 'http://localhost:4000/updates'),
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+    ...updatesSignature,
+  },
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: tenant.ios.bundleIdentifier,
@@ -116,12 +161,7 @@ export default {
     config: { usesNonExemptEncryption: false },
     entitlements: { 'aps-environment': 'production' },
     infoPlist: { ...usageTexts, UISupportedExternalAccessoryProtocols: [receiptPrinterProtocol] },
-    privacyManifests: {
-      NSPrivacyAccessedAPITypes: Object.entries(privacyReasons).map(([category, reason]) => ({
-        NSPrivacyAccessedAPIType: category,
-        NSPrivacyAccessedAPITypeReasons: [reason],
-      })),
-    },
+    privacyManifests: privacyManifest,
   },
   android: {
     package: tenant.android.package,
@@ -165,10 +205,18 @@ export default {
     'expo-tracking-transparency',
     advertising,
     maps,
-    'expo-location',
+    // The position is asked for while the app is in front, and no movements are followed.
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     './src/sdk/location/withExactLocation.js',
     ['expo-notifications', { mode: 'production' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
       { image: `${images}/splash.png`, imageWidth: 240, resizeMode: 'contain', backgroundColor: '#ffffff' },

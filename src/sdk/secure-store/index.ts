@@ -4,8 +4,9 @@ export const secureStore = {
   getItem: (key: string) => SecureStore.getItemAsync(toValidKey(key)),
   setItem: (key: string, value: string) =>
     SecureStore.setItemAsync(toValidKey(key), value, {
-      // A notification may start the app on a locked iPhone, where it must still find its sign-in.
-      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+      // A notification may start the app on a locked iPhone, where it must still find its sign-in. A backup carries none
+      // of it to another one.
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     }),
   deleteItem: (key: string) => SecureStore.deleteItemAsync(toValidKey(key)),
 };
