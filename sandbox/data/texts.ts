@@ -50,11 +50,35 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.HaveAttachmentsAttachmentList]:
     '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',
 
+  // Wash codes
+  [EConfigurableText.WashCompleted]: 'Thank you for washing with [BusinessName]. See you soon!',
+  [EConfigurableText.CodeScreenInformation]: '<p>Your code works once, and only at this site.</p>',
+  [EConfigurableText.ReverseScanWashCompleteScreenButton]: 'Scan the Kiosk Instead',
+  [EConfigurableText.ReverseScanScreenHeader]: 'Scan the Kiosk',
+  [EConfigurableText.ReverseScanScreenInfo]:
+    '<p class="ql-align-center"><span style="color: var(--zud-color-white);">Hold the code on its screen in the frame.</span></p>',
+  [EConfigurableText.ReverseScanScreenCancelButton]: 'Back to My Code',
+  [EConfigurableText.ReverseScanInvalidCodeAlreadyRedeemed]: 'This wash was used already.',
+  [EConfigurableText.ReverseScanInvalidCodeExpired]: 'Your code has expired.',
+  [EConfigurableText.ReverseScanInvalidCodeNotFound]: 'The kiosk does not know your code.',
+  [EConfigurableText.ReverseScanInvalidCodeWrongKiosk]: 'This kiosk stands at another site. Your code is still good.',
+  [EConfigurableText.ReverseScanInvalidCodeDefaultError]: 'The kiosk did not take your code. Please try again.',
+  [EConfigurableText.VOvevScanQrInstructions]: '<p>Scan the code on the gate, and it opens for you.</p>',
+  [EConfigurableText.VOvevScanQrWrongCode]: 'This is not the code of a gate.',
+  [EConfigurableText.VOvevScanQrError]: 'The gate did not open. Please try the other one.',
+  [EConfigurableText.VOvevCheckoutHeader]: '<p>The gate has your code. Drive in when it opens.</p>',
+  [EConfigurableText.VOvevIncompleteButton]: 'Scan the Gate',
+  [EConfigurableText.VOvevIncompleteNotAtLocation]: '<p>This wash waits for you at [LocationName].</p>',
+  [EConfigurableText.VacuumActivatedTitle]: 'Your vacuum is running',
+  [EConfigurableText.VacuumFinishedButton]: 'I Am Done',
+  [EConfigurableText.VacuumNewCodeButton]: 'Start Another Vacuum',
+  [EConfigurableText.VacuumCodeExplainer]: 'Each vacuum runs for eight minutes.',
+  [EConfigurableText.VaccumExitConfirmation]: 'You will lose your vacuum code.',
+
   // Membership
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',
   [EConfigurableText.UserSettingsLinkedAccountsName]: 'Linked Account',
-  [EConfigurableText.VacuumActivatedTitle]: 'Your vacuum is running',
 };
 
 export function createTexts() {

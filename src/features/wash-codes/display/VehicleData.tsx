@@ -49,7 +49,7 @@ const PHOTO_SIZES = {
   phone: { standard: { width: '70%', maxWidth: 250, height: 170 }, own: { width: 210, height: 170 } },
   tablet: {
     standard: { width: '100%', maxWidth: 400, height: 350, top: -75 },
-    own: { width: 500, height: 400, top: -50 },
+    own: { width: 500, height: 330, top: -60 },
   },
 } satisfies Record<string, Record<string, ViewStyle>>;
 

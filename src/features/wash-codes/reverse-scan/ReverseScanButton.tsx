@@ -15,7 +15,7 @@ export function ReverseScanButton({ code, goToReverseScanScreen }: ReverseScanBu
 
   if (!currentLocation?.kiosks?.length || !service || !KIOSK_SERVICES.includes(service)) return null;
   return (
-    <View style={{ width: '75%', borderRadius: 28, backgroundColor: 'white' }}>
+    <View style={{ width: '75%', maxWidth: 400, borderRadius: 28, backgroundColor: 'white' }}>
       <ZudButtonWide
         buttonType="outlined"
         colorType="accent"
