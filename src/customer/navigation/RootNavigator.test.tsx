@@ -190,7 +190,7 @@ test('a screen that is closed with a double tap leaves the one below it open', a
   act(() => {
     for (const _ of ['first', 'second']) fireEvent.press(close);
   });
-  expect(getPlace()).toBe('GarageRoot');
+  expect(getPlace()).toBe('GarageRoot/Initial');
 });
 
 test.each([
@@ -248,12 +248,12 @@ test('a list of animations that comes late repeats nothing of the start', async 
 test('a link opens a vehicle on another account of the user', async () => {
   const vehicle = { screen: 'EditVehicle', accountId: 'account-7', vehicleId: 311 };
   await openApp({ as: 'family', link: linkTo('Home', `&params=${JSON.stringify(vehicle)}`) });
-  await waitFor(() => expect(getPlace()).toBe('GarageRoot'));
+  await waitFor(() => expect(getPlace()).toBe('GarageRoot/Edit Vehicle'));
   expect(await SecureStoreService.getItemAsync('account-7-selected-vehicle')).toBe('311');
 });
 
 test.each([
-  ['follows the list of accounts when it comes soon', 9000, 'GarageRoot'],
+  ['follows the list of accounts when it comes soon', 9000, 'GarageRoot/Edit Vehicle'],
   ['no longer switches the account after that', 10_000, 'Root/Home'],
 ])('a link to a vehicle %s', async (_, delay, place) => {
   const release = sandbox.holdNext('user-accounts-overview');
@@ -302,7 +302,7 @@ test('a link that is tapped while the vehicle of another is on its way is the on
   await waitFor(() => expect(loads()).toBe(before + 2));
 
   for (const arrive of answers) await act(async () => arrive());
-  await waitFor(() => expect(getPlace()).toBe('GarageRoot'));
+  await waitFor(() => expect(getPlace()).toBe('GarageRoot/Edit Vehicle'));
 });
 
 test('staff who sign in with a PIN are taken on into the attendant app, unless they come by a link', async () => {
