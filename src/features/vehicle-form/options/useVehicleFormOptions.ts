@@ -1,0 +1,44 @@
+import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
+import { type EvoxOption, isSameValue } from '@/features/vehicle-form/data/EvoxOption';
+import { useVehicleFormSetCascadingFieldValue } from '@/features/vehicle-form/state/useVehicleFormSetCascadingFieldValue';
+import { useVehicleFormValues } from '@/features/vehicle-form/state/useVehicleFormValues';
+import { VEHICLE_FORM_CUSTOM_FIELD_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
+import type { OptionsListOption } from '@/ui';
+import { useVehicleFormNavigation } from './useVehicleFormNavigation';
+
+interface VehicleFormOptions {
+  field: VehicleLevel;
+  options: EvoxOption[];
+  /** For "OTHER". The list stays. */
+  afterSelectCustom: () => void;
+  /** How the customer's own entry is called, if not as it was entered. */
+  getCustomLabel?: (entry: string) => string | undefined;
+}
+
+/** The rows of a list from the vehicle data. A press chooses and goes back to the form. */
+export function useVehicleFormOptions({
+  field,
+  options,
+  afterSelectCustom,
+  getCustomLabel,
+}: VehicleFormOptions): OptionsListOption[] {
+  const setCascadingFieldValue = useVehicleFormSetCascadingFieldValue();
+  const values = useVehicleFormValues();
+  const { leaveWith } = useVehicleFormNavigation();
+  const present = values[field];
+  const entry = values[VEHICLE_FORM_CUSTOM_FIELD_MAP[field]];
+
+  return options.map(({ label, value }) => {
+    const isPresent = isSameValue(value, present);
+    if (value === CUSTOM_VALUE) {
+      // The blank tells an own entry from a value of the same name.
+      const ownLabel = entry && `${getCustomLabel?.(String(entry)) ?? entry} `;
+      const isMarked = isPresent && field !== 'color';
+      return { label: ownLabel || label, iconRight: isMarked ? 'check' : null, action: afterSelectCustom };
+    }
+    const choose = () => {
+      if (!isPresent) setCascadingFieldValue(field, value);
+    };
+    return { label, iconRight: isPresent ? 'check' : null, action: () => leaveWith(choose) };
+  });
+}
