@@ -9,6 +9,7 @@ import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/Mana
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
+import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';
@@ -68,7 +69,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.KrsModal]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
   [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
-  [ERootScreens.VehicleForm]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
+  [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.WalletRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {

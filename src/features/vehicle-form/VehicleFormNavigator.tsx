@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { useZudTheme } from '@/core';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { getEkDefaultScreenOptions, getNavigationDefaultHeaderLeft } from '@/ui';
 import { EVehicleFormRouteName, VEHICLE_FORM_SCREEN_TITLES } from './EVehicleFormRouteName';
 import {
@@ -14,6 +13,7 @@ import {
   VehicleFormYearsList,
 } from './options/vehicleFormLists';
 import { VehicleFormProviderFormContextProvider } from './state/VehicleFormProviderFormContextProvider';
+import { VehicleFormVinLookup } from './vin/VehicleFormVinLookup';
 
 /** What opens over the vehicle form to choose one of its values. Both apps have it in their root stack. */
 export function VehicleFormNavigator() {
@@ -51,5 +51,5 @@ const SCREENS: Record<EVehicleFormRouteName, ComponentType> = {
   [EVehicleFormRouteName.BodiesCustom]: VehicleFormBodiesCustomList,
   [EVehicleFormRouteName.Colors]: VehicleFormColorsList,
   [EVehicleFormRouteName.ColorsCustom]: VehicleFormColorsCustomList,
-  [EVehicleFormRouteName.VINLookupVehicleForm]: ComingSoonScreen,
+  [EVehicleFormRouteName.VINLookupVehicleForm]: VehicleFormVinLookup,
 };

@@ -3,6 +3,10 @@ export const VEHICLE_FORM_STANDARD_LOOKUP_FIELDS = ['year', 'make', 'model', 'bo
 
 export type VehicleLevel = (typeof VEHICLE_FORM_STANDARD_LOOKUP_FIELDS)[number];
 
+export function forEachLevel<Value>(value: Value): Record<VehicleLevel, Value> {
+  return { year: value, make: value, model: value, body: value, color: value };
+}
+
 /** Where the customer's own entry stands when the level itself holds `CUSTOM_VALUE`. */
 export const VEHICLE_FORM_CUSTOM_FIELD_MAP = {
   year: 'yearCustom',

@@ -1,21 +1,15 @@
 import { createContext } from 'react';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import type { VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
+import { forEachLevel, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 import { type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 import type { VehicleInitialValues } from './VehicleInitialValues';
 
 /** The lists of the vehicle data, and the vehicle that the form opens on. One of each is shared by the whole app. */
 export interface EvoxData {
-  years: EvoxOption[];
-  makes: EvoxOption[];
-  models: EvoxOption[];
-  bodies: EvoxOption[];
-  colors: EvoxOption[];
+  /** What there is to choose from. */
+  options: Record<VehicleLevel, EvoxOption[]>;
+  isLoadingOptions: Record<VehicleLevel, boolean>;
   isLoadingYears: boolean;
-  isLoadingMakes: boolean;
-  isLoadingModels: boolean;
-  isLoadingBodies: boolean;
-  isLoadingColors: boolean;
   /** Any of the lists but the bodies. */
   loading: boolean;
 
@@ -53,16 +47,9 @@ const nothing = async () => undefined;
 
 /** Outside the provider there is nothing to choose from. */
 export const EvoxDataContext = createContext<EvoxData>({
-  years: ONLY_CUSTOM,
-  makes: ONLY_CUSTOM,
-  models: ONLY_CUSTOM,
-  bodies: ONLY_CUSTOM,
-  colors: ONLY_CUSTOM,
+  options: forEachLevel(ONLY_CUSTOM),
+  isLoadingOptions: forEachLevel(false),
   isLoadingYears: false,
-  isLoadingMakes: false,
-  isLoadingModels: false,
-  isLoadingBodies: false,
-  isLoadingColors: false,
   loading: false,
   isLoadingInitialData: false,
   isLookingUpVehicle: false,

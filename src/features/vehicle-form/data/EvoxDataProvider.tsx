@@ -8,7 +8,7 @@ import { useLookupVehicleByLicensePlate } from './useLookupVehicleByLicensePlate
 import type { VehicleInitialValues } from './VehicleInitialValues';
 
 export function EvoxDataProvider({ children }: PropsWithChildren) {
-  const { lists, isLoadingYears, loadingLevel, begin, getYears, getOptions } = useEvoxLists();
+  const { options, isLoadingOptions, begin, getYears, getOptions } = useEvoxLists();
   const findByPlate = useLookupVehicleByLicensePlate();
   const openings = useLatestRequest();
   const lookUps = useLatestRequest();
@@ -18,6 +18,12 @@ export function EvoxDataProvider({ children }: PropsWithChildren) {
     lookUps.outdate();
     const isStillOpen = openings.begin();
     setState(previous => ({ ...previous, waitsFor: undefined, ...change, isStillOpen }));
+    return begin();
+  };
+
+  /** For changes within the open form. The form no longer waits for what they overtake. */
+  const overtake = () => {
+    mergeState(setState, { waitsFor: undefined });
     return begin();
   };
 
@@ -54,31 +60,26 @@ export function EvoxDataProvider({ children }: PropsWithChildren) {
 
   const beginLookUp = () => {
     const isAsked = lookUps.begin();
-    return async (found: VehicleInitialValues) => (isAsked() ? match(found, begin()) : undefined);
+    return async (found: VehicleInitialValues) => (isAsked() ? match(found, overtake()) : undefined);
   };
 
   useOnChange(() => setVehicleInitialValues(), []);
 
+  const { year, make, model, color } = isLoadingOptions;
+
   return (
     <EvoxDataContext
       value={{
-        years: lists.year,
-        makes: lists.make,
-        models: lists.model,
-        bodies: lists.body,
-        colors: lists.color,
-        isLoadingYears,
-        isLoadingMakes: loadingLevel === 'make',
-        isLoadingModels: loadingLevel === 'model',
-        isLoadingBodies: loadingLevel === 'body',
-        isLoadingColors: loadingLevel === 'color',
-        loading: isLoadingYears || (loadingLevel !== undefined && loadingLevel !== 'body'),
+        options,
+        isLoadingOptions,
+        isLoadingYears: year,
+        loading: year || make || model || color,
         vehicleInitialValues: vehicle,
         isLoadingInitialData: waitsFor !== undefined,
         isLookingUpVehicle: waitsFor === 'look-up',
         setVehicleInitialValues,
         lookupVehicleData,
-        loadOptions: (level, chosen) => getOptions(level, chosen, begin()),
+        loadOptions: (level, chosen) => getOptions(level, chosen, overtake()),
         isStillOpen,
         beginLookUp,
       }}

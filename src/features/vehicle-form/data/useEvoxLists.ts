@@ -3,7 +3,7 @@ import { mergeState, useEvoxApi, useLatestRequest } from '@/core';
 import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
 import type { EvoxColor } from '@/features/garage/GarageVehicle';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import { VEHICLE_FORM_CASCADE_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
+import { forEachLevel, VEHICLE_FORM_CASCADE_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 import { createOptions, createYearOptions, type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 
 /**
@@ -12,7 +12,7 @@ import { createOptions, createYearOptions, type EvoxOption, ONLY_CUSTOM } from '
  */
 export function useEvoxLists() {
   const { get, post } = useEvoxApi();
-  const [lists, setLists] = useState(NOT_LOADED);
+  const [options, setOptions] = useState(() => forEachLevel(ONLY_CUSTOM));
   const [isLoadingYears, setIsLoadingYears] = useState(true);
   const [loadingLevel, setLoadingLevel] = useState<VehicleLevel>();
   const loads = useLatestRequest();
@@ -25,12 +25,12 @@ export function useEvoxLists() {
 
   const fetchYears = async () => {
     setIsLoadingYears(true);
-    const options = await get<number[]>('get-years').then(createYearOptions).catch(reported);
+    const loaded = await get<number[]>('get-years').then(createYearOptions).catch(reported);
     // After a failure the next vehicle asks again.
-    if (!options) years.current = undefined;
-    mergeState(setLists, { year: options ?? ONLY_CUSTOM });
+    if (!loaded) years.current = undefined;
+    mergeState(setOptions, { year: loaded ?? ONLY_CUSTOM });
     setIsLoadingYears(false);
-    return options;
+    return loaded;
   };
 
   const getYears = () => {
@@ -45,25 +45,23 @@ export function useEvoxLists() {
     if (!above.every(([, value]) => value && value !== CUSTOM_VALUE)) return undefined;
 
     setLoadingLevel(level);
-    const options = await post<(string | EvoxColor)[]>(PATHS[level], Object.fromEntries(above))
+    const loaded = await post<(string | EvoxColor)[]>(PATHS[level], Object.fromEntries(above))
       .then(createOptions)
       .catch(reported);
     if (!isLatest()) return undefined;
-    mergeState(setLists, { [level]: options ?? ONLY_CUSTOM });
+    mergeState(setOptions, { [level]: loaded ?? ONLY_CUSTOM });
     setLoadingLevel(undefined);
-    return options;
+    return loaded;
   };
 
-  return { lists, isLoadingYears, loadingLevel, begin, getYears, getOptions };
-}
+  const isLoadingOptions = {
+    ...forEachLevel(false),
+    ...(loadingLevel && { [loadingLevel]: true }),
+    year: isLoadingYears,
+  };
 
-const NOT_LOADED: Record<VehicleLevel, EvoxOption[]> = {
-  year: ONLY_CUSTOM,
-  make: ONLY_CUSTOM,
-  model: ONLY_CUSTOM,
-  body: ONLY_CUSTOM,
-  color: ONLY_CUSTOM,
-};
+  return { options, isLoadingOptions, begin, getYears, getOptions };
+}
 
 const PATHS = { make: 'get-makes', model: 'get-models', body: 'get-bodies', color: 'get-colors' };
 

@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import { type EvoxOption, isSameValue } from '@/features/vehicle-form/data/EvoxOption';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { isSameValue } from '@/features/vehicle-form/data/EvoxOption';
 import { useVehicleFormSetCascadingFieldValue } from '@/features/vehicle-form/state/useVehicleFormSetCascadingFieldValue';
 import { useVehicleFormValues } from '@/features/vehicle-form/state/useVehicleFormValues';
 import { VEHICLE_FORM_CUSTOM_FIELD_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
@@ -8,7 +10,6 @@ import { useVehicleFormNavigation } from './useVehicleFormNavigation';
 
 interface VehicleFormOptions {
   field: VehicleLevel;
-  options: EvoxOption[];
   /** For "OTHER". The list stays. */
   afterSelectCustom: () => void;
   /** How the customer's own entry is called, if not as it was entered. */
@@ -18,17 +19,17 @@ interface VehicleFormOptions {
 /** The rows of a list from the vehicle data. A press chooses and goes back to the form. */
 export function useVehicleFormOptions({
   field,
-  options,
   afterSelectCustom,
   getCustomLabel,
 }: VehicleFormOptions): OptionsListOption[] {
+  const { options } = use(EvoxDataContext);
   const setCascadingFieldValue = useVehicleFormSetCascadingFieldValue();
   const values = useVehicleFormValues();
   const { leaveWith } = useVehicleFormNavigation();
   const present = values[field];
   const entry = values[VEHICLE_FORM_CUSTOM_FIELD_MAP[field]];
 
-  return options.map(({ label, value }) => {
+  return options[field].map(({ label, value }) => {
     const isPresent = isSameValue(value, present);
     if (value === CUSTOM_VALUE) {
       // The blank tells an own entry from a value of the same name.

@@ -1,12 +1,9 @@
-import { use } from 'react';
 import {
   _CUSTOM_ITEMS_BODY,
   _CUSTOM_ITEMS_BODY_LOOKUP_MAP,
   _CUSTOM_ITEMS_COLOR,
 } from '@/features/garage/customVehicleItems';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
-import type { EvoxOption } from '@/features/vehicle-form/data/EvoxOption';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import { useVehicleFormBottomSheet } from '@/features/vehicle-form/sheets/useVehicleFormBottomSheet';
 import { VehicleFormCustomInput } from '@/features/vehicle-form/sheets/VehicleFormCustomInput';
@@ -15,30 +12,20 @@ import { useVehicleFormNavigation } from './useVehicleFormNavigation';
 import { useVehicleFormOptions } from './useVehicleFormOptions';
 import { VehicleFormOptionsList } from './VehicleFormOptionsList';
 
-export function VehicleFormYearsList() {
-  return <ListWithTypedEntry field="year" options={use(EvoxDataContext).years} />;
-}
+export const VehicleFormYearsList = () => <ListWithTypedEntry field="year" />;
+export const VehicleFormMakesList = () => <ListWithTypedEntry field="make" />;
+export const VehicleFormModelsList = () => <ListWithTypedEntry field="model" />;
 
-export function VehicleFormMakesList() {
-  return <ListWithTypedEntry field="make" options={use(EvoxDataContext).makes} />;
-}
-
-export function VehicleFormModelsList() {
-  return <ListWithTypedEntry field="model" options={use(EvoxDataContext).models} />;
-}
-
-function ListWithTypedEntry({ field, options }: { field: 'year' | 'make' | 'model'; options: EvoxOption[] }) {
+function ListWithTypedEntry({ field }: { field: 'year' | 'make' | 'model' }) {
   const nav = useRootNavigation();
   const openCustomInput = useVehicleFormBottomSheet(<VehicleFormCustomInput field={field} nav={nav} />);
-  const rows = useVehicleFormOptions({ field, options, afterSelectCustom: openCustomInput });
-  return <VehicleFormOptionsList options={rows} />;
+  return <VehicleFormOptionsList options={useVehicleFormOptions({ field, afterSelectCustom: openCustomInput })} />;
 }
 
 export function VehicleFormBodiesList() {
   const { navigation } = useVehicleFormNavigation();
   const rows = useVehicleFormOptions({
     field: 'body',
-    options: use(EvoxDataContext).bodies,
     afterSelectCustom: () => navigation.navigate(EVehicleFormRouteName.BodiesCustom),
     getCustomLabel: entry => _CUSTOM_ITEMS_BODY_LOOKUP_MAP[entry]?.label,
   });
@@ -49,7 +36,6 @@ export function VehicleFormColorsList() {
   const { navigation } = useVehicleFormNavigation();
   const rows = useVehicleFormOptions({
     field: 'color',
-    options: use(EvoxDataContext).colors,
     afterSelectCustom: () => navigation.navigate(EVehicleFormRouteName.ColorsCustom),
   });
   return <VehicleFormOptionsList options={rows} />;
