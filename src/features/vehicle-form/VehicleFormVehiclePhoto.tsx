@@ -54,5 +54,5 @@ function useColorImages(colorId: number | undefined) {
 }
 
 const styles = StyleSheet.create({
-  photo: { width: '100%', height: 200 },
+  photo: { width: '100%', height: 200, marginVertical: 0, marginHorizontal: 0 },
 });

@@ -48,6 +48,7 @@ function RightIcon({ option, active }: { option: OptionsListOption; active: bool
   return 'iconRight' in option ? (
     <OptionsListItemIcon icon={option.iconRight} active={active} style={[atTheEdge, { marginRight: 10 }]} />
   ) : (
-    <EkChevronRight style={atTheEdge} color={colors[active ? 'accentText' : 'gray']} />
+    // No taller than the other icons: rows would change their height, and those below them their place.
+    <EkChevronRight style={[atTheEdge, { height: 22 }]} color={colors[active ? 'accentText' : 'gray']} />
   );
 }
