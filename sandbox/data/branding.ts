@@ -79,7 +79,8 @@ export function createThemes() {
 }
 
 export function createAnimations(): LottieAnimation[] {
-  const keys = [ELottieAnimations.BaseLoader, ELottieAnimations.LoadingDots, ELottieAnimations.Success];
+  const { BaseLoader, LoadingDots, PaymentSuccessful, Success } = ELottieAnimations;
+  const keys = [BaseLoader, LoadingDots, PaymentSuccessful, Success];
   return keys.map((key, index) => ({ id: index + 1, key, source: `sandbox://animations/${key}.json` }));
 }
 

@@ -4,7 +4,7 @@ type Color = readonly [number, number, number];
 
 /** The animation document at a path: a check mark for what has succeeded, else drops for a wait. */
 export function drawAnimation(path: string) {
-  const isSuccess = path.endsWith(`/${ELottieAnimations.Success}.json`);
+  const isSuccess = SUCCESSES.some(key => path.endsWith(`/${key}.json`));
   return {
     v: '5.7.0',
     fr: 30,
@@ -18,6 +18,8 @@ export function drawAnimation(path: string) {
     layers: isSuccess ? [drawTick(), drawDisc()] : [0, 1, 2].map(drawDrop),
   };
 }
+
+const SUCCESSES = [ELottieAnimations.Success, ELottieAnimations.PaymentSuccessful];
 
 /** They rise and fall in turn. */
 function drawDrop(index: number) {

@@ -44,7 +44,7 @@ export function OcrCaptureImage({
   });
 
   return (
-    <ZudContainer fullHeight>
+    <ZudContainer flex={1}>
       <ZudContainer flex={1} justifyContent="center">
         <ZudPhotoCamera
           {...camera}

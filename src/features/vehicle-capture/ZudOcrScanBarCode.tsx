@@ -18,7 +18,7 @@ export function ZudOcrScanBarCode({ cameraPreviewHeight, permissionsDeniedMessag
   };
 
   return (
-    <View style={{ width: '80%' }}>
+    <View style={{ width: '80%', height: '100%', justifyContent: 'center' }}>
       <ZudScanCameraWithContainer
         cameraPreviewHeightOverride={cameraPreviewHeight}
         barcodeScannerSettings={ALL_BAR_CODE_SETTINGS}
