@@ -60,6 +60,8 @@ export function createData() {
     colorsByVin: { [SAMPLE_VIN]: 9084 } as Record<string, number>,
     /** What is read from every photo. */
     platesOnPhotos: ['ABC123'],
+    /** The memberships that were sold by the earlier point-of-sale system. */
+    posPlans: [] as { pos_plan_id: string; license_plate_state: string; license_plate_number: string }[],
     /** The vehicles that the sites' earlier systems know, with the tags that have reached them. */
     integrationVehicles: [] as {
       id: number;

@@ -6,6 +6,7 @@ import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider'
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
+import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
 import { PopupProvider } from './popups/PopupProvider';
 import { AccountProvider } from './providers/AccountProvider';
@@ -38,6 +39,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,
+  MigrationGlobalProviderCustomerApp,
   ImpersonationManagerProvider,
 );
 

@@ -126,6 +126,8 @@ export { useTotalCardData } from './checkout/totals/useTotalCardData';
 export { AddRemoveWalletBalanceButton } from './checkout/wallet/AddRemoveWalletBalanceButton';
 export { AddRemoveWalletBalanceCard } from './checkout/wallet/AddRemoveWalletBalanceCard';
 export { InternetConnectivityHandler } from './connectivity/InternetConnectivityHandler';
+export { ManageVehicleScrollView } from './garage/add/ManageVehicleScrollView';
+export { SkipAddVehicle } from './garage/add/SkipAddVehicle';
 export { VehicleDetails } from './garage/card/VehicleDetails';
 export { VehicleDetailsWithPressable } from './garage/card/VehicleDetailsWithPressable';
 export { GarageEditCard } from './garage/GarageEditCard';
@@ -140,6 +142,11 @@ export { GarageEditPlanAndPayment } from './garage/manage/GarageEditPlanAndPayme
 export { GarageManageVehicleScreenGlobal } from './garage/manage/GarageManageVehicleScreenGlobal';
 export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
 export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
+export { EMemberLookupType } from './legacy-migration/EMemberLookupType';
+export {
+  throwMigrationMembershipLookupTypeNotFoundError,
+  useFindLegacyPlanData,
+} from './legacy-migration/useFindLegacyPlanData';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
 export { LocationsScrollableList } from './locations/LocationsScrollableList';

@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
-import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { GarageParamList } from '@/features/navigation/GarageParamList';
 import { getMenuScreenOptions } from '@/ui';
+import { GarageAddScreenCustomerApp } from './add/GarageAddScreenCustomerApp';
+import { GarageTransferScreenCustomerApp } from './add/GarageTransferScreenCustomerApp';
 import { GarageEditScreenCaptureRfid } from './GarageEditScreenCaptureRfid';
 import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCustomerApp';
 import { GarageManageVehicleScreenCustomerApp } from './manage/GarageManageVehicleScreenCustomerApp';
@@ -22,14 +23,14 @@ export function GarageNavigator() {
         component={GarageHomeScreenWithNavCustomerApp}
         options={({ route }) => ({ title: route.params?.selectMode ? 'Select a Vehicle' : 'Garage' })}
       />
-      <Stack.Screen name={EGarageScreens.AddVehicle} component={ComingSoonRoute} />
+      <Stack.Screen name={EGarageScreens.AddVehicle} component={GarageAddScreenCustomerApp} />
       <Stack.Screen name={EGarageScreens.EditVehicle} component={GarageManageVehicleScreenCustomerApp} />
       <Stack.Screen
         name={EGarageScreens.ScanRFID}
         component={GarageEditScreenCaptureRfid}
         options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
       />
-      <Stack.Screen name={EGarageScreens.ModifyVehicle} component={ComingSoonRoute} />
+      <Stack.Screen name={EGarageScreens.ModifyVehicle} component={GarageTransferScreenCustomerApp} />
     </Stack.Navigator>
   );
 }

@@ -1,0 +1,40 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { GarageParamList } from '@/features/navigation/GarageParamList';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useAddVehicleOrMigrate } from './useAddVehicleOrMigrate';
+import { VehicleFormContainerCustomerApp } from './VehicleFormContainerCustomerApp';
+
+/** A new vehicle, and from there a plan for it where each vehicle has its own. */
+export function GarageAddScreenCustomerApp() {
+  const { params } = useRoute<RouteProp<GarageParamList, EGarageScreens.AddVehicle>>();
+  const { goToPlanSignupOnComplete = true, disableAccountDropdown = false } = params ?? {};
+  const { isChargePerVehicleMulti } = useAccountData();
+  const addVehicleOrMigrate = useAddVehicleOrMigrate();
+  const navigation = useRootNavigation();
+
+  const submit = async (values: VehicleFormValues) => {
+    const isAdded = await addVehicleOrMigrate(values);
+    // Whoever has left meanwhile finds the vehicle in the garage.
+    if (!isAdded || !navigation.isFocused()) return;
+
+    navigation.goBack();
+    if (isChargePerVehicleMulti && goToPlanSignupOnComplete) {
+      navigation.navigate(ERootScreens.PlanRoot, {
+        screen: 'Plan Sign Up',
+        params: { allowSkip: true, skipVehicleSelection: true },
+      });
+    }
+  };
+
+  return (
+    <VehicleFormContainerCustomerApp
+      submitText="Add"
+      onSubmit={submit}
+      disableAccountDropdown={disableAccountDropdown}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useFindLegacyMemberOnLicensePlateSubmitCustomerApp } from '@/customer/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitCustomerApp';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useAddVehicleCustomerApp } from './useAddVehicleCustomerApp';
+
+/**
+ * Gives the operation that adds a vehicle and tells whether it did. Where the plate has a membership in the earlier
+ * point-of-sale system, the customer is first asked whether to bring that along, and nothing is added.
+ */
+export function useAddVehicleOrMigrate() {
+  const { addVehicle } = useAddVehicleCustomerApp();
+  const { searchLegacyMembersOnLicensePlateSubmit } = useFindLegacyMemberOnLicensePlateSubmitCustomerApp();
+  const { setPendingVehicleDetailsFromGarageAdd } = useMigrationGlobalContextCustomerApp();
+  const navigation = useRootNavigation();
+
+  return async (values: VehicleFormValues) => {
+    if (values.license_plate_number && (await searchLegacyMembersOnLicensePlateSubmit(values))) {
+      const { license_plate_state, license_plate_number, is_temp_tag, vin, rfid_number, ...details } = values;
+      setPendingVehicleDetailsFromGarageAdd(details);
+      navigation.navigate(ERootScreens.MigrationLicensePlateFound);
+      return false;
+    }
+    await addVehicle(values);
+    return true;
+  };
+}
