@@ -3,7 +3,8 @@ import { useDynamicApi, useFetchDataByKey } from '@/core';
 
 interface CombinationRow {
   wash_type_external_id: string;
-  add_on_ids?: number[] | null;
+  /** The database's big numbers may come as text. */
+  add_on_ids?: (number | string)[] | null;
 }
 
 /** The add-ons that can't be had together, because the site has no codes for them. By the wash type's external id. */
@@ -29,7 +30,7 @@ function groupByWashType(rows: CombinationRow[]) {
   const combinations: Record<string, number[][]> = {};
   for (const { wash_type_external_id, add_on_ids } of rows) {
     combinations[wash_type_external_id] ??= [];
-    if (add_on_ids) combinations[wash_type_external_id].push(add_on_ids);
+    if (add_on_ids) combinations[wash_type_external_id].push(add_on_ids.map(Number));
   }
   return combinations;
 }

@@ -1,0 +1,49 @@
+import { ScrollView, View } from 'react-native';
+import { EkLoadingScreen, TEST_IDS, useZudTheme } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import { useWashNavigation } from '@/features/navigation/stackNavigations';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { useGetShowAttachmentScreen } from '@/features/wash-choice/useGetShowAttachmentScreen';
+import { mapToCategories } from '@/features/wash-choice/WashWizardService';
+import { EkCardButton, EkLocationImage, EkTitle, useIsFocusedEffect } from '@/ui';
+
+const { HaveAttachments, SelectWashType } = EWashWizardRouteNames;
+
+export function SelectWashCategoryScreen() {
+  const { washData, wizardLocation, washSelections, mergeWashSelections, showWashTypeCategoryPage, loading } =
+    useGetWashContext();
+  const getShowAttachmentScreen = useGetShowAttachmentScreen();
+  const navigation = useWashNavigation();
+  const { colors } = useZudTheme();
+
+  const isLoading = !washData && loading;
+  useIsFocusedEffect(() => {
+    // Nobody comes back to a choice that there isn't.
+    if (!isLoading && !showWashTypeCategoryPage) navigation.replace(HaveAttachments);
+  }, [isLoading, showWashTypeCategoryPage]);
+
+  if (isLoading) return <EkLoadingScreen />;
+  if (!washData || !wizardLocation) return <SomethingWentWrongScreen />;
+  return (
+    <ScrollView testID={TEST_IDS.SelectCategoryScreen_ScrollView_Ancestor} style={{ backgroundColor: colors.surface }}>
+      <EkLocationImage location={wizardLocation} />
+      <View testID={TEST_IDS.SelectCategoryScreen_View_Container} style={{ alignItems: 'center', padding: 24 }}>
+        <EkTitle testID={TEST_IDS.SelectCategoryScreen_EkTitle_WhatType} role="heading">
+          What type of car wash?
+        </EkTitle>
+        {mapToCategories(washData, washSelections.cleaningCategory).map(category => (
+          <EkCardButton
+            key={category}
+            onPress={() => {
+              mergeWashSelections({ category });
+              navigation.navigate(getShowAttachmentScreen(category) ? HaveAttachments : SelectWashType);
+            }}
+          >
+            {category}
+          </EkCardButton>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
