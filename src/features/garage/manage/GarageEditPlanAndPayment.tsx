@@ -1,6 +1,7 @@
 import { EStripeSubscriptionStatus } from '@/common';
 import type { StripeSubscription } from '@/core';
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import { IntegrationVehicleCard } from '@/features/garage/integration/IntegrationVehicleCard';
 import type { ProductPrice } from '@/features/products/Product';
 import { ActiveDiscountCard } from './ActiveDiscountCard';
 import { ActivePlanCard, type PriceDisplay } from './ActivePlanCard';
@@ -13,6 +14,7 @@ export interface GarageEditPlanAndPaymentProps {
   priceDisplay: PriceDisplay;
   currentPrice: ProductPrice | undefined;
   navToManageMembership: () => void;
+  navToCaptureRFID: () => void;
   openPaymentSelector: () => void;
   isPayingInvoice: boolean;
 }
@@ -24,6 +26,7 @@ export function GarageEditPlanAndPayment({
   priceDisplay,
   currentPrice,
   navToManageMembership,
+  navToCaptureRFID,
   openPaymentSelector,
   isPayingInvoice,
 }: GarageEditPlanAndPaymentProps) {
@@ -42,6 +45,7 @@ export function GarageEditPlanAndPayment({
         coupon={selectedSubscription.discount?.coupon}
         subscriptionCost={priceDisplay.unitAmount || undefined}
       />
+      <IntegrationVehicleCard vehicle={garageVehicle.accountVehicle.vehicle} navToCaptureRFID={navToCaptureRFID} />
       <PaymentMethodCardGlobal selectedSubscription={selectedSubscription} openPaymentSelector={openPaymentSelector} />
     </>
   );

@@ -4,6 +4,7 @@ import { useManageVehicleActionsWithConfirmGlobal } from '@/features/garage/acti
 import type { VehicleActions } from '@/features/garage/actions/VehicleActions';
 import { VehicleDetails } from '@/features/garage/card/VehicleDetails';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { IntegrationVehicleCard } from '@/features/garage/integration/IntegrationVehicleCard';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
 import type { ProductPrice } from '@/features/products/Product';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
@@ -51,8 +52,15 @@ export function GarageManageVehicleScreenGlobal(props: GarageManageVehicleScreen
             priceDisplay={props.priceDisplay}
             currentPrice={props.currentPrice}
             navToManageMembership={navActions.navToManageMembeship}
+            navToCaptureRFID={navActions.navToCaptureRFID}
             openPaymentSelector={openPaymentSelector}
             isPayingInvoice={props.isPayingInvoice}
+          />
+        )}
+        {props.isFleetChargePerVehicle && (
+          <IntegrationVehicleCard
+            vehicle={selectedVehicle?.accountVehicle.vehicle}
+            navToCaptureRFID={navActions.navToCaptureRFID}
           />
         )}
         <View
