@@ -1,5 +1,6 @@
 import { PixelRatio, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { EkText } from '@/ui';
 import { drawModules } from './drawModules';
 import { encodeCode128 } from './encodeCode128';
 import { snapToPixels } from './snapToPixels';
@@ -17,6 +18,8 @@ type BarCodeProps = {
 /** A Code 128. */
 export function BarCode({ value, barWidth, height, maxWidth, testID }: BarCodeProps) {
   const bars = encodeCode128(value);
+  if (!bars.length) return <EkText size={24}>{value}</EkText>;
+
   const module = snapToPixels(Math.min(barWidth, maxWidth / bars.length), PixelRatio.get());
 
   return (

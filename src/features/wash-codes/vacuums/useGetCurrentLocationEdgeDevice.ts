@@ -1,5 +1,6 @@
+import { useState } from 'react';
+import { useDynamicApi, useFetchDataByKey } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { useFetchDataDynamic } from '@/ui';
 
 /** A box that switches the site's vacuums on, each at an output of its own. */
 export interface EdgeDevice {
@@ -11,16 +12,24 @@ export interface EdgeDevice {
 /** Those at the site where the app is, the oldest first. */
 export function useGetCurrentLocationEdgeDevice() {
   const { currentLocation } = useLocationContext();
-  const { data, loading, isError, retry } = useFetchDataDynamic<EdgeDevice>('edgeDevice', {
-    condition: {
-      operator: 'AND',
-      conditions: [
-        { left: { column: 'location_id' }, operator: 'EQ', right: currentLocation?.external_id__c ?? null },
-        { left: { column: 'active' }, operator: 'EQ', right: true },
-      ],
-    },
-    joins: [{ relation: 'voltageOutputs', type: 'INNER' }],
-    orderBys: [{ column: 'created', direction: 'ASC' }],
-  });
+  const { dynamic } = useDynamicApi();
+
+  // A phone may lose its position between the vacuums. They are those of the site where it was.
+  const [siteId, setSiteId] = useState<string>();
+  if (!siteId && currentLocation) setSiteId(currentLocation.external_id__c);
+
+  const loadDevices = (right: string) =>
+    dynamic<EdgeDevice>('edgeDevice', {
+      condition: {
+        operator: 'AND',
+        conditions: [
+          { left: { column: 'location_id' }, operator: 'EQ', right },
+          { left: { column: 'active' }, operator: 'EQ', right: true },
+        ],
+      },
+      joins: [{ relation: 'voltageOutputs', type: 'INNER' }],
+      orderBys: [{ column: 'created', direction: 'ASC' }],
+    });
+  const { data, loading, isError, retry } = useFetchDataByKey(siteId, loadDevices, { followsAccount: false });
   return { edgeDevices: data, loading, isError, retry };
 }
