@@ -4,7 +4,7 @@ import { TEST_IDS, useBrandingContext, useUserImpersonation } from '@/core';
 import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
 import { EkText, useAction, ZudButtonWide } from '@/ui';
 import type { CodeButtonsProps } from './ButtonDisplayControl';
-import { completeAtOnce } from './completeAtOnce';
+import { COMPLETION_FAILED, completeAtOnce } from './completion';
 import { DiscardWashButton } from './DiscardWashButton';
 import { WashCompleteButton } from './WashCompleteButton';
 
@@ -19,7 +19,7 @@ export function CodeButtons({
     useCodeScreenContext();
   // The gate has told the server already.
   const isScanCode = codeType === ECodeType.ScanCode;
-  const complete = useAction(() => onPrint(() => screen.onWashComplete(isScanCode)));
+  const complete = useAction(() => onPrint(() => screen.onWashComplete(isScanCode)), COMPLETION_FAILED);
   const isCompleting = loading || isSubmitting || complete.isBusy;
 
   return (

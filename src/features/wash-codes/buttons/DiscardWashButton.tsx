@@ -1,22 +1,25 @@
 import { useState } from 'react';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import { EkText, ZudButtonWide, ZudModal } from '@/ui';
+import { EkText, useAction, ZudButtonWide, ZudModal } from '@/ui';
 
 type DiscardWashProps = { onDiscardWash: () => unknown };
 
 export function DiscardWashButton({ onDiscardWash }: DiscardWashProps) {
   const text = useConfigurableText();
   const [isAsking, setIsAsking] = useState(false);
+  const discard = useAction(onDiscardWash, 'We could not discard your wash. Please try again.');
   return (
     <>
       <ZudButtonWide
         buttonType="outlined"
         size="sm"
         label={text(EConfigurableText.CodeScreenDiscardWashButton, 'Discard Wash')}
+        loading={discard.isBusy}
+        disabled={discard.isBusy}
         onPress={() => setIsAsking(true)}
       />
-      <DiscardWashModal visible={isAsking} onClose={() => setIsAsking(false)} onDiscardWash={onDiscardWash} />
+      <DiscardWashModal visible={isAsking} onClose={() => setIsAsking(false)} onDiscardWash={discard.run} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useSendReceipt } from '@/features/receipts/useSendReceipt';
 import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
 import { BottomSheetContext, useAction, ZudButtonWide } from '@/ui';
 import type { CodeButtonsProps } from './ButtonDisplayControl';
-import { completeAtOnce } from './completeAtOnce';
+import { COMPLETION_FAILED, completeAtOnce } from './completion';
 import { GuestPhoneNumberSheet } from './GuestPhoneNumberSheet';
 import { useUpdateGuestCheckout } from './useUpdateGuestCheckout';
 import { WashCompleteButton } from './WashCompleteButton';
@@ -24,7 +24,7 @@ export function GuestCodeButtons({
     useCodeScreenContext();
   const { receiptSending, sendReceipt } = useSendReceipt(EReceiptType.Wash);
   const { updatingGuestCheckout, updateGuestCheckout } = useUpdateGuestCheckout();
-  const complete = useAction(onWashCompleted ?? (() => onPrint(() => screen.onWashComplete(false))));
+  const complete = useAction(onWashCompleted ?? (() => onPrint(() => screen.onWashComplete(false))), COMPLETION_FAILED);
 
   const receiptUrl = invoice?.hosted_invoice_url;
   const isBusy = loading || updatingGuestCheckout || receiptSending === true || messageSending === true;

@@ -7,6 +7,8 @@ import { BackHandler } from 'react-native';
 import { EMobileUserActivityStatusId } from '@/common';
 import { ImpersonationModeContextProvider, navigationRef, useImpersonationModeContext } from '@/core';
 import { screenBrightness } from '@/sdk/screen-brightness';
+import { CodeScreenContentRouter } from './CodeScreenContentRouter';
+import { CodeScreenProvider } from './CodeScreenProvider';
 import { ScannedCodeCodeScreenGlobal } from './ScannedCodeCodeScreenGlobal';
 
 jest.mock('@/sdk/screen-brightness', () => ({
@@ -124,6 +126,36 @@ test('a site without codes says so, and can be left', async () => {
   expect(screen.getByText('Whoops! There are no codes available!')).toBeVisible();
   await user.press(screen.getByText('Close'));
   expect(app.onWashNavModalClosed).toHaveBeenCalled();
+});
+
+test('a wash is only given up by someone who means it', async () => {
+  const onDiscardWash = jest.fn();
+  const activity = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: SHINE });
+  render(
+    <CodeScreenProvider
+      code={(activity as SandboxActivity).code}
+      addOns={[]}
+      tipAmount={0}
+      fromScannedCode={false}
+      onWashComplete={() => {}}
+      onDiscardWash={onDiscardWash}
+      initiateCheckoutAndNavigate={app.initiateCheckout}
+      initiatingCheckout={false}
+      loading={false}
+      hasFreeBonusWash={false}
+    >
+      <CodeScreenContentRouter goToReverseScanScreen={app.goToReverseScanScreen} />
+    </CodeScreenProvider>,
+    { wrapper: inCustomerApp('member') },
+  );
+
+  await user.press(await screen.findByText('Discard Wash'));
+  await user.press(await screen.findByText('Cancel'));
+  expect(onDiscardWash).not.toHaveBeenCalled();
+
+  await user.press(screen.getByText('Discard Wash'));
+  await user.press(screen.getAllByText('Discard Wash').at(-1) as never);
+  expect(onDiscardWash).toHaveBeenCalledTimes(1);
 });
 
 describe('at the lane', () => {
