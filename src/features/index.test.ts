@@ -43,8 +43,6 @@ const STILL_TO_COME = `
 
   VehicleVerificationScreen GarageEditScreenCaptureRfid
 
-  RetailCheckout RetailCheckoutContent
-
   EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal
   GiftCardPromotionCard GiftCardPurchaseSummaryCard GiftCardRecipientInformationForm
   GiftCardRecipientSummaryCard GiftCardSelectPromotion GiftCardSendSuccessModal GiftCardBalanceCheckContext

@@ -193,6 +193,7 @@ export { useOCR } from './vehicle-capture/useOCR';
 export { ZudOcrScanBarCode } from './vehicle-capture/ZudOcrScanBarCode';
 export { ZudOcrScanImage } from './vehicle-capture/ZudOcrScanImage';
 export { RwModalIcon } from './wash-checkout/RwModalIcon';
+export { RetailCheckout, RetailCheckoutContent } from './wash-checkout/summary/RetailCheckout';
 export { useNoMemberWashesRemainingModal } from './wash-checkout/useNoMemberWashesRemainingModal';
 export { useWashNotAvailableModal } from './wash-checkout/useWashNotAvailableModal';
 export { AddOnList } from './wash-choice/add-ons/AddOnList';

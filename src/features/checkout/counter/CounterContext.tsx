@@ -2,11 +2,38 @@ import { type ComponentType, createContext, type ReactNode } from 'react';
 import type { Invoice } from '@/common';
 import { useOnChange } from '@/core';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import type { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 
-/** What a checkout has only at the counter of a site: cash drawers and receipts. The attendant app hands it down. */
+/**
+ * What a checkout has only at the counter of a site: cash drawers, receipts and a card reader. The attendant app hands it
+ * down.
+ */
 export interface Counter {
   CashEligibleCheckoutWrapper: ComponentType<CashEligibleCheckoutProps>;
   AttendantModeTextReceiptModal: ComponentType<CounterReceiptProps>;
+  /** Stands in the app's sheet. Where there is no reader the card is typed in. */
+  PayInvoiceWithTerminalBottomSheet?: ComponentType<ReaderPaymentProps>;
+}
+
+/** Takes the customer's card with the reader. An invoice that is paid isn't charged again. */
+export interface ReaderPaymentProps {
+  invoice: Invoice;
+  /** For a card that is typed in. */
+  handleManualPayment: () => Promise<unknown>;
+  handlePaymentWithReader: (outcome: ReaderPaymentOutcome) => unknown;
+  /** Holds the paid invoice. */
+  modifyInvoice: (change: () => Promise<Invoice>) => Promise<void>;
+}
+
+export interface ReaderPaymentOutcome {
+  status: EPaymentSheetStatus;
+  paymentIntentId?: string | null;
+  /** The paid one. */
+  invoice?: Invoice | null;
+  paymentCard?: PaymentCard | null;
+  /** Why the card was refused. */
+  code?: string | null;
+  declineCode?: string | null;
 }
 
 /** Lets the customer choose between cash and card where cash can be taken. */

@@ -91,7 +91,7 @@ export interface StoredWashChange {
 
 export interface CashData {
   type: ECashPaymentType;
-  data: { cashDrawerId: number; cashDrawerOpeningEventId: number };
+  data: { cashDrawerId: number; cashDrawerOpeningEventId?: number };
   cashReceivedCents: number;
   changeReceivedCents: number;
 }

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useOnChange } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
+import { logAnalyticsEvent } from '@/sdk/analytics';
+import { PayPerWashScreen } from './PayPerWashScreen';
+import { useWashWizardSession } from './WashWizardSessionContext';
+
+const user = userEvent.setup();
+
+/** A wash for $14.00 is chosen, and its payment lies ahead. */
+async function start({ isRemoteWash = false } = {}) {
+  sandbox.data.billing.taxPercent = 0;
+  if (isRemoteWash) placePhone({ latitude: 0, longitude: 0 });
+  render(<Wizard isRemoteWash={isRemoteWash} />, { wrapper: inCustomerApp('new') });
+  await screen.findByRole('button', { name: 'Checkout' });
+}
+
+function Wizard({ isRemoteWash }: { isRemoteWash: boolean }) {
+  const { currentLocation, locationsWithDistance } = useLocationContext();
+  const { initialized, initializeSession, setRemoteWashLocation, wizardLocation } = useWashWizardSession();
+  const { washData, amountDue, setAmountDue, mergeWashSelections } = useGetWashContext();
+  const { selectedVehicle } = useGarageContext();
+  const { initiateCheckout } = useCheckoutApi();
+  const navigation = useNavigation();
+
+  const isLocated = locationsWithDistance[0]?.distanceToUser !== undefined && !currentLocation === isRemoteWash;
+  const isReady = isLocated && !!selectedVehicle;
+  useOnChange(() => {
+    if (isReady) initializeSession('1');
+  }, [isReady]);
+  useOnChange(() => {
+    const [site] = locationsWithDistance;
+    if (initialized && isRemoteWash && site) setRemoteWashLocation(site);
+  }, [initialized]);
+
+  const washType = initialized && washData?.find(({ name }) => name === 'Shine');
+  useOnChange(async () => {
+    if (!washType || !wizardLocation) return;
+    mergeWashSelections({ washType });
+    const answer = await initiateCheckout({ washType, locationExtId: wizardLocation.external_id__c, isRemoteWash });
+    if (!('checkoutId' in answer)) return;
+    navigation.setParams({ checkoutId: answer.checkoutId } as never);
+    setAmountDue(answer.amountDue);
+  }, [!washType]);
+
+  return amountDue && <PayPerWashScreen />;
+}
+
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+async function closeMessage(text: string) {
+  await screen.findByText(text);
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+}
+
+const countPurchases = () => jest.mocked(logAnalyticsEvent).mock.calls.filter(([name]) => name === 'purchase').length;
+
+async function expectWash(screenName: string) {
+  await waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { state: { routes: [{ name: screenName }] } }]));
+  expect(sandbox.charges).toMatchObject([{ amount: 1400 }]);
+  expect(countPurchases()).toBe(1);
+}
+
+test.each([
+  ['wash', false, 'validate-and-redeem', 'GeneratedCode'],
+  ['wash for later', true, 'validate-remote-wash-payment', 'RwThankYouForPurchase'],
+])('a %s is paid once, however often its answer is lost on the way', async (_, isRemoteWash, call, screenName) => {
+  await start({ isRemoteWash });
+  sandbox.loseNext(call);
+  await press('Checkout');
+  await press('Pay $14.00');
+  await closeMessage('Something went wrong. Please contact support.');
+
+  sandbox.failNext(call, 500);
+  await press('Get Your Wash');
+  await closeMessage('Something went wrong. Please contact support.');
+  await press('Get Your Wash');
+  await expectWash(screenName);
+  expect([...sandbox.data.activities, ...sandbox.data.remoteWashes]).toHaveLength(1);
+});
+
+test('who closes the payment can come back to it; a card that is declined leads back to the wash tab', async () => {
+  await start();
+  await press('Checkout');
+  await press('Cancel');
+  expect(getRoute()[0]).toBe('Here');
+  await press('Checkout');
+  await press('Use a card that is declined');
+  expect(await screen.findByText('The payment has failed')).toBeOnTheScreen();
+  expect(getRoute()).toEqual(['Root', { screen: 'Wash' }]);
+  expect(countPurchases()).toBe(0);
+});

@@ -1,0 +1,89 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { outsideNavigate, TEST_IDS } from '@/core';
+import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
+import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
+import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
+import { ZudButtonWide, ZudFooter, ZudPage } from '@/ui';
+import { restartWashWizard } from './openWashWizard';
+import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
+
+/** The last look at a wash before it is paid. */
+export function PayPerWashScreen() {
+  const { checkoutId } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.PayPerWash>>().params;
+  const wash = useGetWashContext();
+  const { selectedVehicle } = useGarageContext();
+  const washes = getPurchasedWashes(wash);
+
+  return (
+    washes && (
+      <RetailWashInvoiceProvider
+        initialInvoice={wash.amountDue?.invoice}
+        vehicleId={selectedVehicle?.id ?? null}
+        tunnelSessionId={null}
+      >
+        <ZudPage footer={{ children: <PayPerWashCheckoutButton checkoutId={checkoutId} /> }}>
+          <RetailCheckout {...washes} />
+        </ZudPage>
+      </RetailWashInvoiceProvider>
+    )
+  );
+}
+
+function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
+  const { invoice, loadingInvoice, storedWashState, payInvoice, modifyInvoice } = useRetailWashInvoiceContext();
+  const { loadingUserPaymentInformation } = usePaymentMethodsContext();
+  const { selectedVehicle } = useGarageContext();
+  const { washSelections } = useGetWashContext();
+  const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutWashWizard();
+
+  const { handleCheckout, paying } = usePayForCheckout({
+    invoice,
+    checkoutId,
+    storedWashApplied: storedWashState.storedWashApplied,
+    vehicleId: selectedVehicle?.id,
+    payInvoice,
+    modifyInvoice,
+    validateAndRedeemWash: validateAndRedeemCheckout,
+    onRemoteWashPaid: ({ remoteWash, washType }) =>
+      restartWashWizard({
+        screen: EWashWizardRouteNames.RwThankYouForPurchase,
+        params: { remoteWash, washType, addOns: washSelections.addOns ?? [] },
+      }),
+    onPaymentFailed: () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' }),
+  });
+  // A retry at another site redeems without the button.
+  const isBusy = paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice;
+
+  return (
+    <ZudFooter>
+      <View testID={TEST_IDS.PayPerWashScreen_View_ConfirmOrder} style={{ width: '100%', maxWidth: 600 }}>
+        <ZudButtonWide
+          testID={TEST_IDS.PayPerWashScreen_EkButton_Confirm}
+          buttonType="filled"
+          colorType="accent"
+          size="sm"
+          label={getLabel(invoice)}
+          loading={isBusy}
+          disabled={isBusy}
+          onPress={handleCheckout}
+        />
+      </View>
+    </ZudFooter>
+  );
+}
+
+function getLabel(invoice: Invoice | null) {
+  if (!invoice) return 'Confirm Order';
+  // What has failed after the payment is tried again, and nothing is paid.
+  return invoice.status === EInvoiceStatus.Paid ? 'Get Your Wash' : 'Checkout';
+}

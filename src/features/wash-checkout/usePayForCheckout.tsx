@@ -1,0 +1,214 @@
+import { use, useRef } from 'react';
+import { ECashPaymentType, EInvoiceStatus, type Invoice } from '@/common';
+import { EPurchaseType, useErrorHandler, useFirebase, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
+import { CounterContext, type ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
+import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
+import { type PaymentCard, useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
+import { BottomSheetContext, useOneAtATime } from '@/ui';
+import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
+import { getPurchasedWashes } from './getPurchasedWashes';
+import { getOfferIds, type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
+
+interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payInvoice' | 'modifyInvoice'> {
+  invoice?: Invoice | null;
+  checkoutId: number;
+  /** Whether the selected wash from the customer's wallet is on the invoice. */
+  storedWashApplied: boolean;
+  vehicleId?: number | null;
+  tunnelSessionId?: number | string | null;
+  interiorLaneId?: number | null;
+  /** Accepted for the staff who sell the wash. The server knows them by their sign-in. */
+  attendantId?: string | null;
+  validateAndRedeemWash: (
+    request: RedemptionRequest,
+    invoice: Invoice,
+    terminalPaymentCard?: PaymentCard | null,
+  ) => Promise<CheckoutAnswer | undefined>;
+  /** Only where washes are sold away from the site. */
+  onRemoteWashPaid?: (purchase: RemoteWashPurchase) => unknown;
+  /** Where a card payment leads that has come to nothing. */
+  onPaymentFailed: () => unknown;
+}
+
+interface Payment {
+  invoice: Invoice;
+  paymentIntentId?: string | null;
+  isCashPayment?: boolean;
+  terminalPaymentCard?: PaymentCard | null;
+}
+
+/**
+ * Takes the money for a wash, and then gets the wash. When that fails after the payment, the next attempt takes no money
+ * again: it only gets the wash.
+ */
+export function usePayForCheckout({
+  invoice,
+  checkoutId,
+  storedWashApplied,
+  vehicleId,
+  tunnelSessionId,
+  interiorLaneId,
+  payInvoice,
+  modifyInvoice,
+  validateAndRedeemWash,
+  onRemoteWashPaid,
+  onPaymentFailed,
+}: PayForCheckoutOptions) {
+  const wash = useGetWashContext();
+  const { isGuestMode } = useImpersonationModeHelpers();
+  const { impersonatingUserId } = useUserImpersonation();
+  const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
+  const { setContentAndOpenModal } = use(BottomSheetContext);
+  const { payInvoiceExternally, getInvoiceById } = useInvoiceEndpoints();
+  const { validateRemoteWashPayment } = useCheckoutApi();
+  const logPurchaseOnce = useLogPurchaseOnce();
+  const showPaymentFailed = usePaymentFailedModal();
+  const handleError = useErrorHandler();
+  const { isBusy: paying, run } = useOneAtATime();
+
+  const getWash = async ({ invoice: paid, paymentIntentId, isCashPayment = false, terminalPaymentCard }: Payment) => {
+    logPurchaseOnce(paid);
+    const payment = {
+      checkoutId,
+      locationExtId: wash.wizardLocation?.external_id__c ?? '',
+      vehicleId,
+      storedWashId: storedWashApplied ? wash.washSelections.storedWashId : undefined,
+      paymentIntentId,
+      invoiceId: paid.id,
+      tunnelSessionId,
+    };
+    if (wash.isRemoteWash) {
+      onRemoteWashPaid?.(await validateRemoteWashPayment(payment));
+      return;
+    }
+    const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(wash) ?? {};
+    const request = {
+      ...payment,
+      isRemoteWash: false,
+      interiorLaneId,
+      hasAttachments: wash.washSelections.hasAttachments,
+      isCashPayment,
+      interiorWashTypeId: interiorWashType?.id,
+      interiorWashTypeAddOnAvailableIds: interiorWashType ? getOfferIds(interiorAddOns) : undefined,
+      detailWashTypeId: detailWashType?.id,
+      detailWashTypeAddOnAvailableIds: detailWashType ? getOfferIds(detailAddOns) : undefined,
+    };
+    await validateAndRedeemWash(request, paid, terminalPaymentCard);
+  };
+
+  const getPaidWash = (payment: Payment) =>
+    getWash(payment).catch(error => handleError(error, 'Something went wrong. Please contact support.'));
+
+  /** What a sale can't do without. */
+  const getInvoice = () => {
+    if (!wash.washData) throw new Error('Wash wizard data is not available.');
+    if (!invoice) throw new Error('Invoice does not exist.');
+    return invoice;
+  };
+
+  const takeCard = async () => {
+    getInvoice();
+    const payment = await payInvoice(undefined, wash.wizardLocation);
+    if (payment.status === EPaymentSheetStatus.Error) throw new Error('The payment has failed');
+    return payment;
+  };
+
+  const payByCard = () =>
+    run(() =>
+      takeCard().then(
+        payment => (payment.status === EPaymentSheetStatus.Paid ? getPaidWash(payment) : undefined),
+        (error: Error) => {
+          handleError(error, error.message || PAYMENT_ERROR);
+          // Perhaps it is paid. The next attempt finds out, and gets the wash.
+          if (!(error instanceof PaymentUncertainError)) onPaymentFailed();
+        },
+      ),
+    );
+
+  const finishWithReader = ({
+    status,
+    invoice: paid,
+    paymentCard,
+    paymentIntentId,
+    ...refusal
+  }: ReaderPaymentOutcome) =>
+    run(() => {
+      if (status === EPaymentSheetStatus.Error) return showPaymentFailed(refusal);
+      if (status !== EPaymentSheetStatus.Paid || !paid) return undefined;
+      return getPaidWash({ invoice: paid, paymentIntentId, terminalPaymentCard: paymentCard });
+    });
+
+  const payCash = async (given: Invoice, cashReceived: number, change: number, drawer: CashDrawer) => {
+    const cash = {
+      type: ECashPaymentType.CashDrawer,
+      data: drawer,
+      cashReceivedCents: Math.round(cashReceived * 100),
+      changeReceivedCents: Math.round(change * 100),
+    };
+    const paid = await payInvoiceExternally(given.id, cash).catch(async error => {
+      // The answer may be all that was lost.
+      const known = await getInvoiceById(given.id);
+      return isPaid(known) ? known : Promise.reject(error);
+    });
+    await modifyInvoice(async () => paid);
+    return paid;
+  };
+
+  return {
+    paying,
+
+    async handleCheckout() {
+      const isStaffSelling = isGuestMode || !!impersonatingUserId;
+      const isDue = !!invoice?.amount_due && !isPaid(invoice);
+      if (!isStaffSelling || !isDue || !PayInvoiceWithTerminalBottomSheet) return payByCard();
+
+      if (!wash.washData) return handleError(new Error('Wash wizard data is not available.'));
+      setContentAndOpenModal(
+        <PayInvoiceWithTerminalBottomSheet
+          invoice={invoice}
+          handleManualPayment={payByCard}
+          handlePaymentWithReader={finishWithReader}
+          modifyInvoice={modifyInvoice}
+        />,
+      );
+    },
+
+    /** The amounts are in dollars. */
+    handleCashPayment: (
+      cashReceived: number,
+      change: number,
+      cashDrawerId: number,
+      cashDrawerOpeningEventId: number | undefined,
+    ) =>
+      run(async () => {
+        if (!invoice) return handleError(new Error('Invoice does not exist.'), 'Error finalizing cash payment');
+        const drawer = { cashDrawerId, cashDrawerOpeningEventId };
+        const paid = isPaid(invoice) ? invoice : await payCash(invoice, cashReceived, change, drawer);
+        return getPaidWash({ invoice: paid, isCashPayment: true });
+      }).catch(error => handleError(error, 'Error finalizing cash payment')),
+  };
+}
+
+interface CashDrawer {
+  cashDrawerId: number;
+  cashDrawerOpeningEventId: number | undefined;
+}
+
+const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
+
+/** However often it takes to get the wash after the payment. */
+function useLogPurchaseOnce() {
+  const { logPurchase } = useFirebase();
+  const loggedId = useRef<string>(undefined);
+
+  return ({ id, amount_due }: Invoice) => {
+    if (loggedId.current === id) return;
+    loggedId.current = id;
+    logPurchase({ value: amount_due / 100, transactionId: id, purchaseType: EPurchaseType.CarWash });
+  };
+}
