@@ -34,6 +34,7 @@ export function ActionCompleteModal({
       <EkModal
         testID={testID}
         visible={visible && !submitting}
+        accessibilityLabel={error ? error.message || defaultErrorText : successTextTitle}
         modalStyles={{ padding: 20, width: '80%', borderRadius: 3 }}
       >
         <View
