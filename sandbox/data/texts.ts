@@ -53,6 +53,8 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   // Wash codes
   [EConfigurableText.WashCompleted]: 'Thank you for washing with [BusinessName]. See you soon!',
   [EConfigurableText.CodeScreenInformation]: '<p>Your code works once, and only at this site.</p>',
+  [EConfigurableText.KrsWashCodeShowCard]: 'Show My Rewards Card',
+  [EConfigurableText.KrsWashCodeSignIn]: 'Connect My Rewards Card',
   [EConfigurableText.ReverseScanWashCompleteScreenButton]: 'Scan the Kiosk Instead',
   [EConfigurableText.ReverseScanScreenHeader]: 'Scan the Kiosk',
   [EConfigurableText.ReverseScanScreenInfo]:
