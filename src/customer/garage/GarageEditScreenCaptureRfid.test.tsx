@@ -2,6 +2,9 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useIntegrationContext } from '@/core';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import { GarageEditScreenCaptureRfid } from './GarageEditScreenCaptureRfid';
 
@@ -15,9 +18,17 @@ const getVehicle = () => sandbox.data.accounts.find(({ holderId }) => holderId =
 
 const getSaves = () => sandbox.requests.filter(({ path }) => path.endsWith('/set-vehicle-rfid'));
 
+/** People get there from the page of a vehicle, when all is loaded. */
+function Screen() {
+  const { selectedVehicle } = useGarageContext();
+  const { currentLocation } = useLocationContext();
+  const { loadingActiveIntegrations } = useIntegrationContext();
+  return selectedVehicle?.id && currentLocation && !loadingActiveIntegrations && <GarageEditScreenCaptureRfid />;
+}
+
 test('a scanned tag is checked by the user, saved on the vehicle and the screen left', async () => {
   placePhone(CAPITOL_EAST);
-  render(<GarageEditScreenCaptureRfid />, { wrapper: inCustomerApp() });
+  render(<Screen />, { wrapper: inCustomerApp() });
   await screen.findByText('RFID Tag Scan');
   await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
   await act(async () => camerasForTests.scanner?.onReady());
@@ -30,26 +41,30 @@ test('a scanned tag is checked by the user, saved on the vehicle and the screen 
   expect(getVehicle()).toMatchObject({ rfid: '12345+678901', rfid_integration_id: 4 });
 });
 
-async function type(rfid: string) {
-  await user.press(await screen.findByText('Enter Manually'));
-  fireEvent.changeText(screen.getByLabelText('RFID Tag'), rfid);
+async function enter(rfid: string) {
+  fireEvent.changeText(await screen.findByLabelText('RFID Tag'), rfid);
   await user.press(screen.getByText('Save'));
 }
 
-test("the server's refusal is shown, and the number can be entered anew", async () => {
+test('a number that the site has no tags for is not saved, and one that the server refuses can be entered anew', async () => {
   placePhone(CAPITOL_EAST);
   const other = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-family')?.vehicles[0];
   if (other) other.rfid = '12345+678901';
-  render(<GarageEditScreenCaptureRfid />, { wrapper: inCustomerApp() });
-  await type('12345+678901');
+  render(<Screen />, { wrapper: inCustomerApp() });
+  await user.press(await screen.findByText('Enter Manually'));
+  fireEvent.changeText(await screen.findByLabelText('RFID Tag'), 'AB12CD34');
+  await screen.findByText('Invalid RFID Tag');
+
+  await enter('12345+678901');
   await screen.findByText('This tag belongs to another vehicle.');
   await user.press(screen.getByText('Re-Enter RFID Tag'));
   expect(screen.getByLabelText('RFID Tag')).toHaveDisplayValue('12345+678901');
 });
 
 test('away from a site that reads tags nothing is sent', async () => {
-  render(<GarageEditScreenCaptureRfid />, { wrapper: inCustomerApp() });
-  await type('12345+678901');
+  render(<Screen />, { wrapper: inCustomerApp() });
+  await user.press(await screen.findByText('Enter Manually'));
+  await enter('12345+678901');
   await screen.findByText('No integration found for your current location.');
   expect(getSaves()).toEqual([]);
 });

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { useZudTheme } from '@/core';
 import { EOCRScanScreens, useOCRScanFlowContext } from './OCRScanFlowContext';
 import { OCRScanFlowProvider, type OCRScanFlowSetup } from './OCRScanFlowProvider';
 import { OCRScanIdentified, type OCRScanIdentifiedProps } from './OCRScanIdentified';
@@ -20,9 +22,12 @@ type StepProps = OcrScanCaptureProps &
  * and shows what came of it. What the action is about is the caller's alone, so both apps use it.
  */
 export function OCRScan<Data>(props: OCRScanProps<Data>) {
+  const { colors } = useZudTheme();
   return (
     <OCRScanFlowProvider {...props}>
-      <OCRScanContent {...props} />
+      <View style={{ flex: 1, backgroundColor: colors.background }}>
+        <OCRScanContent {...props} />
+      </View>
     </OCRScanFlowProvider>
   );
 }

@@ -39,7 +39,8 @@ export function OcrScanCapture({ customScanScreenButton, goToManualEntryOverride
       <OldZudFooter>
         <OCRScanCaptureSkipButton
           onSkip={goToManualEntryOverride ?? (() => ocrScanNavigate(EOCRScanScreens.ManuallyEnter))}
-          customButton={permissionsGranted ? customScanScreenButton : undefined}
+          // Not before the answer is known: a button that changes under a finger does what nobody wanted.
+          customButton={permissionsGranted || loadingPermissions ? customScanScreenButton : undefined}
         />
       </OldZudFooter>
     </View>

@@ -16,17 +16,19 @@ export type OptionsListOption = OptionStyles & {
   /** Left out: a chevron. Set to no value: nothing. */
   iconRight?: string | null;
   additionalContent?: ReactNode;
+  /** Lies over the row: inside the row's own button no screen reader would find it. */
+  sideButton?: ReactNode;
 };
 
 type OptionsListItemProps = OptionStyles & { option: OptionsListOption; lastItem?: boolean; testID?: string };
 
 export function OptionsListItem(props: OptionsListItemProps) {
   const { option } = props;
-  const { label, action, active = true, iconLeft, additionalContent } = option;
+  const { label, action, active = true, iconLeft, additionalContent, sideButton } = option;
   const testID = props.testID ?? `${TEST_IDS.OptionsList_OptionsListItem}_${label}`;
   const styles = useOptionsListItemStyles(props);
 
-  return (
+  const row = (
     <EkTouchablePrimary testID={testID} disabled={!active} onPress={action} style={styles.pressable}>
       <View testID={TEST_IDS.OptionsListItem_View} style={styles.row}>
         {iconLeft && <OptionsListItemIcon icon={iconLeft} active={active} style={{ marginRight: 10 }} />}
@@ -39,6 +41,14 @@ export function OptionsListItem(props: OptionsListItemProps) {
         <RightIcon option={option} active={active} />
       </View>
     </EkTouchablePrimary>
+  );
+  if (!sideButton) return row;
+
+  return (
+    <View style={{ justifyContent: 'center' }}>
+      {row}
+      <View style={{ position: 'absolute', right: 60 }}>{sideButton}</View>
+    </View>
   );
 }
 

@@ -26,7 +26,7 @@ export function useVehicleFormVinOption(): OptionsListOption[] {
       label: vin || 'VIN',
       iconLeft: 'pound',
       ...(isComplete && { iconRight: 'check-bold' }),
-      additionalContent: <OCRScanLookupIconButton onClick={scan} />,
+      sideButton: <OCRScanLookupIconButton onClick={scan} />,
       action: vin ? openSheet : scan,
     },
   ];
