@@ -12,7 +12,7 @@ import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createProducts } from './products';
 import { createEdgeDevices, createGates } from './siteDevices';
-import { createSites } from './sites';
+import { createHours, createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
 import { createAddOns, createWashTypes } from './washTypes';
 
@@ -152,6 +152,8 @@ export function createData() {
         { code_bucket_id: 1, wash_type_external_id: 'wash-1', add_on_ids: [31, 32], inactive_code_combo: true },
       ],
       edgeDevice: edgeDevices,
+      kioskAutomation: sites.map(createHours),
+      employeeConfiguration: [{ active: true }],
       mobileUserActivity: activities,
     } as Record<string, Record<string, unknown>[]>,
 

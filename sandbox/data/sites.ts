@@ -129,4 +129,18 @@ function lane(id: number, lane_type_id: ELaneTypeId, display_name: string): Lane
   return { id, active: true, lane_type_id, ordinal: id, display_name };
 }
 
+/** By which the site's own machines go. */
+export function createHours({ external_id__c: location_id }: Site) {
+  const weekday = (day: string) => [
+    [`${day}_open_time`, '07:00:00'],
+    [`${day}_close_time`, '20:00:00'],
+  ];
+  return {
+    location_id,
+    ...Object.fromEntries(['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'].flatMap(weekday)),
+    sunday_open_time: '08:00:00',
+    sunday_close_time: '18:00:00',
+  };
+}
+
 const HOURS = '<p>Monday to Saturday: 7:00 am – 8:00 pm</p><p>Sunday: 8:00 am – 6:00 pm</p>';

@@ -175,6 +175,7 @@ export {
   useNeedsAssistanceContext,
 } from './support/NeedsAssistanceContext';
 export { NeedsAssistanceProvider } from './support/NeedsAssistanceProvider';
+export { openContactLink } from './support/openContactLink';
 export { useCallSupport } from './support/useCallSupport';
 export { type ContactMethod, useContactSupport } from './support/useContactSupport';
 export { useShareToSmsTextMessage } from './support/useShareToSmsTextMessage';

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
+import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
@@ -47,7 +48,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.SpinnerGame]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
   [ERootScreens.GiftCards]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.LocationsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
   [ERootScreens.UserSettings]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
   [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },

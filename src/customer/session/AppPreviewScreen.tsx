@@ -3,10 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { EkSeparator, EkWizardHeaderRight, getEkDefaultScreenOptions, Tab, Tabs, ZudButton } from '@/ui';
 import { ApAboutUs } from './ApAboutUs';
+import { ApLocationDetails } from './ApLocationDetails';
 import { ApLocations } from './ApLocations';
 import { useAppPreviewState } from './AppPreviewState';
 import { ApServices } from './ApServices';
@@ -21,10 +22,10 @@ export function AppPreviewScreen() {
         <Stack.Screen name="Home" component={PreviewHome} options={{ headerShown: false }} />
         <Stack.Screen
           name="LocationDetails"
-          component={ComingSoonScreen}
+          component={ApLocationDetails}
           options={({ route }) => ({
             ...getEkDefaultScreenOptions(theme),
-            title: route.params?.locationName ?? 'Location Details',
+            title: route.params.locationName ?? 'Location Details',
             animation: 'slide_from_bottom',
             headerLeft: () => null,
             headerRight: EkWizardHeaderRight,
@@ -37,7 +38,7 @@ export function AppPreviewScreen() {
 
 const Stack = createNativeStackNavigator<{
   Home: undefined;
-  LocationDetails?: { locationId?: number; locationName?: string };
+  LocationDetails: LocationsParamList['LocationDetails'];
 }>();
 
 function PreviewHome() {

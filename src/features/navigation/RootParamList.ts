@@ -4,6 +4,7 @@ import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleForm
 import type { EUserSettingsScreens } from '@/ui';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
+import type { LocationsParamList } from './LocationsParamList';
 import type { WashWizardParamList } from './WashWizardParamList';
 
 /** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
@@ -15,10 +16,7 @@ export type RootParamList = {
   [ERootScreens.WebPage]: { title: string; url: string };
   [ERootScreens.SpinnerGame]: { url: string };
   [ERootScreens.GiftCards]: AnyNestedRoute;
-  [ERootScreens.LocationsRoot]: NavigatorScreenParams<{
-    Initial: { openInMapsAppOnSelect?: boolean } | undefined;
-    LocationDetails: { locationName?: string; locationId: string };
-  }>;
+  [ERootScreens.LocationsRoot]: NavigatorScreenParams<LocationsParamList>;
   [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
   [ERootScreens.GarageRoot]: NavigatorScreenParams<GarageParamList>;
   [ERootScreens.DealsRoot]: NavigatorScreenParams<{ Details: { dealName: string; dealId: string } }>;

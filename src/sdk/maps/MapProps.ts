@@ -33,7 +33,9 @@ export type MapMarkerProps = {
   size: number;
   /** How far the image's centre stands above the position. */
   lift: number;
-  onPress: () => void;
+  /** Shows the title from the start, and not only after a press. */
+  showsTitle?: boolean;
+  onPress?: () => void;
   testID?: string;
   imageTestID?: string;
 };

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Image } from 'react-native';
-import NativeMapView, { Marker } from 'react-native-maps';
+import NativeMapView, { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import type { MapMarkerProps, MapViewProps } from './MapProps';
 
 export type { MapHandle, MapPoint, MapRegion } from './MapProps';
@@ -17,6 +17,7 @@ export function MapView({ ref, userPosition: _, height, ...props }: MapViewProps
       ref={map}
       mapType="standard"
       showsUserLocation
+      loadingEnabled
       // Android would centre the map a second time, and offer buttons that leave the app.
       moveOnMarkerPress={false}
       toolbarEnabled={false}
@@ -25,13 +26,15 @@ export function MapView({ ref, userPosition: _, height, ...props }: MapViewProps
   );
 }
 
-export function MapMarker({ position, image, size, lift, imageTestID, ...props }: MapMarkerProps) {
+export function MapMarker({ position, image, size, lift, showsTitle, imageTestID, ...props }: MapMarkerProps) {
+  const marker = useRef<NativeMarker>(null);
   // The map shows a picture of the marker. It takes new ones as long as it is told that the marker still changes.
   const [isDrawn, setIsDrawn] = useState(false);
 
   return (
     <Marker
       {...props}
+      ref={marker}
       coordinate={position}
       tracksViewChanges={!isDrawn}
       // The same place in the terms of iOS and of Android.
@@ -44,7 +47,10 @@ export function MapMarker({ position, image, size, lift, imageTestID, ...props }
         resizeMode="contain"
         // Android would fade it in, and the map keep a picture of the beginning.
         fadeDuration={0}
-        onLoadEnd={() => setIsDrawn(true)}
+        onLoadEnd={() => {
+          setIsDrawn(true);
+          if (showsTitle) marker.current?.showCallout();
+        }}
         style={{ width: size, height: size }}
       />
     </Marker>

@@ -64,7 +64,17 @@ export function MapView({
   );
 }
 
-export function MapMarker({ position, title, description, image, size, lift, onPress, ...ids }: MapMarkerProps) {
+export function MapMarker({
+  position,
+  title,
+  description,
+  image,
+  size,
+  lift,
+  showsTitle,
+  onPress,
+  ...ids
+}: MapMarkerProps) {
   const region = use(VisibleRegion);
   if (!region) return null;
   return (
@@ -79,6 +89,11 @@ export function MapMarker({ position, title, description, image, size, lift, onP
       ]}
     >
       <Image testID={ids.imageTestID} source={image} resizeMode="contain" style={{ width: size, height: size }} />
+      {showsTitle && (
+        <View style={styles.bubble}>
+          <Text style={styles.bubbleText}>{title}</Text>
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -107,6 +122,15 @@ const styles = StyleSheet.create({
     borderColor: 'white',
     backgroundColor: '#1a73e8',
   },
+  bubble: {
+    position: 'absolute',
+    bottom: '110%',
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: 'white',
+  },
+  bubbleText: { fontSize: 14 },
   zoom: { position: 'absolute', right: 8, bottom: 8, gap: 4 },
   zoomButton: {
     width: 44,

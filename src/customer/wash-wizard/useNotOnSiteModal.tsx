@@ -1,0 +1,39 @@
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { useConfigurableText, useModal } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { useOpenMapsToNavigate } from '@/features/locations/useOpenMapsToNavigate';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
+
+/** For customers who want to redeem a wash away from any site. The way there leads to its site, or to any that they pick. */
+export function useNotOnSiteModal(opensMapsOfSite: boolean) {
+  const { confirm, showLoading } = useModal();
+  const { locations } = useLocationContext();
+  const { openMapsToNavigate } = useOpenMapsToNavigate();
+  const navigation = useRootNavigation();
+  const text = useConfigurableText();
+
+  const showTheWay = (siteId: string) =>
+    opensMapsOfSite
+      ? openMapsToNavigate(locations.find(({ external_id__c }) => external_id__c === siteId))
+      : navigation.navigate(ERootScreens.LocationsRoot, {
+          screen: 'Initial',
+          params: { openInMapsAppOnSelect: true },
+        });
+
+  return (siteId: string | null | undefined, retry: () => unknown) =>
+    confirm({
+      content: <RwModalImage image={EBrandingImage.RemoteWashNotAtLocation} />,
+      message: text(EConfigurableText.RemoteWashNotOnSiteModalMessage),
+      showCancel: false,
+      showCloseIcon: true,
+      confirmText: 'Retry',
+      onConfirm() {
+        showLoading();
+        retry();
+      },
+      denyText: text(EConfigurableText.RemoteWashGetDirectionsButton) || 'Get Directions',
+      onDeny: () => siteId && showTheWay(siteId),
+    });
+}

@@ -1,0 +1,23 @@
+import { EConfigurableText } from '@/common';
+import { TEST_IDS, useConfigurableText } from '@/core';
+import { InactiveNotice } from './InactiveNotice';
+import { withScrollViewAndBanner } from './withScrollViewAndBanner';
+
+/** For fleets. */
+export function InactiveMembershipContent() {
+  const text = useConfigurableText();
+  return (
+    <InactiveNotice
+      testID={TEST_IDS.InactiveMembershipScreen_View_Ancestor}
+      header={text(EConfigurableText.InactiveFleetPpwAccountHeader, 'Your membership is not active.')}
+      headerTestID={TEST_IDS.InactiveMembershipScreen_EkText_Header}
+      body={text(
+        EConfigurableText.InactiveFleetPpwAccountText,
+        'The primary account holder needs to login and reactivate the membership.',
+      )}
+      bodyTestID={TEST_IDS.InactiveMembershipScreen_EkText}
+    />
+  );
+}
+
+export const InactiveMembershipScreen = withScrollViewAndBanner(InactiveMembershipContent);
