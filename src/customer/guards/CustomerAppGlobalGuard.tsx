@@ -5,6 +5,7 @@ import { LogMiddleware } from './LogMiddleware';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 import { SmsVerificationGuard } from './SmsVerificationGuard';
 import { ThemeGuard } from './ThemeGuard';
+import { VehicleVerificationGuard } from './VehicleVerificationGuard';
 
 /**
  * What stands between signing in and the tabs, the first outermost. Whoever is stopped by one has not yet met those
@@ -16,7 +17,7 @@ export const CustomerAppGlobalGuard = combineComponentsWithPerformanceLogging(
   LogMiddleware,
   // The migration of memberships from an earlier system comes here.
   PlanSignUpGuard,
-  // The check of migrated vehicles comes here.
+  VehicleVerificationGuard,
   ThemeGuard,
   AppEntryGuard,
 );

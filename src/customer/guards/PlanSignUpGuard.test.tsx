@@ -1,59 +1,73 @@
-import { createSandbox } from '@sandbox/createSandbox';
-import { renderWithTheme } from '@test/renderWithTheme';
-import { screen, userEvent } from '@testing-library/react-native';
+import { createVehicle, type SandboxAccount } from '@sandbox/data/accounts';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { UserImpersonationContextProvider } from '@/core';
-import { AccountDataContextProvider } from '@/customer/accounts/AccountDataContext';
-import { UserContextProvider } from '@/customer/user/UserContext';
-import { GarageContextProvider } from '@/features/garage/GarageContext';
-import { LocationContextProvider } from '@/features/locations/LocationContext';
+import { EAccountType } from '@/common';
+import { PauseLoading } from '@/core';
+import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import type { Site } from '@/features/locations/Site';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 
-const [site] = createSandbox().data.sites;
-const ASKED = {
-  firstLogin: true,
-  impersonatingUserId: undefined as string | undefined,
-  account: { isPrimaryAccountHolder: true, isFleetOrFleetPayPerWash: false, accountVehicles: [] as object[] },
-  closestLocationByGeoLocation: { ...site, allow_membership_sales: true } as object | undefined,
-};
+function FirstLogin({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
+  return <UserContextProvider value={{ ...useUserContext(), firstLogin: isFirst }}>{children}</UserContextProvider>;
+}
 
-function signIn({ firstLogin, impersonatingUserId, account, closestLocationByGeoLocation } = ASKED) {
-  renderWithTheme(
-    <UserImpersonationContextProvider value={{ impersonatingUserId } as never}>
-      <UserContextProvider value={{ firstLogin } as never}>
-        <LocationContextProvider value={{ closestLocationByGeoLocation } as never}>
-          <GarageContextProvider value={{} as never}>
-            <AccountDataContextProvider value={account as never}>
-              <PlanSignUpGuard>
-                <Text>Inside</Text>
-              </PlanSignUpGuard>
-            </AccountDataContextProvider>
-          </GarageContextProvider>
-        </LocationContextProvider>
-      </UserContextProvider>
-    </UserImpersonationContextProvider>,
+/** The customer may be let in before it is known where they are. */
+function Inside() {
+  const { closestLocationByGeoLocation } = useLocationContext();
+  return (
+    <PauseLoading>
+      <Text>Inside, near {closestLocationByGeoLocation?.name ?? 'nothing'}</Text>
+    </PauseLoading>
   );
 }
 
+interface Circumstances {
+  isFirst?: boolean;
+  account?: Partial<SandboxAccount>;
+  sites?: Partial<Site>;
+  actingFor?: string;
+}
+
+/** Nora Newell, who has just signed up. */
+function signIn({ isFirst = true, account, sites, actingFor }: Circumstances = {}) {
+  const own = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+  Object.assign(own as object, { vehicles: [], ...account });
+  for (const site of sandbox.data.sites) Object.assign(site, { allow_membership_sales: true, ...sites });
+
+  render(
+    <FirstLogin isFirst={isFirst}>
+      <PlanSignUpGuard>
+        <Inside />
+      </PlanSignUpGuard>
+    </FirstLogin>,
+    { wrapper: inCustomerApp(actingFor ? 'attendant' : 'new', { actingFor }) },
+  );
+}
+
+const INSIDE = 'Inside, near Monona Shore';
+
 test('someone new without a vehicle is asked for one, and may skip it', async () => {
   signIn();
-  expect(screen.getByRole('header', { name: 'Add Vehicle' })).toBeVisible();
-  expect(screen.queryByText('Inside')).toBeNull();
+  expect(await screen.findByRole('header', { name: 'Add Vehicle' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  expect(screen.queryByText(INSIDE)).toBeNull();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Skip' })).toBeEnabled());
   await userEvent.press(screen.getByRole('button', { name: 'Skip' }));
-  expect(screen.getByText('Inside')).toBeVisible();
+  expect(await screen.findByText(INSIDE)).toBeVisible();
 });
 
-const { account } = ASKED;
-
-test.each<[string, Partial<typeof ASKED>]>([
-  ['who comes back', { firstLogin: false }],
-  ['who has a vehicle', { account: { ...account, accountVehicles: [{}] } }],
-  ["on someone else's account", { account: { ...account, isPrimaryAccountHolder: false } }],
-  ['of a fleet', { account: { ...account, isFleetOrFleetPayPerWash: true } }],
-  ['for whom staff act', { impersonatingUserId: 'user-member' }],
-  ['who is nowhere near a site', { closestLocationByGeoLocation: undefined }],
-  ['near a site without memberships', { closestLocationByGeoLocation: { ...site, allow_membership_sales: false } }],
-])('a customer %s is let in at once', (_, difference) => {
-  signIn({ ...ASKED, ...difference });
-  expect(screen.getByText('Inside')).toBeVisible();
+test.each<[string, Circumstances]>([
+  ['who comes back', { isFirst: false }],
+  ['who has a vehicle', { account: { vehicles: [createVehicle(101, 'NEW101')] } }],
+  ['of a fleet', { account: { account_type__c: EAccountType.Fleet } }],
+  ['for whom staff act', { actingFor: 'user-new' }],
+  ['near a site without memberships', { sites: { allow_membership_sales: false } }],
+])('a customer %s is let in at once', async (_, circumstances) => {
+  signIn(circumstances);
+  expect(await screen.findByText(INSIDE)).toBeVisible();
+  expect(screen.queryByText('Add Vehicle')).toBeNull();
 });

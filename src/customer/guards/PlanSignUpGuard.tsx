@@ -1,9 +1,12 @@
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
-import { PauseLoading, useUserImpersonation } from '@/core';
+import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAddVehicleOrMigrate } from '@/customer/garage/add/useAddVehicleOrMigrate';
+import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
@@ -15,14 +18,25 @@ import { ZudButtonWide } from '@/ui';
  */
 export function PlanSignUpGuard({ children }: PropsWithChildren) {
   const { selectedVehicle } = useGarageContext();
+  const { isChargePerVehicle } = useAccountData();
   const { closestLocationByGeoLocation } = useLocationContext();
   const isExpected = useIsExpected();
+  const [isVehicleAdded, setIsVehicleAdded] = useState(false);
   const [isOnboardingComplete, setIsOnboardingComplete] = useState(false);
+  const complete = () => setIsOnboardingComplete(true);
 
   if (isOnboardingComplete || !isExpected || !closestLocationByGeoLocation?.allow_membership_sales) return children;
+  // Elsewhere the membership is not that of one vehicle.
+  if (isVehicleAdded && !isChargePerVehicle) return children;
+  // It is on its way into the garage.
+  if (isVehicleAdded && !selectedVehicle) return <IsLoading />;
   return (
     <PauseLoading>
-      <Step title={selectedVehicle ? 'Sign Up' : 'Add Vehicle'} onSkip={() => setIsOnboardingComplete(true)} />
+      {selectedVehicle ? (
+        <SignUp onSkip={complete} />
+      ) : (
+        <FirstVehicle onAdded={() => setIsVehicleAdded(true)} onSkip={complete} />
+      )}
     </PauseLoading>
   );
 }
@@ -38,10 +52,24 @@ function useIsExpected() {
   return firstLogin && !impersonatingUserId && isPrimaryAccountHolder && !isFleetOrFleetPayPerWash && !hadVehicles;
 }
 
-function Step({ title, onSkip }: { title: string; onSkip: () => void }) {
+function FirstVehicle({ onAdded, onSkip }: { onAdded: () => void; onSkip: () => void }) {
+  const addVehicleOrMigrate = useAddVehicleOrMigrate();
+  const submit = async (values: VehicleFormValues) => {
+    if (await addVehicleOrMigrate(values)) onAdded();
+  };
+
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
-      <PreNavHeader title={title} />
+      <PreNavHeader title="Add Vehicle" />
+      <VehicleFormContainerCustomerApp submitText="Continue" onSubmit={submit} onSkip={onSkip} checkIsDirty={false} />
+    </View>
+  );
+}
+
+function SignUp({ onSkip }: { onSkip: () => void }) {
+  return (
+    <View style={{ flex: 1, backgroundColor: 'white' }}>
+      <PreNavHeader title="Sign Up" />
       <ComingSoonScreen />
       <View style={{ width: '100%', maxWidth: 440, alignSelf: 'center', padding: 20 }}>
         <ZudButtonWide label="Skip" onPress={onSkip} />
