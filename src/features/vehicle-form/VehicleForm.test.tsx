@@ -1,0 +1,190 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { SAMPLE_REGISTRATION } from '@sandbox/data/vehicleModels';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { use, useState } from 'react';
+import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
+import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { type EvoxData, EvoxDataContext } from './data/EvoxDataContext';
+import { useFillVehicleForm } from './state/useFillVehicleForm';
+import { VehicleForm } from './VehicleForm';
+import { VehicleFormNavigator } from './VehicleFormNavigator';
+
+const user = userEvent.setup();
+const press = async (text: string | RegExp) => user.press(await screen.findByText(text));
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+
+const ESCAPE = { year: 2020, make: 'Ford', model: 'Escape', body: 'SUV' };
+const ESCAPE_BLUE = { id: 6021, vif_id: 602, name: 'Lake Blue' };
+const F150_BLUE = { id: 6031, vif_id: 603, name: 'Lake Blue' };
+const PLATE = { license_plate_state: 'WI', license_plate_number: 'ABC123' };
+
+const Stack = createNativeStackNavigator();
+const save = jest.fn(async (_: VehicleFormValues): Promise<void> => {});
+let data: EvoxData;
+let show: (isShown: boolean) => void;
+let beginToFill: ReturnType<typeof useFillVehicleForm>;
+
+/** Like many screens with the form, it takes the form away while another vehicle loads. */
+function Screen() {
+  data = use(EvoxDataContext);
+  beginToFill = useFillVehicleForm();
+  const { vehicleInitialValues, isLoadingInitialData } = data;
+  const [isShown, setIsShown] = useState(true);
+  show = setIsShown;
+  if (isLoadingInitialData || !isShown) return null;
+  return (
+    <VehicleForm
+      isChargePerVehicle
+      vehicleId={vehicleInitialValues?.vehicle_id}
+      handleSubmit={save}
+      submitText="Save"
+    />
+  );
+}
+
+async function open(vehicle?: Parameters<EvoxData['setVehicleInitialValues']>[0]) {
+  render(
+    <NavigationIndependentTree>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Form" component={Screen} />
+          <Stack.Screen name={ERootScreens.VehicleForm} component={VehicleFormNavigator} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>,
+    { wrapper: inCustomerApp() },
+  );
+  await screen.findByText('Save');
+  if (vehicle) await act(() => data.setVehicleInitialValues(vehicle));
+}
+
+test('what comes in one kind only chooses itself, down to the colour', async () => {
+  await open(PLATE);
+  await press('Year');
+  await press('2013');
+  for (const text of ['Tesla', 'Model S', 'Sedan', 'Midnight Black']) await screen.findByText(text);
+  await press('Save');
+  expect(save.mock.calls[0]?.[0]).toMatchObject({ ...PLATE, year: 2013, color: { id: 12010, vif_id: 1201 } });
+});
+
+test('another make takes along what was chosen for the one before; the same one changes nothing', async () => {
+  await open({ ...ESCAPE, color: ESCAPE_BLUE, vehicle_id: 5 });
+  sandbox.requests.length = 0;
+  await press('Ford');
+  await press('FORD');
+  expect(screen.getByText('Lake Blue')).toBeVisible();
+  expect(sandbox.requests.filter(({ path }) => path.includes('evox'))).toEqual([]);
+
+  await press('Ford');
+  await press('HONDA');
+  for (const text of ['2020', 'Honda', 'Model', 'Body Style', 'Color']) expect(screen.getByText(text)).toBeVisible();
+});
+
+test('below an own year all is entered by hand', async () => {
+  await open(PLATE);
+  await press('Year');
+  await press('OTHER');
+  await type('Custom year', '1850');
+  expect(await screen.findByText('Invalid year')).toBeVisible();
+  await type('Custom year', '1950');
+  await press('Update');
+  await waitForElementToBeRemoved(() => screen.queryByText('Update'));
+
+  for (const [level, entry] of [
+    ['make', 'Nash'],
+    ['model', 'Rambler'],
+  ] as const) {
+    await press(new RegExp(`^${level}$`, 'i'));
+    await type(`Custom ${level}`, entry);
+    await press('Update');
+    await waitForElementToBeRemoved(() => screen.queryByText('Update'));
+  }
+  expect(screen.getByText('Save')).toBeDisabled();
+  await press('Body Style');
+  await press('Pickup');
+  await press('Color');
+  await press('Green');
+  await press('Save');
+  expect(save.mock.calls[0]?.[0]).toMatchObject({
+    ...{ year: CUSTOM_VALUE, make: CUSTOM_VALUE, model: CUSTOM_VALUE, body: CUSTOM_VALUE, color: CUSTOM_VALUE },
+    ...{ yearCustom: '1950', makeCustom: 'Nash', modelCustom: 'Rambler', bodyCustom: 'pickup', colorCustom: 'Green' },
+  });
+});
+
+test('what the platform offered for the year before comes too late', async () => {
+  const release = sandbox.holdNext('evox/get-makes');
+  await open();
+  await press('Year');
+  await press('2013');
+  await press('2013');
+  await press('2020');
+  await act(async () => release());
+  await press('Make');
+  expect(screen.getByText('TOYOTA')).toBeVisible();
+  expect(screen.queryByText(/tesla/i)).toBeNull();
+});
+
+test('where the platform fails, customers can still enter their own', async () => {
+  sandbox.failNext('evox/get-makes', 500);
+  await open();
+  await press('Year');
+  await press('2020');
+  await press('Make');
+  await press('OTHER');
+  expect(screen.getByLabelText('Custom make')).toBeVisible();
+});
+
+test('a known vehicle can be saved once it has changed, by hand or by a look-up', async () => {
+  await open({ ...ESCAPE, ...PLATE, color: ESCAPE_BLUE, vehicle_id: 5 });
+  expect(screen.getByText('Save')).toBeDisabled();
+
+  await act(async () => beginToFill()({ ...ESCAPE, model: 'F-150', body: 'Pickup', color: F150_BLUE }));
+  expect(screen.getByText('F-150')).toBeVisible();
+  expect(screen.getByText('WI ABC123')).toBeVisible();
+  expect(screen.getByText('Save')).toBeEnabled();
+});
+
+test('a look-up for a vehicle that is no longer in the form changes nothing', async () => {
+  await open(ESCAPE);
+  const fill = beginToFill();
+  await act(() => data.setVehicleInitialValues(PLATE));
+  await act(() => fill(ESCAPE));
+  expect(screen.getByText('WI ABC123')).toBeVisible();
+  expect(screen.queryByText('Escape')).toBeNull();
+});
+
+test('the next vehicle can be loaded while the form with the last one is still there', async () => {
+  await open(PLATE);
+  await act(() => data.setVehicleInitialValues({ ...ESCAPE, vehicle_id: 6 }));
+  expect(screen.getByText('Escape')).toBeVisible();
+  expect(screen.getByText('License Plate')).toBeVisible();
+});
+
+test('of two vehicles the form opens on the one asked for last, whichever is found first', async () => {
+  await open();
+  const release = sandbox.holdNext('evox/look-up-license-plate');
+  await act(async () => void data.lookupVehicleData(SAMPLE_REGISTRATION));
+  await act(() => data.setVehicleInitialValues(ESCAPE));
+  await act(async () => release());
+  expect(screen.getByText('Escape')).toBeVisible();
+  expect(screen.getByText('License Plate')).toBeVisible();
+});
+
+test('a form that is left leaves nothing for the next one', async () => {
+  await open({ ...ESCAPE, ...PLATE });
+  act(() => show(false));
+  act(() => show(true));
+  for (const text of ['Year', 'Make', 'License Plate']) expect(screen.getByText(text)).toBeVisible();
+});
+
+test('a vehicle that is refused stays in the form, and the reason is shown', async () => {
+  save.mockRejectedValueOnce(new Error('This plate belongs to another vehicle.'));
+  await open({ ...ESCAPE, ...PLATE, color: ESCAPE_BLUE });
+  await press('Save');
+  await screen.findByText('This plate belongs to another vehicle.');
+  expect(screen.getByText('Escape')).toBeTruthy();
+});
