@@ -157,10 +157,13 @@ test('a look-up for a vehicle that is no longer in the form changes nothing', as
   expect(screen.queryByText('Escape')).toBeNull();
 });
 
-test('the next vehicle can be loaded while the form with the last one is still there', async () => {
+test('a form that makes room while its next vehicle loads comes back with that one', async () => {
   await open(PLATE);
-  await act(() => data.setVehicleInitialValues({ ...ESCAPE, vehicle_id: 6 }));
-  expect(screen.getByText('Escape')).toBeVisible();
+  const release = sandbox.holdNext('evox/get-makes');
+  await act(async () => void data.setVehicleInitialValues({ ...ESCAPE, vehicle_id: 6 }));
+  expect(screen.queryByText('Year')).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByText('Escape')).toBeVisible();
   expect(screen.getByText('License Plate')).toBeVisible();
 });
 
