@@ -46,6 +46,7 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
   // Getting a wash
+  [EConfigurableText.AddOnSelectionHeader]: 'Anything else for your car?',
   [EConfigurableText.HaveAttachmentsHeader]: '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',
   [EConfigurableText.HaveAttachmentsAttachmentList]:
     '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',

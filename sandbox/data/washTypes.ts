@@ -13,6 +13,7 @@ const { Exterior, ExteriorAndInterior, Interior, Detail } = EWashTypesCleaningCa
 export function createWashTypes(sites: SandboxSite[]) {
   const washType = (id: number, name: string, price: number, { soldAt, ...more }: Partial<WashTypeDetails> = {}) => {
     const { service, category, cleaning, discount, takesAttachments } = { ...TUNNEL_WASH, ...more };
+    const picture = `sandbox://images/wash/${encodeURIComponent(name)}.svg`;
     return {
       id,
       external_id__c: `wash-${id}`,
@@ -28,9 +29,9 @@ export function createWashTypes(sites: SandboxSite[]) {
       price__c: price,
       /** In dollars. The app sells for less than the counter. */
       non_member_discount__c: discount,
-      end_user_image_url: `sandbox://images/plan/${Math.min(id, 4)}.svg`,
-      attendant_mode_image_url: `sandbox://images/plan/${Math.min(id, 4)}.svg`,
-      wash_wallet_image_url: `sandbox://images/plan/${Math.min(id, 4)}.svg`,
+      end_user_image_url: picture,
+      attendant_mode_image_url: picture,
+      wash_wallet_image_url: picture,
       washTypePrices: [] as {
         price: number;
         end_user_wash_menu_image?: string;
@@ -93,5 +94,5 @@ export function createAddOns() {
 }
 
 function addOn(id: number, name: string, price: number, category: string, type = EAddOnType.AdditionalService) {
-  return { id, name, price, type, category: { value: category }, display_tile_text: name, description: null };
+  return { id, name, price, type, category: { value: category }, description: null };
 }

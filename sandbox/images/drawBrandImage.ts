@@ -53,10 +53,21 @@ export function drawPlan(ordinal: number) {
     (_, index) =>
       `<path transform="translate(${300 + (index - (ordinal - 1) / 2) * 100} 90)" d="${DROP}" fill="#fff"/>`,
   );
-  const color = ['#5cc0e6', '#1b9fd1', '#0a6e9e', '#17435f'][ordinal - 1] ?? '#0a6e9e';
+  return drawBanner(['#5cc0e6', '#1b9fd1', '#0a6e9e', '#17435f'][ordinal - 1] ?? '#0a6e9e', drops.join(''));
+}
+
+/** A wash as it stands in the menu, whose prices the app adds. */
+export function drawWash(name: string) {
+  return drawBanner(
+    '#0a6e9e',
+    `<text x="32" y="132" font-family="Roboto, sans-serif" font-size="40" font-weight="bold" fill="#fff">${name}</text>`,
+  );
+}
+
+function drawBanner(color: string, content: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="360" viewBox="0 0 600 180">
   <path d="M0 0h600v180H0z" fill="${color}"/><path d="M0 150Q150 120 300 150T600 150V180H0z" fill="#fff" opacity=".25"/>
-  ${drops.join('')}
+  ${content}
 </svg>`;
 }
 

@@ -1,4 +1,4 @@
-import { BRAND_IMAGES, drawPlan } from './drawBrandImage';
+import { BRAND_IMAGES, drawPlan, drawWash } from './drawBrandImage';
 import { drawCar } from './drawCar';
 import { drawScene } from './drawScene';
 
@@ -14,5 +14,6 @@ const PICTURES: Record<string, (...names: string[]) => string | undefined> = {
   brand: key => Object.entries(BRAND_IMAGES).find(([name]) => name === key)?.[1](),
   car: (body = '', color = '', view) => drawCar(body, color, view === 'side' ? view : 'three-quarter'),
   plan: ordinal => drawPlan(Number(ordinal)),
+  wash: (name = '') => drawWash(name),
   site: id => drawScene(Number(id)),
 };

@@ -42,7 +42,6 @@ function describeUpgrade(washType: SandboxWashType, sold: SandboxWashType[]): Ad
       price,
       type: EAddOnType.WashUpgrade,
       category: { value: 'A better wash' },
-      display_tile_text: next.name,
       washType: describeWashType(next),
     }),
   ];

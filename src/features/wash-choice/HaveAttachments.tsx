@@ -13,7 +13,7 @@ export function HaveAttachments({ onPress }: { onPress: (hasAttachments: boolean
     <ScrollView
       testID={TEST_IDS.HaveAttachmentsScreen_ScrollView_Ancestor}
       style={{ backgroundColor: colors.white }}
-      contentContainerStyle={{ padding: 16, gap: 16 }}
+      contentContainerStyle={{ width: '100%', maxWidth: 720, alignSelf: 'center', padding: 16, gap: 16 }}
     >
       <View testID={TEST_IDS.HaveAttachmentsScreen_View_Title}>
         <EkRichText html={text(EConfigurableText.HaveAttachmentsHeader)} />

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { transparentize } from '@/common';
+import { useZudTheme } from '@/core';
 import { BodySm, ZudButton } from '@/ui';
 
 interface WashSelectionFooterProps {
@@ -20,16 +22,17 @@ export function WashSelectionFooter({
   helperText,
 }: WashSelectionFooterProps) {
   const { bottom } = useSafeAreaInsets();
+  const { colors } = useZudTheme();
   return (
     <View
       style={{
         position: 'absolute',
         bottom: 0,
         width: '100%',
-        paddingHorizontal: 16,
+        padding: 16,
         paddingBottom: bottom + 16,
         gap: 4,
-        pointerEvents: 'box-none',
+        backgroundColor: transparentize(colors.white, 0.9),
       }}
     >
       <ZudButton size="lg" fullWidth label={buttonText} onPress={onContinue} disabled={disabled} loading={loading} />

@@ -19,15 +19,18 @@ export function EkLocationImage({
   style,
   testID = TEST_IDS.LocationImage_View_Container,
 }: EkLocationImageProps) {
-  const { width } = useGetDeviceType();
+  const { width, height } = useGetDeviceType();
   return (
     <View testID={testID} style={[{ width: '100%', alignItems: 'center' }, style]}>
       {location.image_url__c ? (
-        <EkAutoScaledImage
-          testID={TEST_IDS.LocationImage_EkAutoScaledImage}
-          source={{ uri: location.image_url__c }}
-          width={width}
-        />
+        // On a tablet the whole photo would leave no room for what the screen is for.
+        <View style={{ maxHeight: height * 0.4, justifyContent: 'center', overflow: 'hidden' }}>
+          <EkAutoScaledImage
+            testID={TEST_IDS.LocationImage_EkAutoScaledImage}
+            source={{ uri: location.image_url__c }}
+            width={width}
+          />
+        </View>
       ) : null}
       <EkTextBannerBig testID={TEST_IDS.LocationImage_EkTextBannerBig}>{formatAddress(location)}</EkTextBannerBig>
     </View>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkCardButtonBase, type EkCardButtonBaseProps } from './EkCardButtonBase';
 import { EkCardButtonText } from './EkCardButtonText';
 
@@ -12,7 +13,9 @@ type EkCardButtonProps = EkCardButtonBaseProps & {
 
 export function EkCardButton({ loading, children, surfaceStyle, colorOverride, ...props }: EkCardButtonProps) {
   const { colors } = useZudTheme();
-  const color = colorOverride ?? (props.disabled ? colors.disabled : colors.primaryLight);
+  const color =
+    colorOverride ??
+    (props.disabled ? colors.disabled : colors[getReadableColorKey(colors, 'primaryLight', 'primary')]);
 
   return (
     <EkCardButtonBase {...props} surfaceStyle={[surfaceStyle, { marginTop: 25 }]}>

@@ -92,8 +92,11 @@ function open(first: Step, as = 'new', selections: WashSelections = {}) {
   render(app, { wrapper: inCustomerApp(as) });
 }
 
-const press = async (...names: (string | RegExp)[]) => {
-  for (const name of names) await user.press(await screen.findByRole('button', { name }));
+/** Washes and add-ons say their price after their name. */
+const press = async (...names: string[]) => {
+  for (const name of names) {
+    await user.press(await screen.findByRole('button', { name: new RegExp(`^${name}(,|$)`) }));
+  }
 };
 
 const getOrders = () =>
@@ -158,20 +161,20 @@ test.each([
     await user.press(screen.getByRole('checkbox'));
     await press('Agree');
   }
-  expect(await screen.findByText(/Select Your Wash|Select Wash Type/)).toBeVisible();
+  expect(await screen.findByText(/Select Your Wash|Anything else/)).toBeVisible();
 });
 
 describe('a wash', () => {
   test('is ordered with what was chosen, and the choice is still there when the customer comes back', async () => {
     open('SelectWashType', 'new', { hasAttachments: false });
-    await press('Shine', /^Gloss instead/, /^Tire Shine/, 'Continue');
+    await press('Shine', 'Gloss instead', 'Tire Shine', 'Continue');
     await isPaying();
     expect(getOrders()).toEqual([
       expect.objectContaining({ washTypeId: 3, washTypeAddOnAvailableIds: [2103, 2031], vehicleId: 101 }),
     ]);
 
     act(() => navigationRef.goBack());
-    await press(/^Gloss instead/, 'Continue');
+    await press('Gloss instead', 'Continue');
     await waitFor(() => expect(getOrders()).toHaveLength(2));
     expect(getOrders()[1]).toMatchObject({ washTypeId: 2, washTypeAddOnAvailableIds: [2031] });
   });
@@ -182,7 +185,7 @@ describe('a wash', () => {
     open('SelectWashType', 'new', { category: 'Automatic' });
     await isPaying();
     act(() => navigationRef.goBack());
-    expect(await screen.findByRole('button', { name: 'Touchless' })).toBeVisible();
+    expect(await screen.findByText('Select Your Wash')).toBeVisible();
     expect(getOrders()).toHaveLength(1);
   });
 
@@ -211,7 +214,7 @@ describe('a wash', () => {
     open('SelectWashType');
     await press('Shine');
     await screen.findByText(/^Remote wash purchase not allowed for this fleet/);
-    expect(screen.queryByText('Select Wash Type')).toBeNull();
+    expect(screen.queryByText(/Anything else/)).toBeNull();
   });
 });
 
@@ -243,8 +246,8 @@ describe('interior and detail services', () => {
 
   test('are ordered with the wash, each with its add-ons', async () => {
     await chooseShine({ withDetails: true });
-    await press('Interior Refresh', 'Continue', /^Pet Hair Removal/, 'Continue');
-    await press('Hand Wax', 'Continue', /^Tire Shine/, 'Continue');
+    await press('Interior Refresh', 'Continue', 'Pet Hair Removal', 'Continue');
+    await press('Hand Wax', 'Continue', 'Tire Shine', 'Continue');
     await isPaying();
     expect(getOrders()).toEqual([
       expect.objectContaining({

@@ -1,5 +1,5 @@
 import { toCents, toDollars } from '@/common';
-import { BodyMd, EkFullWidthImage, EkRichText, ZudContainer, ZudImage, ZudPressableCard } from '@/ui';
+import { BodyMd, BodyXsm, EkFullWidthImage, EkRichText, ZudContainer, ZudImage, ZudPressableCard } from '@/ui';
 import type { AddOnTileData } from './useAddOnTiles';
 
 interface AddOnTileProps {
@@ -32,9 +32,9 @@ function TileContent({ tile, price }: { tile: AddOnTileData; price: string }) {
       {!!displayTileImage && <ZudImage uri={displayTileImage} noImageIcon="car-wash" width={60} height={60} />}
       {!!displayTileText && (
         <ZudContainer width={60}>
-          <BodyMd color="black" fontWeight="bold">
+          <BodyXsm color="black" fontWeight="bold">
             {displayTileText}
-          </BodyMd>
+          </BodyXsm>
         </ZudContainer>
       )}
       <ZudContainer flex={1} gap={1}>

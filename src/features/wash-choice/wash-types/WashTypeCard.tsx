@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getWashTypePrice, toCents, toDollars } from '@/common';
 import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import { EkText, useGetImageHeight, ZudImage, ZudPressableCard } from '@/ui';
+import { EkText, getReadableColorKey, useGetImageHeight, ZudImage, ZudPressableCard } from '@/ui';
 import { type EWashTypeImageType, getWashTypeImageUrl } from './getWashTypeImageUrl';
 
 export interface WashTypeCardData {
@@ -63,7 +63,14 @@ function NameLabel({ children }: { children: string }) {
   const { colors } = useZudTheme();
   return (
     <View style={{ flex: 1, paddingVertical: 16 }}>
-      <EkText.Bold size={18} style={{ letterSpacing: 0.8, textAlign: 'center', color: colors.primaryLight }}>
+      <EkText.Bold
+        size={18}
+        style={{
+          letterSpacing: 0.8,
+          textAlign: 'center',
+          color: colors[getReadableColorKey(colors, 'primaryLight', 'primary')],
+        }}
+      >
         {children}
       </EkText.Bold>
     </View>

@@ -1,5 +1,5 @@
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import { ZudContainer } from '@/ui';
+import { useGetDeviceType, ZudContainer } from '@/ui';
 import type { EWashTypeImageType } from './getWashTypeImageUrl';
 import { WashTypeCard, type WashTypeCardData } from './WashTypeCard';
 
@@ -11,8 +11,10 @@ export interface WashTypeCardListProps {
 }
 
 export function WashTypeCardList({ washTypeCards, onPress, imageType, selectedWashTypeId }: WashTypeCardListProps) {
+  const { isTablet } = useGetDeviceType();
+  const numColumns = isTablet && washTypeCards.length > 1 ? 2 : 1;
   return (
-    <ZudContainer gap={4}>
+    <ZudContainer gap={4} columnsConfig={{ numColumns, forceRespectColumns: true }}>
       {washTypeCards.map(washTypeCard => (
         <WashTypeCard
           key={washTypeCard.washType.id}
