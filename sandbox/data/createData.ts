@@ -44,6 +44,8 @@ export function createData() {
     addOns: createAddOns(),
     /** How many washes every plan includes. */
     planLimits: { daily: 1, monthly: 30, bonus: 1 },
+    /** Whether the first wash on a device is a gift. */
+    offersTrial: false,
     checkouts: [] as SandboxCheckout[],
     remoteWashes: [] as SandboxRemoteWash[],
     /** The washes that customers got a code for, the latest last. */

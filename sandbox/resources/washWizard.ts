@@ -30,6 +30,8 @@ const PAYMENT = {
 
 /** From the wash that a customer wants to the code that opens it. */
 export const washWizard: Resource = [
+  post('user/wash-wizard/is-trial', { 'deviceWashDate?': 'text' }, ({ data }) => data.offersTrial),
+
   post(
     'user/wash-wizard/initiate-checkout',
     {

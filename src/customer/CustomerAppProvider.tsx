@@ -8,6 +8,7 @@ import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
+import { MemberProvider } from './plans/MemberProvider';
 import { PopupProvider } from './popups/PopupProvider';
 import { AccountProvider } from './providers/AccountProvider';
 import { EmployeeProviderCustomerApp } from './providers/EmployeeProviderCustomerApp';
@@ -31,6 +32,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   AccountDataProvider,
   ProductsProviderCustomerApp,
   SmsVerificationProvider,
+  MemberProvider,
   PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
   EvoxDataProvider,

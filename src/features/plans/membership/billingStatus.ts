@@ -1,0 +1,39 @@
+import { EStripeSubscriptionStatus } from '@/common';
+import { EBillingStatus } from './EBillingStatus';
+
+export function calculateBillingStatusFromSubscription(
+  status: string | null | undefined,
+  cancelAtPeriodEnd: boolean,
+): EBillingStatus {
+  if (cancelAtPeriodEnd && status !== EStripeSubscriptionStatus.PastDue) return EBillingStatus.CancelAtPeriodEnd;
+  return BILLING_STATUSES[status ?? ''] ?? EBillingStatus.None;
+}
+
+const BILLING_STATUSES: Partial<Record<string, EBillingStatus>> = {
+  [EStripeSubscriptionStatus.Active]: EBillingStatus.Regular,
+  [EStripeSubscriptionStatus.PastDue]: EBillingStatus.Overdue,
+  [EStripeSubscriptionStatus.Unpaid]: EBillingStatus.Overdue,
+  [EStripeSubscriptionStatus.Canceled]: EBillingStatus.Canceled,
+  [EStripeSubscriptionStatus.IncompleteExpired]: EBillingStatus.Canceled,
+};
+
+export function calculateIsBillingStatusMemberType(billingStatus: EBillingStatus): boolean {
+  return MEMBER_STATUSES.includes(billingStatus);
+}
+
+const MEMBER_STATUSES = [
+  EBillingStatus.Regular,
+  EBillingStatus.Unlimited,
+  EBillingStatus.Overdue,
+  EBillingStatus.CancelAtPeriodEnd,
+];
+
+interface Membership {
+  isFleetPayPerWash: boolean;
+  billingStatus: EBillingStatus;
+  memberPriceId: number | null | undefined;
+}
+
+export function calculateIsMember({ isFleetPayPerWash, billingStatus, memberPriceId }: Membership): boolean {
+  return !isFleetPayPerWash && calculateIsBillingStatusMemberType(billingStatus) && memberPriceId != null;
+}
