@@ -19,7 +19,7 @@ export function useFormComponentSubmit<Values extends FieldValues, Form = unknow
   // The second argument is whatever the caller of the submit hands on: an event or the form's operations.
   const handleSubmit = (values: Values, form: Form) =>
     run(() => submitAction(values, form)).catch((error: unknown) =>
-      showError(error instanceof Error ? error.message : defaultErrorMessage),
+      showError((error instanceof Error && error.message) || defaultErrorMessage),
     );
 
   return { handleSubmit, loading };

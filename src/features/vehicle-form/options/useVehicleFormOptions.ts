@@ -25,17 +25,18 @@ export function useVehicleFormOptions({
   const { options } = use(EvoxDataContext);
   const setCascadingFieldValue = useVehicleFormSetCascadingFieldValue();
   const values = useVehicleFormValues();
-  const { leaveWith } = useVehicleFormNavigation();
+  const { navigation, leaveWith } = useVehicleFormNavigation();
   const present = values[field];
   const entry = values[VEHICLE_FORM_CUSTOM_FIELD_MAP[field]];
 
   return options[field].map(({ label, value }) => {
     const isPresent = isSameValue(value, present);
     if (value === CUSTOM_VALUE) {
+      const enterOwn = () => navigation.isFocused() && afterSelectCustom();
       // The blank tells an own entry from a value of the same name.
       const ownLabel = entry && `${getCustomLabel?.(String(entry)) ?? entry} `;
       const isMarked = isPresent && field !== 'color';
-      return { label: ownLabel || label, iconRight: isMarked ? 'check' : null, action: afterSelectCustom };
+      return { label: ownLabel || label, iconRight: isMarked ? 'check' : null, action: enterOwn };
     }
     const choose = () => {
       if (!isPresent) setCascadingFieldValue(field, value);
