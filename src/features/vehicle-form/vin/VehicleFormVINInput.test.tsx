@@ -23,7 +23,7 @@ function Form() {
   const colorName = typeof color === 'object' ? color?.name : color;
   return (
     <VehicleFormProviderFormContextProvider>
-      <Button title="Open" onPress={() => setVehicleInitialValues(CIVIC, true)} />
+      <Button title="Open" onPress={() => setVehicleInitialValues({ ...CIVIC }, true)} />
       <Text>{[year, model, colorName, vin, license_plate_number, isDirty ? 'changed' : 'as it was'].join()}</Text>
       <VehicleFormVINInput nav={useRootNavigation()} />
     </VehicleFormProviderFormContextProvider>
@@ -53,4 +53,13 @@ test('what is no VIN is not looked up', async () => {
   await lookUp('1WASH234X5CAO2345');
   expect(await screen.findByText('Invalid VIN')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+});
+
+test('a vehicle that is found when the form shows another one by then changes nothing', async () => {
+  await lookUp(SAMPLE_VIN);
+  const answer = sandbox.holdNext('evox/look-up-vin');
+  await user.press(screen.getByText('Update'));
+  await user.press(screen.getByText('Open'));
+  await act(async () => answer());
+  expect(screen.getByText('2020,Civic,,,OLD1,as it was')).toBeVisible();
 });
