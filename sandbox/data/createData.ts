@@ -4,6 +4,7 @@ import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import type { SandboxCheckout, SandboxRemoteWash } from '@sandbox/washes/checkouts';
+import { createStoredWashes } from '@sandbox/washes/walletWashes';
 import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
@@ -48,6 +49,7 @@ export function createData() {
     offersTrial: false,
     checkouts: [] as SandboxCheckout[],
     remoteWashes: [] as SandboxRemoteWash[],
+    storedWashes: createStoredWashes(),
     /** The washes that customers got a code for, the latest last. */
     activities,
     /** By the id of the bucket from which a site takes its codes. */

@@ -40,6 +40,7 @@ import { wallet } from './wallet';
 import { washActivities } from './washActivities';
 import { washData } from './washData';
 import { washDevices } from './washDevices';
+import { washWallet } from './washWallet';
 import { washWizard } from './washWizard';
 
 /** All that the platform answers. */
@@ -85,5 +86,6 @@ export const resources: Resource[] = [
   washActivities,
   washData,
   washDevices,
+  washWallet,
   washWizard,
 ];

@@ -2,11 +2,13 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, type SaleItem, type SandboxInvoice } from '@sandbox/billing/invoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { nextId } from '@sandbox/data/nextId';
+import { found } from '@sandbox/resources/Refusal';
 import { EAddOnType, EMobileUserActivityStatusId, EProductCategory, EResponseType } from '@/common';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 import { BONUS_ID, describeWashStatuses, findPlanWashTypeId, type Washer } from './memberWashes';
 import { describeOffers } from './offers';
+import { listWalletWashes } from './walletWashes';
 import { describeCheckoutCode, issueCode, type SandboxActivity } from './washCodes';
 
 /** What somebody wants, by the ids of the wash and of the offers of its add-ons. */
@@ -54,6 +56,11 @@ export function checkOut(data: SandboxData, washer: Washer, order: Order, timezo
   const offers = describeOffers(data, order.locationExtId);
   const washType = offers.find(({ id }) => id === order.wash.washTypeId);
   if (!washType) return { type: EResponseType.WashTypeNotAvailableAtLocation };
+
+  if (order.storedWashId) {
+    const held = listWalletWashes(data, washer.userId).find(({ storedWashId }) => storedWashId === order.storedWashId);
+    found(held, 'NOT_FOUND', `The customer has no stored wash ${order.storedWashId}.`);
+  }
 
   const { freeWashes, freeBonusWashes } = describeWashStatuses(data, washer, timezoneOffset);
   const isBonus = washType.id === BONUS_ID;

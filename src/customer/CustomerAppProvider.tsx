@@ -4,6 +4,7 @@ import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
+import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
@@ -30,6 +31,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   AccountProvider,
   GarageProviderCustomerApp,
   AccountDataProvider,
+  WashWalletProviderGlobal,
   ProductsProviderCustomerApp,
   SmsVerificationProvider,
   MemberProvider,

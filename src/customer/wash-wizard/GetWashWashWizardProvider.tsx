@@ -12,6 +12,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { getWizardPages } from '@/features/wash-choice/getWizardPages';
 import { useAddOnHelpers } from '@/features/wash-choice/useAddOnHelpers';
 import { useInvalidAddOnCombinations } from '@/features/wash-choice/useInvalidAddOnCombinations';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { useWashWizardData } from './useWashWizardData';
 import { useWashWizardSession } from './WashWizardSessionContext';
 
@@ -20,6 +21,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
   const { wizardLocation, isRemoteWash, checkoutSessionId, initialized, setInitialized } = useWashWizardSession();
   const { currentLocation } = useLocationContext();
   const { isFleetOrFleetPayPerWash } = useAccountData();
+  const { washWalletBalanceLoading } = useWashWalletContext();
 
   const wash = useWashSelections();
   const interior = useInteriorWashSelections();
@@ -58,7 +60,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
         memberWashStatuses,
         refreshWashData: refreshWizardData,
         refreshWizard,
-        loading: loadingWizardData || loadingInvalidCombos,
+        loading: loadingWizardData || loadingInvalidCombos || washWalletBalanceLoading,
         ...wash,
         ...interior,
         ...detail,

@@ -1,0 +1,56 @@
+import type { SandboxData } from '@sandbox/data/createData';
+import { EMobileUserActivityStatusId, EStoredWashSource } from '@/common';
+import type { WalletWash } from '@/features/wash-wallet/useWashWalletEndpoints';
+
+/** A wash that somebody has in advance: from a wash book, or as a reward. */
+export interface SandboxStoredWash {
+  id: number;
+  userId: string;
+  washTypeId: number;
+  source: EStoredWashSource;
+  created: string;
+  expires: string | null;
+}
+
+export function createStoredWashes(): SandboxStoredWash[] {
+  return [
+    storedWash(71, 'user-family', 2, 200),
+    storedWash(72, 'user-family', 2, 200),
+    storedWash(73, 'user-family', 4, 12),
+  ];
+}
+
+export function storedWash(id: number, userId: string, washTypeId: number, days?: number): SandboxStoredWash {
+  const source = EStoredWashSource.PrepaidWash;
+  return { id, userId, washTypeId, source, created: inDays(-30), expires: days ? inDays(days) : null };
+}
+
+/** What the customer has yet to redeem. A wash whose code is void is there again. */
+export function listWalletWashes(data: SandboxData, userId: string): WalletWash[] {
+  const spent = data.activities.filter(({ status_id }) => status_id !== EMobileUserActivityStatusId.Void);
+  const describeWashType = (id: number) => ({
+    washTypeId: `wash-${id}`,
+    washTypeName: data.washTypes.find(washType => washType.id === id)?.name ?? '',
+  });
+
+  const remote = data.remoteWashes
+    .filter(wash => wash.userId === userId && !spent.some(({ remoteWashId }) => remoteWashId === wash.id))
+    .map(({ id, washType, addOns, created, locationExtId, vehicleId }) => ({
+      ...{ remoteWashId: id, addOns, created, locationId: locationExtId, vehicleId },
+      ...describeWashType(washType.id),
+      expiration_date: inDays(REMOTE_WASH_DAYS, created),
+    }));
+  const stored = data.storedWashes
+    .filter(wash => wash.userId === userId && !spent.some(({ stored_wash_id }) => stored_wash_id === wash.id))
+    .map(({ id, washTypeId, created, expires }) => ({
+      ...{ storedWashId: id, addOns: [], created, expiration_date: expires },
+      ...describeWashType(washTypeId),
+    }));
+  return [...remote, ...stored];
+}
+
+const REMOTE_WASH_DAYS = 60;
+
+export function inDays(days: number, from: string | number = Date.now()) {
+  return new Date(new Date(from).getTime() + days * 24 * 60 * 60 * 1000).toISOString();
+}
