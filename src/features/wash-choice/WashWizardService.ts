@@ -77,10 +77,14 @@ function hasFullAttachmentSupport(washTypes: WashTypeWithAddOns[], category?: st
 
 /** Those that have a place of their own come first, the others by their text. */
 function sortDistinct<Text extends string>(texts: Text[], places: readonly Text[]): Text[] {
-  const placeOf = (text: Text) => (places.includes(text) ? places.indexOf(text) : undefined);
+  const placeOf = getManualSorter(places);
   return [...new Set(texts)].sort(
     (one, other) => comparePositions(placeOf(one), placeOf(other)) || compareTexts(one, other),
   );
+}
+
+function getManualSorter<Value>(values: readonly Value[]) {
+  return (value: Value) => (values.includes(value) ? values.indexOf(value) : undefined);
 }
 
 /** Whatever has no position comes last. */

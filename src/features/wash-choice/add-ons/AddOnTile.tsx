@@ -1,5 +1,6 @@
 import { toCents, toDollars } from '@/common';
-import { BodyMd, BodyXsm, EkFullWidthImage, EkRichText, ZudContainer, ZudImage, ZudPressableCard } from '@/ui';
+import { MenuImage } from '@/features/wash-choice/MenuImage';
+import { BodyMd, BodyXsm, EkRichText, ZudContainer, ZudImage, ZudPressableCard } from '@/ui';
 import type { AddOnTileData } from './useAddOnTiles';
 
 interface AddOnTileProps {
@@ -14,13 +15,13 @@ export function AddOnTile({ tile, onSelect }: AddOnTileProps) {
   return (
     <ZudPressableCard
       fullHeight={!fullImage}
-      padding={fullImage ? 0 : 4}
+      padding={0}
       isSelected={selected}
       disabled={disabled || included}
       accessibilityLabel={`${name}, ${price}`}
       onPress={() => onSelect(id, !selected)}
     >
-      {fullImage ? <EkFullWidthImage uri={fullImage} /> : <TileContent tile={tile} price={price} />}
+      <MenuImage uri={fullImage} fallback={<TileContent tile={tile} price={price} />} />
     </ZudPressableCard>
   );
 }
@@ -28,7 +29,7 @@ export function AddOnTile({ tile, onSelect }: AddOnTileProps) {
 function TileContent({ tile, price }: { tile: AddOnTileData; price: string }) {
   const { name, displayTileImage, displayTileText, description } = tile;
   return (
-    <>
+    <ZudContainer flex={1} flexDirection="row" gap={4} padding={4}>
       {!!displayTileImage && <ZudImage uri={displayTileImage} noImageIcon="car-wash" width={60} height={60} />}
       {!!displayTileText && (
         <ZudContainer width={60}>
@@ -48,6 +49,6 @@ function TileContent({ tile, price }: { tile: AddOnTileData; price: string }) {
         </ZudContainer>
         <EkRichText html={description} />
       </ZudContainer>
-    </>
+    </ZudContainer>
   );
 }

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { getWashTypePrice, toCents, toDollars } from '@/common';
 import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import { EkText, getReadableColorKey, useGetImageHeight, ZudImage, ZudPressableCard } from '@/ui';
+import { MenuImage } from '@/features/wash-choice/MenuImage';
+import { EkText, getReadableColorKey, ZudPressableCard } from '@/ui';
 import { type EWashTypeImageType, getWashTypeImageUrl } from './getWashTypeImageUrl';
 
 export interface WashTypeCardData {
@@ -26,10 +26,7 @@ export function WashTypeCard({
   selected = false,
 }: WashTypeCardProps) {
   const name = washType.display_name || washType.name;
-  const uri = getWashTypeImageUrl(washType, imageType);
-  const [missingUri, setMissingUri] = useState<string>();
   const price = usePriceOverlay(washType);
-  const hasImage = !!uri && uri !== missingUri;
 
   return (
     <ZudPressableCard
@@ -37,27 +34,15 @@ export function WashTypeCard({
       padding={4}
       isSelected={selected}
       disabled={disabled}
-      accessibilityLabel={hasImage && price ? `${name}, ${price}` : name}
+      accessibilityLabel={price ? `${name}, ${price}` : name}
       onPress={() => onPress(washType)}
     >
-      {hasImage ? (
-        <View style={{ flex: 1 }}>
-          <WashImage uri={uri} onMissing={() => setMissingUri(uri)} />
-          {!!price && <PriceOverlay>{price}</PriceOverlay>}
-        </View>
-      ) : (
-        <NameLabel>{name}</NameLabel>
-      )}
+      <MenuImage uri={getWashTypeImageUrl(washType, imageType)} fallback={<NameLabel>{name}</NameLabel>}>
+        {!!price && <PriceOverlay>{price}</PriceOverlay>}
+      </MenuImage>
     </ZudPressableCard>
   );
 }
-
-function WashImage({ uri, onMissing }: { uri: string; onMissing: () => void }) {
-  const heightToWidth = useGetImageHeight(uri, 1) ?? USUAL_HEIGHT_TO_WIDTH;
-  return <ZudImage uri={uri} aspectRatio={1 / heightToWidth} onLoadError={onMissing} />;
-}
-
-const USUAL_HEIGHT_TO_WIDTH = 0.3;
 
 function NameLabel({ children }: { children: string }) {
   const { colors } = useZudTheme();
