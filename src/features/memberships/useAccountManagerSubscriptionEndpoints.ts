@@ -10,7 +10,7 @@ import {
 export interface SubscriptionPurchase {
   priceId: number;
   /** The plan of the operator's earlier system that this one replaces. */
-  posPlanId?: string | null;
+  posPlanId?: string | number | null;
   promoCodeId?: string | null;
   aaaMembershipNumber?: string | null;
   referralCode?: string | null;

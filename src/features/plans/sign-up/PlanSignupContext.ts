@@ -1,0 +1,62 @@
+import type { Invoice, StripePromotionCode } from '@/common';
+import { initializeContext } from '@/core';
+import type { PromotionDetails } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
+import type { Product, ProductPrice } from '@/features/products/Product';
+import type { useAcknowledgmentGlobal } from '@/features/terms/useAcknowledgmentGlobal';
+
+/** What somebody has chosen so far who joins a plan or changes theirs. */
+export interface PlanSignup {
+  /** The plans on offer. On the way down only what costs less than the present price. */
+  products?: Product[];
+  setProducts: (products: Product[] | undefined) => void;
+  /** Set by a wizard that may have started before the plans were there. */
+  setInitialized: (initialized: boolean) => void;
+
+  /** The larger plan sold on top of the chosen one, else the chosen one itself. */
+  selectedProduct: Product | null;
+  selectedBaseProduct: Product | null;
+  /** A choice of another plan drops the price, and with it the promo code. */
+  setSelectedProduct: (product: Product | null) => void;
+  /** Goes back to the base plan, whose price is then chosen anew. */
+  cleaUpSellProduct: () => void;
+
+  selectedPrice: ProductPrice | null;
+  /** Another price drops the promo code. */
+  setSelectedPrice: (price: ProductPrice | null) => void;
+  /** The price that a member wants to get away from. */
+  setDowngradeFromPrice: (price: ProductPrice | null) => void;
+
+  promoCode: StripePromotionCode | null;
+  setPromoCode: (promoCode: StripePromotionCode | null) => void;
+  promotionDetails?: PromotionDetails | null;
+  setPromotionDetails: (details: PromotionDetails | null | undefined) => void;
+  aaaMembershipNumber: string | null;
+  setAaaMembershipNumber: (aaaMembershipNumber: string | null) => void;
+  referralCode: string | null;
+  setReferralCode: (referralCode: string | null) => void;
+  /** The plan of the operator's earlier system that this one replaces. */
+  posPlanId: string | number | null;
+  setPosPlanId: (posPlanId: string | number | null) => void;
+
+  /** The member knows that their promo code ends with this price. */
+  acceptedCheckoutWarning: boolean;
+  setAcceptedCheckoutWarning: (accepted: boolean) => void;
+
+  /** For a term that is paid at once. */
+  prepaidSubscriptionInvoice?: Invoice;
+  /**
+   * To be called with each invoice as soon as the server has made or changed it, also when the screen has gone. Here
+   * alone unpaid ones are given up: when another takes their place, with another price, and when the sign-up ends.
+   * `madeFor` names all that the invoice depends on, so that whoever comes back with the same can go on with it.
+   */
+  setPrepaidSubscriptionInvoice: (invoice: Invoice | undefined, madeFor?: string) => void;
+  prepaidSubscriptionInvoiceMadeFor?: string;
+  prepaidSubscriptionPurchaserZipCode?: string;
+  setPrepaidSubscriptionPurchaserZipCode: (zipCode: string | undefined) => void;
+
+  /** The terms of the plans. */
+  planAcknowledgmentData: ReturnType<typeof useAcknowledgmentGlobal>;
+}
+
+export const [PlanSignupContext, usePlanSignup, PlanSignupContextProvider] =
+  initializeContext<PlanSignup>('Plan Sign Up');

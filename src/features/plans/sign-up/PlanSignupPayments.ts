@@ -1,0 +1,14 @@
+import type { StripeSubscription } from '@/core';
+import type { SubscriptionPurchase } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
+
+/** What the server does to make or change a membership. Each app binds it to the account that it acts for. */
+export interface PlanSignupPayments {
+  createUserSubscription: (purchase: SubscriptionPurchase) => Promise<StripeSubscription>;
+  createVehicleSubscription: (vehicleId: number, purchase: SubscriptionPurchase) => Promise<StripeSubscription>;
+  modifyUserSubscription: (priceId: number) => Promise<StripeSubscription>;
+  modifyVehicleSubscription: (
+    priceId: number,
+    vehicleId: number,
+    tunnelSessionId?: number | null,
+  ) => Promise<StripeSubscription>;
+}
