@@ -246,6 +246,7 @@ export {
   toShortWeekdayMonthDayYear,
 } from './dates/displayDates';
 export { formatExpirationDateMMDDYYYY } from './dates/formatExpirationDateMMDDYYYY';
+export { getIsDateBefore } from './dates/getIsDateBefore';
 export { getTimezoneOffsetFromLongitude } from './dates/getTimezoneOffsetFromLongitude';
 export { generateLast30DaysAsSelectOptions, startOfDayLocal } from './dates/recentDays';
 export { getMinutesBetweenDates, getSecondsBetweenDates } from './dates/timeBetweenDates';

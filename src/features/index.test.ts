@@ -85,9 +85,7 @@ const STILL_TO_COME = `
 
   usePrintReceipt TextReceipt TextReceiptModal useTextReceipt
 
-  WashWalletRouter WashWalletSelectWash WashWalletSummaryCard WashWalletWashCard EWashWalletScreen
-  useGetWashWalletSummaryCardsGlobal useSelectWashWalletWashGlobal useWashWalletModals
-  WashWalletBalanceScreenGlobal WashWalletSelectWashScreenGlobal
+  useSelectWashWalletWashGlobal useWashWalletModals
 `
   .trim()
   .split(/\s+/);

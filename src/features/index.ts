@@ -219,3 +219,11 @@ export { EVacuumScanCodeScreen } from './wash-codes/vacuums/EVacuumScanCodeScree
 export { LoadingVacuumScreen } from './wash-codes/vacuums/LoadingVacuumScreen';
 export { ScanCodeScreen } from './wash-codes/vacuums/ScanCodeScreen';
 export { VacuumStartedScreen } from './wash-codes/vacuums/VacuumStartedScreen';
+export { EWashWalletScreen } from './wash-wallet/EWashWalletScreen';
+export { useGetWashWalletSummaryCardsGlobal } from './wash-wallet/useGetWashWalletSummaryCardsGlobal';
+export { WashWalletBalanceScreenGlobal } from './wash-wallet/WashWalletBalanceScreenGlobal';
+export { WashWalletRouter } from './wash-wallet/WashWalletRouter';
+export { WashWalletSelectWash } from './wash-wallet/WashWalletSelectWash';
+export { WashWalletSelectWashScreenGlobal } from './wash-wallet/WashWalletSelectWashScreenGlobal';
+export { WashWalletSummaryCard } from './wash-wallet/WashWalletSummaryCard';
+export { WashWalletWashCard } from './wash-wallet/WashWalletWashCard';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ZudColorKey } from '@/core';
 import { PressableButton } from '@/ui/buttons/PressableButton';
-import type { ZudIconSize } from '@/ui/icons/ZudIcon';
+import { ZudIcon, type ZudIconSize } from '@/ui/icons/ZudIcon';
 import { ZudTileIcon } from '@/ui/icons/ZudTileIcon';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudText } from '@/ui/text/ZudText';
@@ -14,6 +14,8 @@ type ZudCardWithHeaderAndFooterProps = {
   subTexts?: string[];
   iconProps?: { icon: string; size?: ZudIconSize };
   renderActionButton?: () => ReactNode;
+  /** Says that a press leads on. */
+  showArrow?: boolean;
   renderHeader?: () => ReactNode;
   footerLeftTextConfig?: FooterText;
   footerRightTextConfig?: FooterText;
@@ -27,6 +29,7 @@ export function ZudCardWithHeaderAndFooter({
   subTexts = [],
   iconProps,
   renderActionButton,
+  showArrow = false,
   renderHeader,
   footerLeftTextConfig,
   footerRightTextConfig,
@@ -59,6 +62,7 @@ export function ZudCardWithHeaderAndFooter({
               ))}
             </ZudContainer>
             {renderActionButton && <ZudContainer paddingLeft={2}>{renderActionButton()}</ZudContainer>}
+            {showArrow && <ZudIcon icon="chevron-right" size="sm" />}
           </ZudContainer>
           {(footerLeftTextConfig || footerRightTextConfig) && (
             <ZudContainer

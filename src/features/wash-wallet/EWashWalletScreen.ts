@@ -1,0 +1,4 @@
+export enum EWashWalletScreen {
+  WashWalletBalance = 'WashWalletBalance',
+  SelectWash = 'SelectWash',
+}

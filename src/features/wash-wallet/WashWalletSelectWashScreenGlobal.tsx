@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useFetchDataByKey } from '@/core';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { useWashWalletEndpoints, type WalletWash } from './useWashWalletEndpoints';
+import { WashWalletSelectWash } from './WashWalletSelectWash';
+
+export interface WashWalletSelectWashScreenProps {
+  washTypeId?: string;
+  selectWashWalletWash: (wash: WalletWash) => unknown;
+  goToBalanceScreen: () => void;
+}
+
+/** The washes of one type that a customer has yet to redeem. */
+export function WashWalletSelectWashScreenGlobal({
+  washTypeId,
+  selectWashWalletWash,
+  goToBalanceScreen,
+}: WashWalletSelectWashScreenProps) {
+  const { getWalletWashesByWashType } = useWashWalletEndpoints();
+  const { data, loading, isError, retry } = useFetchDataByKey(washTypeId, getWalletWashesByWashType);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await retry();
+    setRefreshing(false);
+  };
+
+  // Nobody is to believe that their washes are gone.
+  if (isError && !data) return <SomethingWentWrongScreen goBack={goToBalanceScreen} retry={retry} />;
+  return (
+    <WashWalletSelectWash
+      walletWashesByWashType={data}
+      loading={loading && !refreshing}
+      refreshing={refreshing}
+      refresh={refresh}
+      selectWalletWash={selectWashWalletWash}
+      goToBalanceScreen={goToBalanceScreen}
+    />
+  );
+}
