@@ -3,17 +3,35 @@ import type { Product, ProductPrice } from '@/features/products/Product';
 
 export type SandboxPrice = ProductPrice;
 
-/** The membership plans, the smallest first. */
+/** The membership plans, the smallest first. The last one is sold on top of others. */
 export function createProducts() {
   return [
-    product(1, 'Bright', 'Exterior wash and dry', 1999),
-    product(2, 'Shine', 'Bright with wheel scrub and undercarriage rinse', 2799),
-    product(3, 'Gloss', 'Shine with triple foam and rain guard', 3499),
-    product(4, 'Mirror', 'Everything we have, with ceramic seal', 4299),
+    product(1, 'Bright', ['Exterior wash', 'Spot-free rinse and dry'], 1999),
+    product(2, 'Shine', ['All of Bright', 'Wheel scrub', 'Undercarriage rinse'], 2799, { upsellIds: [4] }),
+    product(3, 'Gloss', ['All of Shine', 'Triple foam', 'Rain guard'], 3499, {
+      upsellIds: [4],
+      banner: 'Most Popular',
+      yearAhead: 34990,
+    }),
+    product(4, 'Mirror', ['All of Gloss', 'Ceramic seal with each wash'], 4299, { isUpsell: true }),
   ];
 }
 
-function product(id: number, name: string, app_description: string, monthly: number): Product {
+interface ProductExtras {
+  isUpsell?: boolean;
+  upsellIds?: number[];
+  banner?: string;
+  /** What a year costs that is paid at once. */
+  yearAhead?: number;
+}
+
+function product(
+  id: number,
+  name: string,
+  brings: string[],
+  monthly: number,
+  { isUpsell = false, upsellIds = [], banner, yearAhead }: ProductExtras = {},
+): Product {
   const price = (
     number: number,
     amount: number,
@@ -25,14 +43,14 @@ function product(id: number, name: string, app_description: string, monthly: num
   return {
     id,
     name,
-    app_description,
-    display_banner: false,
-    banner_text: null,
-    is_upsell: false,
+    app_description: `<ul>${brings.map(item => `<li>${item}</li>`).join('')}</ul>`,
+    display_banner: !!banner,
+    banner_text: banner ?? null,
+    is_upsell: isUpsell,
     active: true,
     ordinal: id,
-    end_user_plan_menu_image_url: `sandbox://images/plan/${id}.svg`,
-    attendant_mode_plan_menu_image_url: `sandbox://images/plan/${id}.svg`,
+    end_user_plan_menu_image_url: null,
+    attendant_mode_plan_menu_image_url: null,
     prices: [
       price(1, monthly, EPriceType.Standard, 1),
       price(2, monthly * 11, EPriceType.Standard, 1, EIntervalType.YEAR),
@@ -42,9 +60,17 @@ function product(id: number, name: string, app_description: string, monthly: num
       price(6, monthly - 500, EPriceType.Fleet, 2),
       price(7, 500, EPriceType.Employee, 1),
       price(8, 500, EPriceType.Employee, 2),
+      ...(yearAhead
+        ? [
+            {
+              ...price(9, yearAhead, EPriceType.Standard, 1, EIntervalType.YEAR),
+              prepaid_price_in_cents: yearAhead,
+            },
+          ]
+        : []),
     ],
-    upsellPlanMappings: id < 4 ? [{ upsell_plan_id: id + 1 }] : [],
-    basePlanMappings: id > 1 ? [{ base_plan_id: id - 1 }] : [],
+    upsellPlanMappings: upsellIds.map(upsell_plan_id => ({ upsell_plan_id })),
+    basePlanMappings: isUpsell ? [{ base_plan_id: 2 }, { base_plan_id: 3 }] : [],
     planPriceGroupImages: [],
   };
 }

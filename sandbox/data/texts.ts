@@ -45,6 +45,9 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
+  // Joining a plan
+  [EConfigurableText.PlanSignUpSavings]: 'Save [savings]',
+
   // Getting a wash
   [EConfigurableText.AddOnSelectionHeader]: 'Anything else for your car?',
   [EConfigurableText.HaveAttachmentsHeader]: '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',

@@ -72,10 +72,8 @@ const STILL_TO_COME = `
 
   ConnectedReaderStatus
 
-  PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen PlanPicker ProductList
-  EPlanPickerImageType useGetPlanUpsellMappings calculateUpsellProducts PlanCard CardBanner CardHeader
-  RichTextDescription usePlanCards lowestPrice lowestMonthlyPriceAmmount smallestTermPrice getTermLabel
-  PrepaidSubscriptionPaymentDisplay PriceCard PriceList usePriceCards
+  PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen
+  PrepaidSubscriptionPaymentDisplay
 
   AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp

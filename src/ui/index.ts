@@ -14,6 +14,7 @@ export { EkFormSubmitIconButton } from './buttons/EkFormSubmitIconButton';
 export { EkIconButton, type EkIconButtonProps } from './buttons/EkIconButton';
 export { EkShareButton } from './buttons/EkShareButton';
 export { MatButton, type MatButtonColor, type MatButtonVariant } from './buttons/MatButton';
+export { PressableButton } from './buttons/PressableButton';
 export { useAction } from './buttons/useAction';
 export { getButtonLabelColor, useGetButtonStyles, type ZudButtonType } from './buttons/useGetButtonStyles';
 export { type ModeStylesOptions, useModeStyles } from './buttons/useModeStyles';

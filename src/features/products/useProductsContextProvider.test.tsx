@@ -81,20 +81,20 @@ test.each([
 });
 
 test('what is not sold is not offered, nor as an upgrade, but can be looked up', async () => {
-  const [bright, shine, gloss] = sandbox.data.products;
-  if (!bright || !shine || !gloss) throw new Error('Three sample plans are needed.');
-  shine.active = false;
+  const [, shine, gloss, mirror] = sandbox.data.products;
+  if (!shine || !gloss || !mirror) throw new Error('Four sample plans are needed.');
+  mirror.active = false;
   for (const price of gloss.prices) price.parent_product_price_id = 999;
-  const [monthly, yearly] = bright.prices;
+  const [monthly, yearly] = shine.prices;
   if (monthly) monthly.active = false;
 
   const products = (await start(MONONA)).getProducts();
-  expect(products.productsForCurrentUser?.map(({ name }) => name)).toEqual(['Bright', 'Mirror']);
-  expect(products.productsForCurrentUser?.[0]).toMatchObject({ prices: [{ id: yearly?.id }], upsellPlanMappings: [] });
-  expect(products.allActiveProducts?.[0]?.upsellPlanMappings).toEqual([{ upsell_plan_id: 2 }]);
+  expect(products.productsForCurrentUser?.map(({ name }) => name)).toEqual(['Bright', 'Shine']);
+  expect(products.productsForCurrentUser?.[1]).toMatchObject({ prices: [{ id: yearly?.id }], upsellPlanMappings: [] });
+  expect(products.allActiveProducts?.[1]?.upsellPlanMappings).toEqual([{ upsell_plan_id: 4 }]);
 
-  expect(products.findPriceById(monthly?.id)?.amount).toBe(1999);
-  expect(products.getPlanNameByPriceId(201)).toBe('Shine');
+  expect(products.findPriceById(monthly?.id)?.amount).toBe(2799);
+  expect(products.getPlanNameByPriceId(401)).toBe('Mirror');
   expect(products.getPlanNameByPriceId(12345)).toBe('Unlimited Membership');
   expect(products.findChildPrices(301)).toEqual([]);
   expect(products.findChildPrices(null)).toBeUndefined();

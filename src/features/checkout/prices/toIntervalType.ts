@@ -7,6 +7,10 @@ export function toIntervalType(interval: string | null | undefined): EIntervalTy
   return type;
 }
 
+export function isKnownInterval(interval: string | null | undefined): boolean {
+  return INTERVAL_TYPES[interval ?? ''] !== undefined;
+}
+
 const INTERVAL_TYPES: Partial<Record<string, EIntervalType>> = {
   ...EIntervalType,
   day: EIntervalType.DAY,

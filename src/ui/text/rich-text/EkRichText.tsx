@@ -19,8 +19,17 @@ import { EkText } from '@/ui/text/EkText';
 import { useZudFontSize } from '@/ui/text/useZudFontSize';
 import { fixInlineSpacing } from './fixInlineSpacing';
 
+interface EkRichTextProps {
+  html?: string | null;
+  /** Black by default. */
+  color?: string;
+  /** Other drawings of some elements. They keep their identity, or the text starts anew with each render. */
+  renderers?: Partial<Record<'ul' | 'ol' | 'li' | 'br', CustomBlockRenderer>>;
+  testID?: string;
+}
+
 /** A fragment of HTML, as tenants write it in the back office's editor, in the theme's colours and sizes. */
-export function EkRichText({ html, testID }: { html?: string | null; testID?: string }) {
+export function EkRichText({ html, color, renderers, testID }: EkRichTextProps) {
   const { colors, fonts } = useZudTheme();
   const window = useGetDeviceType();
   const [width, setWidth] = useState(window.width);
@@ -34,14 +43,14 @@ export function EkRichText({ html, testID }: { html?: string | null; testID?: st
       <RenderHTML
         source={{ html: fixInlineSpacing(html) }}
         contentWidth={width}
-        baseStyle={{ color: colors.black, fontFamily: fonts.light.fontFamily }}
+        baseStyle={{ color: color ?? colors.black, fontFamily: fonts.light.fontFamily }}
         // It leaves out families that it isn't told of.
         systemFonts={[fonts.light.fontFamily, fonts.medium.fontFamily]}
         tagsStyles={tagsStyles}
         classesStyles={ALIGNMENTS}
         domVisitors={{ onElement: element => colorSpan(element, colors) }}
         customHTMLElementModels={ELEMENT_MODELS}
-        renderers={RENDERERS}
+        renderers={renderers ? { ...RENDERERS, ...renderers } : RENDERERS}
         renderersProps={{ a: { onPress: (_, address) => leaveApp(address) } }}
       />
     </View>

@@ -1,0 +1,5 @@
+/** For whom the picture of a plan was drawn. */
+export enum EPlanPickerImageType {
+  EndUser,
+  AttendantMode,
+}
