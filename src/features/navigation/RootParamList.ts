@@ -5,6 +5,7 @@ import type { EUserSettingsScreens } from '@/ui';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { LocationsParamList } from './LocationsParamList';
+import type { PlanStackParamList } from './PlanStackParamList';
 import type { WashWizardParamList } from './WashWizardParamList';
 
 /** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
@@ -20,12 +21,7 @@ export type RootParamList = {
   [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
   [ERootScreens.GarageRoot]: NavigatorScreenParams<GarageParamList>;
   [ERootScreens.DealsRoot]: NavigatorScreenParams<{ Details: { dealName: string; dealId: string } }>;
-  [ERootScreens.PlanRoot]: NavigatorScreenParams<{
-    'Plan Sign Up': PlanSignUpParams | undefined;
-    PausePlan: undefined;
-    'Plan Cancellation': undefined;
-    SalesDisabled: undefined;
-  }>;
+  [ERootScreens.PlanRoot]: NavigatorScreenParams<PlanStackParamList>;
   [ERootScreens.ReferralRoot]: NavigatorScreenParams<{ ReferralActivity: undefined }>;
   [ERootScreens.DogWashOnboardingRoot]: NavigatorScreenParams<{ DogWashOnboarding: undefined }>;
   [ERootScreens.LinkedAccountRoot]: NavigatorScreenParams<{
@@ -62,12 +58,3 @@ export type RootParamList = {
 
 /** For stacks whose routes are named by the feature that they belong to. */
 type AnyNestedRoute = NavigatorScreenParams<ParamListBase>;
-
-interface PlanSignUpParams {
-  /** Of a deal that is being redeemed. */
-  dealCode?: string;
-  subscriptionUpgradeDealId?: string;
-  skipVehicleSelection?: boolean;
-  allowSkip?: boolean;
-  addVehicle?: boolean;
-}
