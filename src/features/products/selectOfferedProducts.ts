@@ -1,6 +1,7 @@
 import { EAccountType, EPriceType } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { toIntervalType } from '@/features/checkout/prices/toIntervalType';
+import { keepPrices } from './keepPrices';
 import type { Product, ProductPrice } from './Product';
 
 type Customer = {
@@ -32,13 +33,6 @@ export function selectOfferedProducts(
       selectedSubscription ? keepPrices(forAccountType, hasTermOf(selectedSubscription)) : forAccountType,
     ),
   };
-}
-
-/** Without the plans that are left with no price. */
-function keepPrices(products: readonly Product[], isKept: (price: ProductPrice) => boolean): Product[] {
-  return products
-    .map(product => ({ ...product, prices: product.prices.filter(isKept) }))
-    .filter(({ prices }) => prices.length > 0);
 }
 
 function getPriceType(accountType: EAccountType): EPriceType {

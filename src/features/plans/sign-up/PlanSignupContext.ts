@@ -3,6 +3,7 @@ import { initializeContext } from '@/core';
 import type { PromotionDetails } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
 import type { Product, ProductPrice } from '@/features/products/Product';
 import type { useAcknowledgmentGlobal } from '@/features/terms/useAcknowledgmentGlobal';
+import type { PrepaidPurchase } from './usePrepaidSubscriptionInvoice';
 
 /** What somebody has chosen so far who joins a plan or changes theirs. */
 export interface PlanSignup {
@@ -42,15 +43,15 @@ export interface PlanSignup {
   acceptedCheckoutWarning: boolean;
   setAcceptedCheckoutWarning: (accepted: boolean) => void;
 
-  /** For a term that is paid at once. */
+  /** Of a term that is paid at once. */
   prepaidSubscriptionInvoice?: Invoice;
+  /** Takes the place of the held one, which the server has changed. */
+  setPrepaidSubscriptionInvoice: (changed: Invoice) => void;
   /**
-   * To be called with each invoice as soon as the server has made or changed it, also when the screen has gone. Here
-   * alone unpaid ones are given up: when another takes their place, with another price, and when the sign-up ends.
-   * `madeFor` names all that the invoice depends on, so that whoever comes back with the same can go on with it.
+   * Has the invoice created, or gives the held one again while it is for the same. It is given up, if it is unpaid, as
+   * soon as another one or another price takes its place and when the sign-up ends. Nobody else needs to see to that.
    */
-  setPrepaidSubscriptionInvoice: (invoice: Invoice | undefined, madeFor?: string) => void;
-  prepaidSubscriptionInvoiceMadeFor?: string;
+  requestPrepaidSubscriptionInvoice: (purchase: PrepaidPurchase, create: () => Promise<Invoice>) => Promise<Invoice>;
   prepaidSubscriptionPurchaserZipCode?: string;
   setPrepaidSubscriptionPurchaserZipCode: (zipCode: string | undefined) => void;
 

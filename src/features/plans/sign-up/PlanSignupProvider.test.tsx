@@ -1,0 +1,138 @@
+import { createInvoice } from '@sandbox/billing/invoices';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EProductCategory, type Invoice, type StripePromotionCode } from '@/common';
+import type { Product } from '@/features/products/Product';
+import { usePlanSignup } from './PlanSignupContext';
+import { PlanSignupProvider } from './PlanSignupProvider';
+
+const [bright, shine, gloss] = sandbox.data.products as [Product, Product, Product];
+const upsell = { ...gloss, is_upsell: true };
+const [monthly, yearly] = shine.prices as [Product['prices'][0], Product['prices'][0]];
+const promoCode = sandbox.data.promoCodes[0] as StripePromotionCode;
+
+async function open(initialProducts: Product[] = [bright, shine]) {
+  const App = inCustomerApp('new');
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <App>
+      <PlanSignupProvider initialProducts={initialProducts} acknowledgmentKey="NONE">
+        {children}
+      </PlanSignupProvider>
+    </App>
+  );
+  const { result, unmount } = renderHook(usePlanSignup, { wrapper });
+  await waitFor(() => expect(result.current).toBeTruthy());
+  return { signup: () => result.current, unmount };
+}
+
+test('another price or plan drops the promo code, the same price keeps it', async () => {
+  const { signup } = await open();
+  act(() => {
+    signup().setSelectedProduct(shine);
+    signup().setSelectedPrice(monthly);
+    signup().setPromoCode(promoCode);
+    signup().setPromotionDetails({ promotionalPriceInCents: 999 });
+    signup().setAcceptedCheckoutWarning(true);
+  });
+  act(() => signup().setSelectedPrice({ ...monthly, amount: 1 }));
+  expect(signup()).toMatchObject({ selectedPrice: { amount: 1 }, promoCode, acceptedCheckoutWarning: true });
+
+  act(() => signup().setSelectedPrice(yearly));
+  const dropped = { promoCode: null, promotionDetails: null, acceptedCheckoutWarning: false };
+  expect(signup()).toMatchObject({ selectedPrice: { id: yearly.id }, ...dropped });
+
+  act(() => signup().setPromoCode(promoCode));
+  act(() => signup().setSelectedProduct(bright));
+  expect(signup()).toMatchObject({ selectedProduct: { id: bright.id }, selectedPrice: null, ...dropped });
+});
+
+test('what is offered alone is chosen, also below a larger plan that is given up again', async () => {
+  const { signup } = await open([{ ...shine, prices: [monthly] }]);
+  expect(signup()).toMatchObject({ selectedProduct: { id: shine.id }, selectedPrice: monthly });
+
+  act(() => signup().setSelectedProduct(upsell));
+  expect(signup()).toMatchObject({
+    selectedProduct: { id: upsell.id },
+    selectedBaseProduct: { id: shine.id },
+    selectedPrice: null,
+  });
+  act(() => signup().cleaUpSellProduct());
+  expect(signup()).toMatchObject({ selectedProduct: { id: shine.id }, selectedPrice: monthly });
+});
+
+test('who wants to pay less is offered what costs less, and no term that is paid at once', async () => {
+  const prepaid = { ...monthly, id: 299, prepaid_price_in_cents: 9900 };
+  const { signup } = await open([
+    { ...bright, prices: bright.prices.slice(0, 1) },
+    { ...shine, prices: [monthly, prepaid] },
+    { ...gloss, prices: gloss.prices.slice(0, 1) },
+  ]);
+  const offered = () => signup().products?.flatMap(({ prices }) => prices.map(({ id }) => id));
+  expect(offered()).toEqual([101, 201, 299, 301]);
+  act(() => signup().setDowngradeFromPrice(gloss.prices[0] ?? null));
+  expect(offered()).toEqual([101, 201]);
+  act(() => signup().setDowngradeFromPrice(monthly));
+  expect(offered()).toEqual([101]);
+});
+
+describe('the invoice of a term that is paid at once', () => {
+  const purchase = { accountId: 'account-1', priceId: monthly.id, locationId: 'site-1', purchaserZipCode: '53703' };
+  const create = async () => {
+    const { id } = createInvoice(sandbox.data, 'user-new', [
+      { type: EProductCategory.Subscription, label: 'Shine', amount: 9900 },
+    ]);
+    return { id, status: 'draft' } as Invoice;
+  };
+  const cleanedUp = () =>
+    sandbox.requests.filter(({ path }) => path.endsWith('cleanup-invoice')).map(({ body }) => body as object);
+
+  async function openWithPrice() {
+    const app = await open([{ ...shine, prices: [monthly, yearly] }]);
+    act(() => app.signup().setSelectedPrice(monthly));
+    return app;
+  }
+
+  test('is used again for the same purchase, and given up once for another', async () => {
+    const { signup, unmount } = await openWithPrice();
+    const first = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    expect(signup().prepaidSubscriptionInvoice).toBe(first);
+    expect(await act(() => signup().requestPrepaidSubscriptionInvoice({ ...purchase }, create))).toBe(first);
+    expect(cleanedUp()).toEqual([]);
+
+    const moved = { ...purchase, purchaserZipCode: '60601' };
+    const second = await act(() => signup().requestPrepaidSubscriptionInvoice(moved, create));
+    expect(second.id).not.toBe(first.id);
+    await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: first.id }]));
+
+    act(() => signup().setSelectedPrice(yearly));
+    expect(signup().prepaidSubscriptionInvoice).toBeUndefined();
+    await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: first.id }, { invoiceId: second.id }]));
+    unmount();
+    await act(async () => {});
+    expect(cleanedUp()).toHaveLength(2);
+  });
+
+  test('goes with the sign-up, also when it comes later', async () => {
+    const { signup, unmount } = await openWithPrice();
+    let answer = (_: Invoice) => {};
+    const late = new Promise<Invoice>(resolve => {
+      answer = resolve;
+    });
+    act(() => void signup().requestPrepaidSubscriptionInvoice(purchase, () => late));
+    unmount();
+    const invoice = await create();
+    answer(invoice);
+    await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: invoice.id }]));
+  });
+
+  test('stays when it is paid', async () => {
+    const { signup, unmount } = await openWithPrice();
+    const invoice = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    act(() => signup().setPrepaidSubscriptionInvoice({ ...invoice, status: 'paid' }));
+    unmount();
+    await act(async () => {});
+    expect(cleanedUp()).toEqual([]);
+  });
+});

@@ -1,0 +1,66 @@
+import type { StripePromotionCode } from '@/common';
+import type { PromotionDetails } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
+import type { Product, ProductPrice } from '@/features/products/Product';
+import type { PlanOffer } from './getPlanOffer';
+
+/** The chosen plan, and what holds for its price only. */
+export interface PlanChoice {
+  baseProduct: Product | null;
+  /** The larger plan that is sold on top of the base plan, and goes before it. */
+  upsellProduct: Product | null;
+  price: ProductPrice | null;
+  promoCode: StripePromotionCode | null;
+  promotionDetails?: PromotionDetails | null;
+  /** The member knows that their promo code ends with this price. */
+  acceptedCheckoutWarning: boolean;
+}
+
+export const NOTHING_CHOSEN: PlanChoice = {
+  baseProduct: null,
+  upsellProduct: null,
+  price: null,
+  promoCode: null,
+  acceptedCheckoutWarning: false,
+};
+
+export const getChosenProduct = ({ upsellProduct, baseProduct }: PlanChoice) => upsellProduct ?? baseProduct;
+
+export function chooseProduct(choice: PlanChoice, product: Product | null): PlanChoice {
+  const isSame = product?.id === getChosenProduct(choice)?.id;
+  return holdProduct({ ...choice, ...NO_PROMO_CODE, price: isSame ? choice.price : null }, product);
+}
+
+export function dropUpsellProduct(choice: PlanChoice): PlanChoice {
+  return { ...choice, ...NO_PROMO_CODE, upsellProduct: null, price: null };
+}
+
+export function choosePrice(choice: PlanChoice, price: ProductPrice | null): PlanChoice {
+  return { ...choice, ...(price?.id !== choice.price?.id && NO_PROMO_CODE), price };
+}
+
+/** The details belong to the code before, until they are set for this one. */
+export function choosePromoCode(choice: PlanChoice, promoCode: StripePromotionCode | null): PlanChoice {
+  const isSame = promoCode?.stripe_promotion_code_id === choice.promoCode?.stripe_promotion_code_id;
+  return { ...choice, promoCode, promotionDetails: isSame ? choice.promotionDetails : null };
+}
+
+/** Where there is only one plan or price, nobody needs to choose it. */
+export function chooseOnlyOffers(choice: PlanChoice, { products, isOffered }: PlanOffer): PlanChoice {
+  const product = getChosenProduct(choice) ?? getOnly(products);
+  if (!product) return { ...choice, price: null };
+  const price = choice.price ?? getOnly(product.prices.filter(isOffered));
+  return { ...(getChosenProduct(choice) ? choice : holdProduct(choice, product)), price };
+}
+
+const NO_PROMO_CODE = { promoCode: null, promotionDetails: null, acceptedCheckoutWarning: false };
+
+/** The base plan stays while a larger one is chosen in its place. */
+function holdProduct(choice: PlanChoice, product: Product | null): PlanChoice {
+  return product?.is_upsell
+    ? { ...choice, upsellProduct: product }
+    : { ...choice, upsellProduct: null, baseProduct: product };
+}
+
+function getOnly<Item>(items: readonly Item[] = []): Item | null {
+  return (items.length === 1 && items[0]) || null;
+}
