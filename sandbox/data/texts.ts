@@ -41,6 +41,12 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.HelpTicketErrorMessageHeader]: 'Your ticket was not sent',
   [EConfigurableText.HelpTicketErrorMessageBody]: 'Please try again in a moment, or give us a call.',
 
+  // Washes for later
+  [EConfigurableText.RemoteWashRedeemHeader]: 'Thank you!',
+  [EConfigurableText.RemoteWashRedeemBody]: 'Your wash waits for you. Redeem it when you are at the site.',
+  [EConfigurableText.RemoteWashRedeemButton]: 'Redeem Now',
+  [EConfigurableText.RemoteWashSaveForLaterButton]: 'Save for Later',
+
   // Menu
   [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',

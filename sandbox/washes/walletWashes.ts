@@ -38,7 +38,7 @@ export function listWalletWashes(data: SandboxData, userId: string): WalletWash[
     .map(({ id, washType, addOns, created, locationExtId, vehicleId }) => ({
       ...{ remoteWashId: id, addOns, created, locationId: locationExtId, vehicleId },
       ...describeWashType(washType.id),
-      expiration_date: inDays(REMOTE_WASH_DAYS, created),
+      expiration_date: inDays(data.branding.generalInformation.remote_wash_expiration_interval ?? 0, created),
     }));
   const stored = data.storedWashes
     .filter(wash => wash.userId === userId && !spent.some(({ stored_wash_id }) => stored_wash_id === wash.id))
@@ -48,8 +48,6 @@ export function listWalletWashes(data: SandboxData, userId: string): WalletWash[
     }));
   return [...remote, ...stored];
 }
-
-const REMOTE_WASH_DAYS = 60;
 
 export function inDays(days: number, from: string | number = Date.now()) {
   return new Date(new Date(from).getTime() + days * 24 * 60 * 60 * 1000).toISOString();

@@ -7,7 +7,7 @@ import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selecti
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
-import { EkText } from '@/ui';
+import { EkText, Icon } from '@/ui';
 import { useExpirationDate } from './useExpirationDate';
 
 /** What is bought: each wash with its add-ons, and their prices. */
@@ -82,18 +82,26 @@ function describeAddOn(addOn: AddOn): CheckoutItem {
 }
 
 function AddOnPicture({ display_tile_image, display_tile_text }: AddOn) {
-  return display_tile_image ? (
-    <Image testID={TEST_IDS.PayPerWashItemCards_Image} source={{ uri: display_tile_image }} style={styles.picture} />
-  ) : (
+  const { colors } = useZudTheme();
+  if (display_tile_image) {
+    return (
+      <Image testID={TEST_IDS.PayPerWashItemCards_Image} source={{ uri: display_tile_image }} style={styles.picture} />
+    );
+  }
+  return (
     <View testID={TEST_IDS.PayPerWashItemCards_View} style={[styles.picture, styles.words]}>
-      <EkText.Bold
-        testID={TEST_IDS.PayPerWashItemCards_EkTextBold_TileHeader}
-        numberOfLines={2}
-        ellipsizeMode="tail"
-        style={styles.text}
-      >
-        {display_tile_text}
-      </EkText.Bold>
+      {display_tile_text ? (
+        <EkText.Bold
+          testID={TEST_IDS.PayPerWashItemCards_EkTextBold_TileHeader}
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          style={styles.text}
+        >
+          {display_tile_text}
+        </EkText.Bold>
+      ) : (
+        <Icon name="plus" iconColor={colors.accent} />
+      )}
     </View>
   );
 }

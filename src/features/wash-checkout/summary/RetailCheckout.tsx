@@ -33,7 +33,10 @@ export function RetailCheckoutContent(washes: PurchasedWashes) {
   const { height } = useGetDeviceType();
 
   return (
-    <View testID={TEST_IDS.PayPerWashScreen_View_Banner} style={{ gap: 16 }}>
+    <View
+      testID={TEST_IDS.PayPerWashScreen_View_Banner}
+      style={{ gap: 16, alignSelf: 'center', width: '100%', maxWidth: 600 }}
+    >
       <EkBanner testID={TEST_IDS.PayPerWashScreen_EkBanner} style={{ alignSelf: 'center', height: height * 0.1 }} />
       {amountDue && <PayPerWashCards {...washes} amountDue={amountDue} />}
       <InvoiceCards amountDue={amountDue} />
