@@ -1,0 +1,25 @@
+import type { EAppIdId, EPaymentTypeId, Invoice } from '@/common';
+import { usePrepaidSubscriptionApi } from '@/core';
+
+export interface PrepaidSubscriptionPurchase {
+  /** External, as is the site's. */
+  accountId: string;
+  priceId: number;
+  locationId: string;
+  appId: EAppIdId;
+  purchaserZipCode: string;
+  paymentTypeId: EPaymentTypeId;
+  paymentMethodId?: string;
+  vehicleId?: number;
+}
+
+/** Buys a plan for a whole term that is paid at once. */
+export function usePrepaidSubscriptionPurchaseApi() {
+  const { post } = usePrepaidSubscriptionApi();
+  return {
+    /** The invoice to pay. */
+    createPurchase: (purchase: PrepaidSubscriptionPurchase) => post<Invoice>('create-purchase', purchase),
+    /** Lets the paid term begin. */
+    getPurchase: (invoiceId: string) => post<unknown>('get-purchase', { invoiceId }),
+  };
+}
