@@ -22,6 +22,7 @@ import { phoneVerification } from './phoneVerification';
 import { picklists } from './picklists';
 import { pinLogin } from './pinLogin';
 import { popups } from './popups';
+import { prepaidSubscriptions } from './prepaidSubscriptions';
 import { products } from './products';
 import { promoCodes } from './promoCodes';
 import type { Resource } from './Resource';
@@ -69,6 +70,7 @@ export const resources: Resource[] = [
   picklists,
   pinLogin,
   popups,
+  prepaidSubscriptions,
   products,
   promoCodes,
   referrals,

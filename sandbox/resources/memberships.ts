@@ -157,7 +157,7 @@ function getSubscription({ subscription }: SandboxPlan) {
   return found(subscription ?? undefined, EErrorId.AccountNoActiveSubscription, 'There is no membership.');
 }
 
-function findPrice({ products }: SandboxData, priceId: number) {
+export function findPrice({ products }: SandboxData, priceId: number) {
   const price = products.flatMap(({ prices }) => prices).find(({ id }) => id === priceId);
   return found(price, EErrorId.PriceIdNotFound, `There is no price ${priceId}.`);
 }
