@@ -23,7 +23,9 @@ export function describeOffers({ washTypes, addOns }: SandboxData, locationExtId
 }
 
 function describeWashType({ locationWashTypes: _, cleaning_category: __, ...washType }: SandboxWashType) {
-  return { ...washType, includedAddOns: [], availableAddOns: [], controllerWashTypes: [{ controller: { id: 1 } }] };
+  const isOfTunnel = washType.washTypeCategory.name === 'Tunnel';
+  const controllerWashTypes = isOfTunnel ? [{ controller: { id: 1 } }] : [];
+  return { ...washType, includedAddOns: [], availableAddOns: [], controllerWashTypes };
 }
 
 function takesAddOns({ service__c, price__c }: SandboxWashType) {

@@ -1,0 +1,118 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice, finalizeInvoice, findInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+import { EProductCategory } from '@/common';
+import { FirebaseProvider } from '@/core';
+import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { type Counter, CounterContext, type ReaderPaymentProps } from '@/features/checkout/counter/CounterContext';
+import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
+import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
+import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { BottomSheetProvider } from '@/ui';
+import { usePayForCheckout } from './usePayForCheckout';
+
+const user = userEvent.setup();
+const VISA = { brand: 'visa', last4: '4242' };
+const getWash = jest.fn();
+const onPaymentFailed = jest.fn();
+
+/** A card reader that takes the card at a touch. */
+function Reader({ invoice, handlePaymentWithReader, modifyInvoice }: ReaderPaymentProps) {
+  const pay = async () => {
+    const sale = findInvoice(sandbox.data, 'user-member', invoice.id);
+    finalizeInvoice(sandbox.data, sale);
+    payInvoice(sandbox.data, sale, { card: VISA });
+    const paid = describeInvoice(sandbox.data, sale);
+    await modifyInvoice(async () => paid);
+    const outcome = { status: EPaymentSheetStatus.Paid, paymentIntentId: 'pi_1', paymentCard: VISA };
+    handlePaymentWithReader({ ...outcome, invoice: paid });
+  };
+  const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
+  return (
+    <>
+      <Text onPress={pay}>{`Tap for ${invoice.amount_due}`}</Text>
+      <Text onPress={refuse}>A card that is refused</Text>
+    </>
+  );
+}
+
+/** Staff sell a wash for $14.00 to a guest. */
+async function start() {
+  sandbox.data.billing.taxPercent = 0;
+  const sale = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+  ]);
+  const initialInvoice = describeInvoice(sandbox.data, sale);
+  const wash = { washData: [], wizardLocation: sandbox.data.sites[1], isRemoteWash: false };
+  const selections = { washSelections: { washType: { id: 2 } }, interiorWashSelections: {}, detailWashSelections: {} };
+
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <FirebaseProvider>
+      <CheckoutForTests impersonationMode="Guest">
+        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: Reader } as Counter}>
+          <GetWashContextProvider value={{ ...wash, ...selections } as never}>
+            <BottomSheetProvider>
+              <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={null} tunnelSessionId={9}>
+                {children}
+              </RetailWashInvoiceProvider>
+            </BottomSheetProvider>
+          </GetWashContextProvider>
+        </CounterContext>
+      </CheckoutForTests>
+    </FirebaseProvider>
+  );
+  const { result } = renderHook(
+    () => {
+      const { invoice, payInvoice, modifyInvoice } = useRetailWashInvoiceContext();
+      const lane = { tunnelSessionId: 9, interiorLaneId: 4, storedWashApplied: false, checkoutId: 1 };
+      const invoiceOfWash = { invoice, payInvoice, modifyInvoice };
+      return {
+        invoice,
+        ...usePayForCheckout({ ...lane, ...invoiceOfWash, validateAndRedeemWash: getWash, onPaymentFailed }),
+      };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.invoice).toBeTruthy());
+  return () => result.current;
+}
+
+test('a card that the reader has taken pays for one wash, which can be asked for again', async () => {
+  const checkout = await start();
+  await act(() => checkout().handleCheckout());
+  await user.press(screen.getByText('A card that is refused'));
+  await user.press(await screen.findByRole('button', { name: 'close' }));
+  expect(getWash).not.toHaveBeenCalled();
+
+  await user.press(screen.getByText('Tap for 1400'));
+  await waitFor(() => expect(getWash).toHaveBeenCalledTimes(1));
+  expect(getWash.mock.lastCall).toMatchObject([
+    { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: 4, isCashPayment: false, paymentIntentId: 'pi_1' },
+    { status: 'paid', amount_due: 1400 },
+    VISA,
+  ]);
+
+  await act(() => checkout().handleCheckout());
+  expect(getWash).toHaveBeenCalledTimes(2);
+  expect(sandbox.charges).toHaveLength(1);
+  expect(onPaymentFailed).not.toHaveBeenCalled();
+});
+
+test('cash is taken once, also when the answer to it was lost', async () => {
+  const checkout = await start();
+  sandbox.loseNext('pay-invoice-externally');
+  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  expect(getWash).toHaveBeenCalledTimes(1);
+  expect(getWash.mock.lastCall).toMatchObject([{ isCashPayment: true }, { status: 'paid' }]);
+  expect(checkout().invoice?.status).toBe('paid');
+
+  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  expect(getWash).toHaveBeenCalledTimes(2);
+  expect(sandbox.charges).toMatchObject([{ method: 'cash', amount: 1400 }]);
+  const [request] = sandbox.requests.filter(({ path }) => path.endsWith('pay-invoice-externally'));
+  expect(request?.body).toMatchObject({ cashData: { cashReceivedCents: 2000, changeReceivedCents: 600 } });
+});
