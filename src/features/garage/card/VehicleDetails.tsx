@@ -40,7 +40,7 @@ export function VehicleDetails({
       <View style={styles.content}>
         <View
           testID={TEST_IDS.VehicleDetails_View_ImageLockup}
-          style={[styles.photo, isTablet ? styles.photoOnTablet : styles.photoOnPhone]}
+          style={[styles.photo, isTablet ? styles.onTablet : isGuestVehicle ? styles.smallOnPhone : styles.onPhone]}
         >
           <VehiclePhoto
             garageVehicle={garageVehicle}
@@ -140,9 +140,10 @@ const styles = StyleSheet.create({
   card: { minHeight: _VEHICLE_DETAILS_HEIGHT - 1, overflow: 'hidden' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   photo: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
-  photoOnTablet: { right: -16 },
+  onTablet: { right: -16 },
   // There the car drives out of the card, and leaves the names their room.
-  photoOnPhone: { left: '33%' },
+  onPhone: { left: '33%' },
+  smallOnPhone: { left: '22%' },
   // A plan's long name may reach over the photo.
   texts: { flex: 1, paddingVertical: 8 },
   names: { width: '40%', marginTop: 8 },
