@@ -6,7 +6,13 @@ import {
   subscribe,
 } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
-import { EErrorId, findPriceAtQuantity, getIsSubscriptionPaused, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import {
+  calculateIsActiveSubscription,
+  EErrorId,
+  findPriceAtQuantity,
+  getIsSubscriptionPaused,
+  SUBSCRIPTION_METADATA_KEYS,
+} from '@/common';
 import { changeAccount, findVehicle } from './changeAccount';
 import { found, Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
@@ -115,7 +121,8 @@ export const memberships: Resource = [
 ];
 
 function purchase(data: SandboxData, account: SandboxAccount, plan: SandboxPlan, priceId: number) {
-  if (plan.subscription) throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
+  if (calculateIsActiveSubscription(plan.subscription))
+    throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
 
   const price = findPrice(data, priceId);
   const quantity = account.vehicles.filter(({ subscription }) => subscription).length + 1;

@@ -4,7 +4,13 @@ import { useMemberPriceIds } from '@/features/plans/membership/useMemberPriceIds
 
 /** The price of the customer's membership, or of the selected vehicle's. */
 export function useMemberPriceIdsCustomerApp() {
-  const { currentUser, isChargePerVehicle } = useAccountData();
+  const { currentUser, isChargePerVehicle, accountVehicles } = useAccountData();
   const { selectedVehicle } = useGarageContext();
-  return useMemberPriceIds({ currentUser, isChargePerVehicle, selectedVehicle: selectedVehicle?.accountVehicle });
+  // The account knows of a new membership before the garage, which first loads what belongs to its vehicles.
+  const vehicle = accountVehicles.find(({ vehicleId }) => vehicleId === selectedVehicle?.id);
+  return useMemberPriceIds({
+    currentUser,
+    isChargePerVehicle,
+    selectedVehicle: vehicle ?? selectedVehicle?.accountVehicle,
+  });
 }

@@ -1,11 +1,18 @@
-import { EAppIdId, type EUserCommentSource } from '@/common';
+import { useContext } from 'react';
+import { EAppIdId, EEndpointType, type EUserCommentSource } from '@/common';
 import {
   type AccountContextRecord,
+  ApiContext,
   ApiUtility,
+  assert,
+  ME_ENDPOINT,
   type StripeSubscription,
   useAccountsApi,
   useImpersonationModeHelpers,
+  type ZudUserContextRecord,
 } from '@/core';
+import { findSubscriptionByVehicleId } from '@/features/garage/findSubscriptionByVehicleId';
+import { createSubscriptionOnce } from './createSubscriptionOnce';
 
 export interface SubscriptionPurchase {
   priceId: number;
@@ -35,6 +42,7 @@ export interface SubscriptionCancellation {
  * subscriptions"). Purchases answer the new subscription, changes the account.
  */
 export function useAccountManagerSubscriptionEndpoints() {
+  const { get } = useContext(ApiContext);
   const { post } = useAccountsApi();
   const { isAppMode } = useImpersonationModeHelpers();
   const appId = isAppMode ? EAppIdId.APP : EAppIdId.ATTENDANT_MODE;
@@ -54,16 +62,27 @@ export function useAccountManagerSubscriptionEndpoints() {
     return answer;
   };
 
+  const getAccount = async (accountId: string) => {
+    const options = { overrideAccountIdHeader: accountId };
+    const user = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
+    assert(user, `There was no answer for account ${accountId}.`);
+    return user.accountContext;
+  };
+
   return {
     createVehicleSubscription: (
       accountId: string,
       vehicleId: number,
       { priceId, posPlanId, ...purchase }: SubscriptionPurchase,
     ) =>
-      tryChange<StripeSubscription>('add-vehicle-subscriptions', accountId, {
-        vehicle: { priceId, id: vehicleId, posPlanId },
-        ...purchase,
-        appId,
+      createSubscriptionOnce(`${accountId}/${vehicleId}`, {
+        create: () =>
+          tryChange<StripeSubscription>('add-vehicle-subscriptions', accountId, {
+            vehicle: { priceId, id: vehicleId, posPlanId },
+            ...purchase,
+            appId,
+          }),
+        find: async () => findSubscriptionByVehicleId(await getAccount(accountId), vehicleId),
       }),
     removeVehicleSubscriptions: (accountId: string, cancellation: SubscriptionCancellation) =>
       change('cancel-subscriptions', accountId, cancellation),
@@ -83,7 +102,10 @@ export function useAccountManagerSubscriptionEndpoints() {
       tryChange('unpause-vehicle-subscription', accountId, { vehicleId }),
 
     createUserSubscription: (accountId: string, purchase: SubscriptionPurchase) =>
-      tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
+      createSubscriptionOnce(accountId, {
+        create: () => tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
+        find: async () => (await getAccount(accountId)).subscription,
+      }),
     modifyUserSubscription: (accountId: string, priceId: number) =>
       tryChange('modify-user-subscription', accountId, { priceId }),
     pauseUserSubscription: (accountId: string, numberOfCycles: number, comment?: string) =>

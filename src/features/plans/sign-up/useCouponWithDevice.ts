@@ -1,5 +1,5 @@
 import type { StripeCoupon } from '@/common';
-import { useUserImpersonation } from '@/core';
+import { ErrorUtility, useUserImpersonation } from '@/core';
 import { changeDeviceUses } from './couponDeviceUses';
 
 export enum EPromoCodeDeviceUseUpdateType {
@@ -20,7 +20,10 @@ export function useCouponWithDevice() {
     update: EPromoCodeDeviceUseUpdateType,
   ): Promise<Result> => {
     const result = await purchase();
-    if (coupon?.device_limit && !impersonatingUserId) await changeDeviceUses(coupon, DIFFERENCES[update]);
+    if (coupon?.device_limit && !impersonatingUserId) {
+      // What is bought stays bought, counted or not.
+      await changeDeviceUses(coupon, DIFFERENCES[update]).catch(ErrorUtility.captureError);
+    }
     return result;
   };
 }

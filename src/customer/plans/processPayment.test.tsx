@@ -1,0 +1,169 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EErrorId, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
+import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { logAnalyticsEvent } from '@/sdk/analytics';
+import { usePlanSignupPaymentsCustomerApp } from './usePlanSignupPaymentsCustomerApp';
+
+const user = userEvent.setup();
+const handleActionComplete = jest.fn();
+const handleActionCancel = jest.fn();
+
+/** Nora has a vehicle and no membership, Max has one. Both are charged by the vehicle. */
+async function open(as: 'new' | 'member' = 'new') {
+  const { result } = renderHook(
+    () => {
+      const { selectedSubscription: existingSubscription, accountApproach } = useAccountData();
+      const { refreshContext } = useAccountsContext();
+      const vehicleId = useGarageContext().selectedVehicle?.id;
+      const payments = usePlanSignupPaymentsCustomerApp();
+      const { processPayment } = useProcessPlanSignupPaymentGlobal({
+        ...payments,
+        existingSubscription,
+        accountApproach,
+        vehicleId,
+        refresh: () => refreshContext(false),
+        handleActionComplete,
+        handleActionCancel,
+      });
+      const { closestLocation } = useClosestLocation();
+      const { allProducts } = useProductsContext();
+      const isReady = !!vehicleId && !!closestLocation && !!allProducts;
+      return { processPayment, isReady, member: useMemberContext() };
+    },
+    { wrapper: inCustomerApp(as) },
+  );
+  await waitFor(() => expect(result.current?.isReady).toBe(true));
+  return {
+    member: () => result.current.member,
+    pay: (purchase: PlanPurchase, options?: ProcessPaymentOptions) =>
+      act(() => result.current.processPayment(purchase, options)),
+    /** For what asks something on the way. */
+    start(purchase: PlanPurchase, options?: ProcessPaymentOptions) {
+      let paying: Promise<unknown> = Promise.resolve();
+      act(() => {
+        paying = result.current.processPayment(purchase, options);
+      });
+      return paying;
+    },
+  };
+}
+
+const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(operation));
+const JOIN = 'add-vehicle-subscriptions';
+
+test('a customer joins: once, at once, and is told', async () => {
+  const { pay, member } = await open();
+  const results = await Promise.all([
+    pay({ priceId: 301 }, { showSuccessModal: true }),
+    pay({ priceId: 301 }, { showSuccessModal: true }),
+  ]);
+  expect(results).toMatchObject([{ status: 'Paid', subscription: { status: 'active' } }, undefined]);
+  expect(callsTo(JOIN)).toHaveLength(1);
+  expect(member()).toMatchObject({ billingStatus: 'Regular', memberPriceId: 301 });
+  expect(screen.getByText('Purchase complete!!')).toBeTruthy();
+  expect(handleActionComplete).toHaveBeenCalledTimes(1);
+  expect(logAnalyticsEvent).toHaveBeenCalledWith('purchase', expect.objectContaining({ value: 34.99 }));
+});
+
+test('a membership whose answer is lost is found, and not bought again', async () => {
+  const { pay } = await open();
+  sandbox.loseNext(JOIN);
+  expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
+
+  expect(callsTo(JOIN)).toHaveLength(1);
+});
+
+test('as long as nobody knows, nothing is bought again', async () => {
+  const { pay } = await open();
+  sandbox.loseNext(JOIN);
+  sandbox.failAlways('me-compressed', 500);
+  expect(await pay({ priceId: 301 })).toBeUndefined();
+  expect(screen.getByText(/You will not be charged twice/)).toBeTruthy();
+  expect(await pay({ priceId: 301 })).toBeUndefined();
+
+  sandbox.recover();
+  expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
+  expect(callsTo(JOIN)).toHaveLength(1);
+});
+
+test('whoever has joined is a member, whatever fails after that', async () => {
+  const { start } = await open();
+  const release = sandbox.holdNext(JOIN);
+  const paying = start({ priceId: 301 }, { showSuccessModal: true });
+  await waitFor(() => expect(callsTo(JOIN)).toHaveLength(1));
+  sandbox.failAlways('me-compressed', 500);
+  handleActionComplete.mockRejectedValueOnce(new Error('Nowhere to go'));
+  release();
+  expect(await act(() => paying)).toMatchObject({ status: 'Paid' });
+  expect(screen.getByText('Purchase complete!!')).toBeTruthy();
+});
+
+test('a card that is declined tells why', async () => {
+  const { pay } = await open();
+  sandbox.failNext(JOIN, 402, { id: EErrorId.StripeCardError, data: { code: 'expired_card' } });
+  expect(await pay({ priceId: 301 })).toBeUndefined();
+  expect(await screen.findByText(/Your card has expired/)).toBeTruthy();
+  expect(handleActionComplete).not.toHaveBeenCalled();
+});
+
+test('a member changes plan, and is led on once', async () => {
+  const { pay, member } = await open('member');
+  expect(await pay({ priceId: 401 }, { showSuccessModal: true })).toMatchObject({ status: 'Paid' });
+  expect(member()).toMatchObject({ memberPriceId: 401 });
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(handleActionComplete).toHaveBeenCalledTimes(1);
+  expect(callsTo(JOIN)).toEqual([]);
+});
+
+test('one whose membership has ended joins anew', async () => {
+  Object.assign(getSubscription(), { status: 'canceled' });
+  const { pay } = await open('member');
+  expect(await pay({ priceId: 401 })).toMatchObject({ status: 'Paid' });
+  expect(callsTo('modify-vehicle-subscription')).toEqual([]);
+});
+
+test('a failed change says so, and leads back', async () => {
+  const { pay } = await open('member');
+  sandbox.failNext('modify-vehicle-subscription', 500);
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(screen.getByText(/We could not update your subscription/)).toBeTruthy();
+  await user.press(screen.getByText('Back'));
+  expect(handleActionCancel).toHaveBeenCalledTimes(1);
+});
+
+test('whoever is overdue pays that first', async () => {
+  getSubscription().status = 'past_due';
+  const { pay } = await open('member');
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(screen.getByText(/Your account is past due/)).toBeTruthy();
+});
+
+test.each([
+  ['Cancel', 0],
+  ['Proceed & Downgrade', 1],
+])('a promo code that would be lost is asked for: %s', async (answer, changes) => {
+  const subscription = getSubscription();
+  subscription.discounts = ['di_1'];
+  subscription.metadata[SUBSCRIPTION_METADATA_KEYS.fixedPrice] = '1999';
+  const { start } = await open('member');
+  const paying = start({ priceId: 101 });
+  await user.press(await screen.findByText(answer));
+  await paying;
+  expect(callsTo('modify-vehicle-subscription')).toHaveLength(changes);
+});
+
+function getSubscription() {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  const subscription = account?.vehicles[0]?.subscription;
+  if (!subscription) throw new Error('Max has no membership.');
+  return subscription;
+}

@@ -1,0 +1,37 @@
+import { EAccountApproach, EStripeSubscriptionStatus } from '@/common';
+import { ErrorUtility, useModal } from '@/core';
+import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { goOn } from './goOn';
+import type { PlanPaymentResult, PlanPaymentSetup } from './ProcessPayment';
+import { UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from './paymentErrors';
+
+/** Moves a membership to another price. */
+export function useChangePlan({
+  modifyUserSubscription,
+  modifyVehicleSubscription,
+  accountApproach,
+  vehicleId,
+  tunnelSessionId,
+  handleActionComplete,
+}: PlanPaymentSetup) {
+  const { updateActionComplete, close } = useModal();
+
+  const modify = async (priceId: number) => {
+    if (accountApproach !== EAccountApproach.ChargePerVehicleMulti) return modifyUserSubscription(priceId);
+    if (!vehicleId) throw new Error(VEHICLE_ERROR);
+    return modifyVehicleSubscription(priceId, vehicleId, tunnelSessionId);
+  };
+
+  return async (priceId: number, showSuccessModal = false): Promise<PlanPaymentResult | undefined> => {
+    const subscription = await ErrorUtility.watchError(() => modify(priceId)).catch(() => {
+      updateActionComplete({ submitting: false, error: { message: UPDATE_SUBSCRIPTION_ERROR } });
+    });
+    if (!subscription) return undefined;
+
+    if (showSuccessModal) updateActionComplete({ submitting: false, successTextTitle: 'Success' });
+    else close();
+    goOn(handleActionComplete);
+    const isActive = subscription.status === EStripeSubscriptionStatus.Active;
+    return { status: isActive ? EResponseStatus.Paid : EResponseStatus.Warning, subscription };
+  };
+}
