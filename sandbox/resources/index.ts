@@ -33,6 +33,7 @@ import { signInMigration } from './signInMigration';
 import { sites } from './sites';
 import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
+import { upgradeDeals } from './upgradeDeals';
 import { users } from './users';
 import { vehicleData } from './vehicleData';
 import { vehicleRecognition } from './vehicleRecognition';
@@ -80,6 +81,7 @@ export const resources: Resource[] = [
   sites,
   subscriptionInvoices,
   supportTickets,
+  upgradeDeals,
   users,
   vehicleRecognition,
   vehicleData,

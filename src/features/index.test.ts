@@ -73,7 +73,6 @@ const STILL_TO_COME = `
   ConnectedReaderStatus
 
   PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen
-  PrepaidSubscriptionPaymentDisplay
 
   AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp

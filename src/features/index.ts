@@ -176,6 +176,7 @@ export { lowestMonthlyPriceAmmount, lowestPrice, smallestTermPrice } from './pla
 export { useGetPlanUpsellMappings } from './plans/picker/useGetPlanUpsellMappings';
 export { usePlanCards } from './plans/picker/usePlanCards';
 export { usePriceCards } from './plans/picker/usePriceCards';
+export { PrepaidSubscriptionPaymentDisplay } from './plans/wizard-tabs/PrepaidSubscriptionPaymentDisplay';
 export { EkTextPopup } from './popups/EkTextPopup';
 export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
 export { EReceiptType } from './receipts/EReceiptType';

@@ -105,6 +105,8 @@ describe('the invoice of a term that is paid at once', () => {
     const second = await act(() => signup().requestPrepaidSubscriptionInvoice(moved, create));
     expect(second.id).not.toBe(first.id);
     await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: first.id }]));
+    act(() => signup().setPrepaidSubscriptionInvoice({ ...first, amount_due: 0 }));
+    expect(signup().prepaidSubscriptionInvoice).toBe(second);
 
     act(() => signup().setSelectedPrice(yearly));
     expect(signup().prepaidSubscriptionInvoice).toBeUndefined();

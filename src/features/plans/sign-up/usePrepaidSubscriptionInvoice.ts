@@ -29,7 +29,9 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
   };
 
   const setPrepaidSubscriptionInvoice = (changed: Invoice) => {
-    if (held.current) held.current.invoice = Promise.resolve(changed);
+    // Another one may have taken its place while it was being changed.
+    if (held.current?.invoiceId !== changed.id) return;
+    held.current.invoice = Promise.resolve(changed);
     setInvoice(changed);
   };
 
@@ -44,7 +46,10 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
     const request: HeldInvoice = { madeFor, priceId, invoice: create() };
     held.current = request;
     request.invoice.then(
-      made => held.current === request && setInvoice(made),
+      made => {
+        request.invoiceId = made.id;
+        if (held.current === request) setInvoice(made);
+      },
       () => held.current === request && release(),
     );
     return request.invoice;
@@ -66,4 +71,5 @@ interface HeldInvoice {
   priceId: number;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
+  invoiceId?: string;
 }

@@ -1,0 +1,57 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { Invoice } from '@/common';
+import { useZudTheme } from '@/core';
+import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
+import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
+import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
+import { TotalCardOld } from '@/features/checkout/totals/TotalCard';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
+import { ZudContainer, ZudLoadingIndicator } from '@/ui';
+
+type GiftCardProps = Pick<
+  ComponentProps<typeof AddRemoveGiftCardCard>,
+  'appliedGiftCardStates' | 'handleApplyGiftCardToInvoice' | 'handleRemoveGiftCardFromInvoice'
+>;
+
+interface PrepaidSubscriptionPaymentDisplayProps extends GiftCardProps {
+  invoice: Invoice | null;
+  /** While the invoice loads or changes. */
+  loadingInvoice: boolean;
+  /** Why there is none. */
+  invoiceError: unknown;
+  productName: string;
+  priceLabel: string;
+  paymentMethodContent: ReactNode;
+}
+
+/** A plan whose whole term is paid at once, and what pays for it. */
+export function PrepaidSubscriptionPaymentDisplay({
+  invoice,
+  loadingInvoice,
+  invoiceError,
+  productName,
+  priceLabel,
+  paymentMethodContent,
+  ...giftCards
+}: PrepaidSubscriptionPaymentDisplayProps) {
+  const { colors } = useZudTheme();
+  if (invoiceError) return <SomethingWentWrongScreen />;
+
+  return (
+    <ZudContainer gap={4}>
+      <CheckoutItems items={[{ name: productName, price: priceLabel, image: <EkCarWashSvg fill={colors.accent} /> }]} />
+      {invoice && <AddRemoveGiftCardCard invoice={invoice} loading={loadingInvoice} {...giftCards} />}
+      <StoredWashStateProvider initial={DEFAULT_STORED_WASH_STATE} set={() => {}}>
+        <TotalCardOld
+          invoice={invoice}
+          discounts={0}
+          loading={loadingInvoice}
+          appliedGiftCardStates={giftCards.appliedGiftCardStates}
+        />
+      </StoredWashStateProvider>
+      {/* It stays while the invoice changes: it asks for a card whenever it comes without one. */}
+      {loadingInvoice && !invoice ? <ZudLoadingIndicator /> : paymentMethodContent}
+    </ZudContainer>
+  );
+}
