@@ -107,6 +107,19 @@ export function createData() {
           createddate: new Date().toISOString(),
         })),
       },
+      {
+        key: EAcknowledgmentKey.SelfSignUp,
+        name: 'Membership Terms',
+        english__c:
+          '<p>Your membership renews by itself and is charged to your card each time, until you cancel it.</p>',
+        spanish__c: '',
+        signature_only: false,
+        signature_type: EAcknowledgementSignature.Written,
+        always_require_acceptance: false,
+        lastmodifieddate: '2026-01-01T00:00:00.000Z',
+        // Members have signed when they joined.
+        acceptances: ['user-member', 'user-family'].map(userId => ({ userId, createddate: new Date().toISOString() })),
+      },
     ],
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
