@@ -158,7 +158,7 @@ function createGeneralInformation() {
     enable_usage_history_detail_view: true,
     show_floating_qr_code_button_in_mobile_app: false,
 
-    remote_wash_expiration_interval: 30,
+    remote_wash_expiration_interval: 60,
     prepaid_wash_expiration_interval: 365,
     prepaid_plan_expiration_in_days: 365,
 

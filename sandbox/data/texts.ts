@@ -60,6 +60,14 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.HaveAttachmentsAttachmentList]:
     '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',
 
+  // The wash wallet
+  [EConfigurableText.WashWalletNavigationHeader]: 'Wash Wallet',
+  [EConfigurableText.WashWalletConfirmCarModalText]: 'This wash is for your [vehicleInfo]. Are you in it?',
+  [EConfigurableText.RemoteWashNotOnSiteModalMessage]: 'You are not at one of our sites yet.',
+  [EConfigurableText.RemoteWashLocationClosedModalMessage]: 'This site is closed at the moment.',
+  [EConfigurableText.RemoteWashWashNotAvailableModalMessage]: 'This site does not have this wash.',
+  [EConfigurableText.RemoteWashNoMemberWashesRemaining]: 'This wash was used already.',
+
   // Wash codes
   [EConfigurableText.WashCompleted]: 'Thank you for washing with [BusinessName]. See you soon!',
   [EConfigurableText.CodeScreenInformation]: '<p>Your code works once, and only at this site.</p>',

@@ -41,6 +41,7 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.RemoteWashNotAtLocation]: () => drawBadge(PIN),
   [EBrandingImage.RemoteWashPickCloserLocation]: () => drawBadge(PIN),
   [EBrandingImage.RemoteWashLocationClosed]: () => drawBadge(PAUSE, '#8a8aa8'),
+  [EBrandingImage.RemoteWashTypeNotAvailable]: () => drawBadge(DROP, '#8a8aa8'),
   [EBrandingImage.MigrateSearchAccountNotFound]: () => drawBadge(SEARCH),
   [EBrandingImage.AttendantModeNoMemberResults]: () => drawBadge(SEARCH),
   [EBrandingImage.DealScreenNoDealsAvailable]: () => drawBadge(STAR, '#8a8aa8'),

@@ -48,6 +48,8 @@ export interface SandboxRemoteWash {
   washType: WashTypeWithAddOns;
   addOns: AddOn[];
   vehicleId: number | null;
+  /** The membership that it was taken from. */
+  subscriptionId?: string;
   created: string;
 }
 
@@ -161,9 +163,14 @@ function describeCode(activity: SandboxActivity | undefined, washType: WashTypeW
 }
 
 function keepRemoteWash(data: SandboxData, checkout: SandboxCheckout): SandboxRemoteWash {
-  const { userId, locationExtId, washType, addOns, vehicleId = null } = checkout;
-  const remoteWash = { id: nextId(data.remoteWashes), userId, locationExtId, washType, addOns, vehicleId };
-  const kept = { ...remoteWash, created: new Date().toISOString() };
+  const { userId, locationExtId, washType, addOns, vehicleId = null, isMemberWash } = checkout;
+  const vehicle = data.accounts.flatMap(({ vehicles }) => vehicles).find(it => it.vehicleId === vehicleId);
+  const kept = {
+    ...{ userId, locationExtId, washType, addOns, vehicleId },
+    id: nextId(data.remoteWashes),
+    subscriptionId: isMemberWash ? vehicle?.subscription?.id : undefined,
+    created: new Date().toISOString(),
+  };
   data.remoteWashes.push(kept);
   return kept;
 }

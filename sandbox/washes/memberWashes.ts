@@ -21,13 +21,16 @@ export function findPlanWashTypeId({ products }: SandboxData, { account, vehicle
 /** What is left of the washes that a plan includes, on the customer's own calendar. */
 export function describeWashStatuses(data: SandboxData, washer: Washer, timezoneOffset: number): MemberWashStatuses {
   const hasPlan = findPlanWashTypeId(data, washer) !== undefined;
-  const washed = data.activities
+  const atSites = data.activities
     .filter(({ status_id }) => status_id !== EMobileUserActivityStatusId.Void)
     .filter(({ pay_per_service__c, service__c }) => !pay_per_service__c && service__c === EWashTypeServices.CarWash)
-    .filter(({ vehicleId, mobile_user__r__external_id__c }) =>
-      washer.vehicleId ? vehicleId === washer.vehicleId : mobile_user__r__external_id__c === washer.userId,
-    )
-    .map(({ createddate, washTypeId }) => ({ date: toLocalDate(createddate, timezoneOffset), washTypeId }));
+    .map(wash => ({ ...wash, userId: wash.mobile_user__r__external_id__c, created: wash.createddate }));
+  const awayFromSites = data.remoteWashes
+    .filter(({ subscriptionId }) => subscriptionId)
+    .map(wash => ({ ...wash, washTypeId: wash.washType.id }));
+  const washed = [...atSites, ...awayFromSites]
+    .filter(({ vehicleId, userId }) => (washer.vehicleId ? vehicleId === washer.vehicleId : userId === washer.userId))
+    .map(({ created, washTypeId }) => ({ date: toLocalDate(created, timezoneOffset), washTypeId }));
 
   const today = toLocalDate(new Date(), timezoneOffset);
   const isBonus = ({ washTypeId }: { washTypeId: number }) => washTypeId === BONUS_ID;

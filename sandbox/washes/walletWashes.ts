@@ -35,8 +35,8 @@ export function listWalletWashes(data: SandboxData, userId: string): WalletWash[
 
   const remote = data.remoteWashes
     .filter(wash => wash.userId === userId && !spent.some(({ remoteWashId }) => remoteWashId === wash.id))
-    .map(({ id, washType, addOns, created, locationExtId, vehicleId }) => ({
-      ...{ remoteWashId: id, addOns, created, locationId: locationExtId, vehicleId },
+    .map(({ id, washType, addOns, created, locationExtId, vehicleId, subscriptionId }) => ({
+      ...{ remoteWashId: id, addOns, created, locationId: locationExtId, vehicleId, subscriptionId },
       ...describeWashType(washType.id),
       expiration_date: inDays(data.branding.generalInformation.remote_wash_expiration_interval ?? 0, created),
     }));

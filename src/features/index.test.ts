@@ -81,8 +81,6 @@ const STILL_TO_COME = `
   AmShareAppQrCodeModal AmShareAppScreen
 
   usePrintReceipt TextReceipt TextReceiptModal useTextReceipt
-
-  useSelectWashWalletWashGlobal useWashWalletModals
 `
   .trim()
   .split(/\s+/);

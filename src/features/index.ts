@@ -237,6 +237,8 @@ export { ScanCodeScreen } from './wash-codes/vacuums/ScanCodeScreen';
 export { VacuumStartedScreen } from './wash-codes/vacuums/VacuumStartedScreen';
 export { EWashWalletScreen } from './wash-wallet/EWashWalletScreen';
 export { useGetWashWalletSummaryCardsGlobal } from './wash-wallet/useGetWashWalletSummaryCardsGlobal';
+export { useSelectWashWalletWashGlobal } from './wash-wallet/useSelectWashWalletWashGlobal';
+export { useWashWalletModals } from './wash-wallet/useWashWalletModals';
 export { WashWalletBalanceScreenGlobal } from './wash-wallet/WashWalletBalanceScreenGlobal';
 export { WashWalletRouter } from './wash-wallet/WashWalletRouter';
 export { WashWalletSelectWash } from './wash-wallet/WashWalletSelectWash';

@@ -6,6 +6,7 @@ import {
   toShortWeekdayMonthDayYear,
 } from './displayDates';
 import { formatExpirationDateMMDDYYYY } from './formatExpirationDateMMDDYYYY';
+import { getIsDateBefore } from './getIsDateBefore';
 import { getTimezoneOffsetFromLongitude } from './getTimezoneOffsetFromLongitude';
 import { generateLast30DaysAsSelectOptions } from './recentDays';
 import { getMinutesBetweenDates } from './timeBetweenDates';
@@ -66,6 +67,13 @@ describe('at half past midnight after the clocks went forward', () => {
       days.map((_, daysAgo) => new Date(2024, 2, 11 - daysAgo).getTime()),
     );
   });
+
+  test.each([
+    ['a minute less than thirty days ahead', new Date(2024, 3, 10, 0, 29), true],
+    ['thirty days ahead', new Date(2024, 3, 10, 0, 30), false],
+    ['long ago', '2020-01-01T00:00:00Z', true],
+    ['never', null, false],
+  ])('whether what ends %s ends soon', (_, date, isSoon) => expect(getIsDateBefore(date)).toBe(isSoon));
 
   test.each([
     [36 * 60 * 60, 1, 36, 2160],

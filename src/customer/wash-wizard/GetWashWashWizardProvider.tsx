@@ -29,7 +29,8 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
   const promotion = usePromotionState();
   const [amountDue, setAmountDue] = useState<WashAmountDue | null>();
 
-  const site = initialized ? wizardLocation : currentLocation;
+  // Who was at no site may have come to one since.
+  const site = (initialized && wizardLocation) || currentLocation;
   const { washTypesWithAddOns, memberWashStatuses, refreshWizardData, loadingWizardData } = useWashWizardData(
     site?.external_id__c,
   );

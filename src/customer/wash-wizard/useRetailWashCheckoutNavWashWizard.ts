@@ -1,5 +1,6 @@
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
@@ -12,11 +13,12 @@ const { GeneratedCode, PayPerWash, RwThankYouForPurchase } = EWashWizardRouteNam
 /** Where the answers to a checkout lead the customer. */
 export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
   const { wizardLocation } = useGetWashContext();
+  const { currentLocation } = useLocationContext();
   const { showError } = useModal();
 
   return {
     codeNav(params) {
-      const route = { screen: getCodeScreen(params.code, wizardLocation), params };
+      const route = { screen: getCodeScreen(params.code, wizardLocation ?? currentLocation), params };
       // Nobody goes back from a code to the payment for it.
       return params.invoice ? restartWashWizard(route) : openWashWizard(route);
     },
