@@ -1,0 +1,57 @@
+import { ErrorUtility, useModal, useUserImpersonation } from '@/core';
+import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import type { PlanPaymentSetup } from '@/features/plans/sign-up/ProcessPayment';
+import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
+import { usePendingTerms } from './usePendingTerms';
+
+export interface PlanSignupSetup extends Omit<PlanPaymentSetup, 'handleActionComplete' | 'handleActionCancel'> {
+  handleOnCompleteNav: () => unknown;
+  /** Where staff go instead, to give the vehicle its tag. */
+  goToRfidScreen?: () => unknown;
+  /** Leaves the sign-up, where that is offered. */
+  onSkip?: () => void;
+}
+
+/** Joins the plan or changes to it, with all that was chosen on the way. Nobody pays who hasn't accepted the terms. */
+export function useCompletePlanSignup({ handleOnCompleteNav, goToRfidScreen, onSkip, ...setup }: PlanSignupSetup) {
+  const { referralCode, promoCode, aaaMembershipNumber, posPlanId } = usePlanSignup();
+  const { impersonatingUserId, setShowImpersonateBar } = useUserImpersonation();
+  const { showError } = useModal();
+  const { acceptIfPending } = usePendingTerms();
+
+  const goOn = () => {
+    setShowImpersonateBar(!!impersonatingUserId);
+    return (goToRfidScreen ?? handleOnCompleteNav)();
+  };
+  const { processPayment } = useProcessPlanSignupPaymentGlobal({
+    ...setup,
+    handleActionComplete: goOn,
+    handleActionCancel: onSkip,
+  });
+
+  const acceptTerms = (signature?: string) =>
+    acceptIfPending(signature).then(
+      () => true,
+      error => {
+        ErrorUtility.captureError(error);
+        showError();
+        return false;
+      },
+    );
+
+  return async (priceId: number, paymentMethodId?: string, signature?: string, acceptedWarning = false) => {
+    if (!(await acceptTerms(signature))) return false;
+
+    const purchase = {
+      priceId,
+      paymentMethodId,
+      promoCode,
+      referralCode: referralCode ?? undefined,
+      aaaMembershipNumber: aaaMembershipNumber ?? undefined,
+      posPlanId: posPlanId ?? undefined,
+    };
+    const outcome = await processPayment(purchase, { showSuccessModal: true, skipPromoWarning: acceptedWarning });
+    return outcome?.status === EResponseStatus.Paid && !!outcome.subscription;
+  };
+}

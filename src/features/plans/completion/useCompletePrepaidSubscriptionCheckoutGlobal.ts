@@ -1,0 +1,121 @@
+import type { Invoice } from '@/common';
+import { ErrorUtility, useModal } from '@/core';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { goOn } from '@/features/plans/sign-up/goOn';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import type { PlanCompletion } from './PlanCompletion';
+import { useOneCompletion } from './useOneCompletion';
+import { usePendingTerms } from './usePendingTerms';
+import { usePrepaidSubscriptionPurchaseApi } from './usePrepaidSubscriptionPurchaseApi';
+
+interface PrepaidSubscriptionCheckout {
+  /** That of the sign-up unless given, as is the zip code. */
+  invoice?: Invoice | null;
+  purchaserZipCode?: string | null;
+  /** The customer's default card. */
+  paymentMethodId?: string;
+  vehicleId?: number | null;
+  requiresVehicleId: boolean;
+  refresh: () => Promise<unknown>;
+  goToAcknowledgement: () => unknown;
+  handleOnCompleteNav: () => unknown;
+  /** Hears of each state of the invoice on its way to being paid. */
+  onInvoiceUpdated?: (invoice: Invoice) => unknown;
+}
+
+/**
+ * Ends a sign-up for a term that is paid at once. What fails after the payment is done again at the next attempt, and no
+ * money is taken for it.
+ */
+export function useCompletePrepaidSubscriptionCheckoutGlobal({
+  invoice: givenInvoice,
+  purchaserZipCode: givenZipCode,
+  paymentMethodId,
+  vehicleId,
+  requiresVehicleId,
+  refresh,
+  goToAcknowledgement,
+  handleOnCompleteNav,
+  onInvoiceUpdated,
+}: PrepaidSubscriptionCheckout) {
+  const signup = usePlanSignup();
+  const { closest_location_external_id } = useClosestLocation();
+  const { payInvoiceWithPaymentSheet } = usePaymentIntents();
+  const { getPurchase } = usePrepaidSubscriptionPurchaseApi();
+  const { showError, showLoadingWithText, close } = useModal();
+  const { isPending, acceptIfPending } = usePendingTerms();
+  const { loading, complete } = useOneCompletion();
+  const invoice = givenInvoice ?? signup.prepaidSubscriptionInvoice;
+
+  const findWhatIsMissing = () => {
+    if (!invoice) return 'Unable to load checkout invoice. Please try again.';
+    if (!signup.selectedPrice || !closest_location_external_id) return 'Missing prepaid subscription checkout details.';
+    if (!(givenZipCode ?? signup.prepaidSubscriptionPurchaserZipCode)) {
+      return 'Unable to determine purchaser zip code. Please try again.';
+    }
+    if (!paymentMethodId) return 'Please add a payment method before purchasing plan.';
+    if (requiresVehicleId && !vehicleId) return 'Please select a vehicle before purchasing plan.';
+    return undefined;
+  };
+
+  const pay = async (due: Invoice) => {
+    const hold = (changed: Invoice) => {
+      signup.setPrepaidSubscriptionInvoice(changed);
+      goOn(() => onInvoiceUpdated?.(changed));
+    };
+    showLoadingWithText('Preparing payment...');
+    const payment = await payInvoiceWithPaymentSheet({
+      invoice: due,
+      paymentSheetParams: { allowSavedPaymentMethodsOverride: true, onReadyToPresent: close },
+      onChange: hold,
+    });
+    close();
+    if (payment.status === EPaymentSheetStatus.Error) showError(PAYMENT_ERROR);
+    if (payment.status !== EPaymentSheetStatus.Paid) return false;
+
+    showLoadingWithText('Completing checkout...');
+    await getPurchase(payment.invoice.id);
+    await goOn(refresh);
+    close();
+    await goOn(handleOnCompleteNav);
+    return true;
+  };
+
+  const purchase = async (signature?: string) => {
+    await acceptIfPending(signature);
+    const missing = findWhatIsMissing();
+    if (!missing && invoice) return pay(invoice);
+    showError(missing);
+    return false;
+  };
+
+  const fail = (error: unknown) => {
+    close();
+    ErrorUtility.captureError(error);
+    showError(
+      error instanceof PaymentUncertainError
+        ? error.message
+        : 'We encountered an error completing checkout. Please try again.',
+    );
+    return false;
+  };
+
+  const completePrepaidSubscriptionPurchase = (signature?: string) => complete(() => purchase(signature).catch(fail));
+
+  return {
+    loading,
+    completePaymentScreenStep: async () => {
+      if (!isPending) return completePrepaidSubscriptionPurchase();
+      goToAcknowledgement();
+      return false;
+    },
+    completePrepaidSubscriptionPurchase,
+    completeAcknowledgementScreenStep: completePrepaidSubscriptionPurchase,
+  } satisfies PlanCompletion & {
+    completePrepaidSubscriptionPurchase: PlanCompletion['completeAcknowledgementScreenStep'];
+  };
+}
