@@ -52,8 +52,8 @@ export function createWashTypes(sites: SandboxSite[]) {
     washType(2, 'Shine', 14),
     washType(3, 'Gloss', 18),
     washType(4, 'Mirror', 24, { discount: 2 }),
-    washType(5, 'Vacuum', 0, { service: Vacuum, category: 'Other' }),
-    washType(6, 'Dog Wash', 12, { service: DogWash, category: 'Other', soldAt: [4] }),
+    washType(5, 'Vacuum', 0, { service: Vacuum, category: 'Other', cleaning: null }),
+    washType(6, 'Dog Wash', 12, { service: DogWash, category: 'Other', cleaning: null, soldAt: [4] }),
     washType(7, 'Interior Refresh', 25, { cleaning: Interior, soldAt: [4] }),
     washType(8, 'Interior Deep Clean', 45, { cleaning: Interior, soldAt: [4] }),
     washType(9, 'Hand Wax', 80, { cleaning: Detail, soldAt: [4] }),
@@ -67,7 +67,7 @@ export function createWashTypes(sites: SandboxSite[]) {
 interface WashTypeDetails {
   service: EWashTypeServices;
   category: string;
-  cleaning: EWashTypesCleaningCategory;
+  cleaning: EWashTypesCleaningCategory | null;
   discount: number;
   takesAttachments: boolean;
   /** The ids of the sites, where not all sell it. */

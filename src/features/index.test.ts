@@ -30,7 +30,7 @@ const STILL_TO_COME = `
   useAccountSharingInvoiceGlobal useCalculateAdditionalUsersCostGlobal
   useCalculateSharedAccountSubscriptionCostGlobal AsAccountPill AcountSharingWizardSteps AccountUserListRow
   AccountUsersList AccountWithNoUsersContent AccountWithUsersContext AsAddButton UserCard SignUpButton
-  EkAccountShareLimitReachedGlobal AccountSharingHomeGlobal AdditionalUsersRow NewMonthlyPaymentRow
+  AccountSharingHomeGlobal AdditionalUsersRow NewMonthlyPaymentRow
 
   YourAttendantPinModal useGenerateAttendantPin
 

@@ -25,6 +25,7 @@ export {
   ZudScanCameraNavSafe as ZudExpoCameraNavSafe,
   ZudScanCameraWithContainer as ZudExpoCameraWithContainer,
 } from '@/ui';
+export { EkAccountShareLimitReachedGlobal } from './account-sharing/EkAccountShareLimitReachedGlobal';
 export { AccountPickerBottomSheet } from './accounts/AccountPickerBottomSheet';
 export { AccountPickerBottomSheetBase } from './accounts/AccountPickerBottomSheetBase';
 export { AccountPickerBottomSheetHeader } from './accounts/AccountPickerBottomSheetHeader';

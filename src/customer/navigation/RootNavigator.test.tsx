@@ -95,7 +95,7 @@ test('the tabs stand as the tenant has ordered them, and each opens at a touch',
   expect(getPlace()).toBe('Root/GarageTab');
   expect(screen.getByRole('button', { name: 'Garage', selected: true })).toBeTruthy();
   await user.press(screen.getByRole('button', { name: 'Wash' }));
-  expect(getPlace()).toBe('Root/Wash');
+  expect(getPlace()).toBe('Root/Wash/Initial');
 });
 
 const NOT_SOLD = { allow_gift_card_sales: false, allow_prepaid_wash_sales: false };

@@ -1,6 +1,7 @@
-import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useConfigurableText, useZudTheme } from '@/core';
+import { goBackToOpenRoutes } from './goBackToOpenRoutes';
 import { ROOT_ROUTES } from './rootRoutes';
 
 /** The customer app's screens: the tabs, and what opens over them from anywhere. */
@@ -22,17 +23,3 @@ export function RootNavigator() {
 }
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-
-/** Whoever navigates to a route that lies further down goes back to it. A second set of tabs would open otherwise. */
-function goBackToOpenRoutes<Action extends NavigationAction>({
-  getStateForAction,
-}: Router<StackNavigationState<ParamListBase>, Action>): Partial<Router<StackNavigationState<ParamListBase>, Action>> {
-  return {
-    getStateForAction: (state, action, options) =>
-      getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-        options,
-      ),
-  };
-}

@@ -8,6 +8,7 @@ import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
+import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
 import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
@@ -43,7 +44,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
     getOptions: () => ({ headerShown: true, header: () => null }),
   },
   [ERootScreens.NotFound]: { getComponent: () => NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },
-  [ERootScreens.WashWizard]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.WashWizard]: { getComponent: () => WashWizardNavigator, ...SLIDE_UP },
   [ERootScreens.Game]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.SpinnerGame]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },

@@ -3,6 +3,7 @@ import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHome
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import type { TabCounts } from './useBottomTabCounts';
 
@@ -21,7 +22,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
   Object.entries<TabScreen>({
     Home: { icon: 'home', getComponent: () => ComingSoonScreen },
     Deals: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
-    Wash: { icon: 'car-wash', getComponent: () => ComingSoonScreen, badge: 'remoteWashesCount' },
+    Wash: { icon: 'car-wash', getComponent: () => WashNavigatorWithVOvevAndLocationGuard, badge: 'remoteWashesCount' },
     Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },
     Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },
     Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },

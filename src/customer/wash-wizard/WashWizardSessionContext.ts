@@ -11,9 +11,6 @@ export interface WashWizardSession {
   /** Whether the washes of the session's site are there. */
   initialized: boolean;
   setInitialized: (initialized: boolean) => void;
-  /** The wash tab allows it each time it comes to the front, and then starts one session. */
-  allowInitiateSession: boolean;
-  setAllowInitiateSession: (allow: boolean) => void;
   initializeSession: (id: string) => void;
   /** Chooses the site of a remote wash. */
   setRemoteWashLocation: (site: Site) => void;

@@ -5,10 +5,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { useMergeState } from '@/ui';
 import { type WashWizardSession, WashWizardSessionContextProvider } from './WashWizardSessionContext';
 
-type SessionState = Pick<
-  WashWizardSession,
-  'wizardLocation' | 'isRemoteWash' | 'checkoutSessionId' | 'initialized' | 'allowInitiateSession'
->;
+type SessionState = Pick<WashWizardSession, 'wizardLocation' | 'isRemoteWash' | 'checkoutSessionId' | 'initialized'>;
 
 export function WashWizardSessionProvider({ children }: PropsWithChildren) {
   const { currentLocation } = useLocationContext();
@@ -19,7 +16,6 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
   const { state, mergeState } = useMergeState<SessionState>({
     isRemoteWash: false,
     initialized: false,
-    allowInitiateSession: false,
   });
   const sessions = useLatestRequest(state.checkoutSessionId, vehicleId);
 
@@ -28,11 +24,9 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
       value={{
         ...state,
         setInitialized: initialized => mergeState({ initialized }),
-        setAllowInitiateSession: allowInitiateSession => mergeState({ allowInitiateSession }),
         initializeSession: checkoutSessionId =>
           mergeState({
             initialized: false,
-            allowInitiateSession: false,
             wizardLocation: currentLocation,
             isRemoteWash: sellsRemoteWashes && !currentLocation && !isGuestMode,
             checkoutSessionId,

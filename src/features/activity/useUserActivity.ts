@@ -20,10 +20,14 @@ export function useUserActivity() {
 
   const send = <Answer>(path: string, body: object) => post<Answer>(EEndpointType.User, path, body);
 
-  /** Its success isn't awaited: a code that may have been used must not be shown again. */
-  const close = <Answer = unknown>(path: string, body: object) => {
+  const forgetIncompleteActivity = () => {
     closings.outdate();
     UserActivityStore.merge(userKey, { incompleteActivity: undefined });
+  };
+
+  /** Its success isn't awaited: a code that may have been used must not be shown again. */
+  const close = <Answer = unknown>(path: string, body: object) => {
+    forgetIncompleteActivity();
     return send<Answer>(path, body);
   };
 
@@ -31,6 +35,8 @@ export function useUserActivity() {
     loading,
     lastUserCarWashActivity,
     incompleteActivity,
+    /** For a code of which the server hears from the site itself. */
+    forgetIncompleteActivity,
 
     async fetchUserActivity() {
       const isLatest = refreshes.begin();

@@ -8,6 +8,7 @@ export const camerasForTests = {
   /** What the phone remembers, and what the user answers when asked. */
   permission: 'granted' as CameraPermission,
   answer: 'granted' as CameraPermission,
+  canBeAsked: true,
   /** The scanner on screen, to make it report what a real one would. */
   scanner: undefined as ScanningCameraProps | undefined,
   torch: false,
@@ -23,6 +24,7 @@ export const cameraPermission = {
     camerasForTests.permission = camerasForTests.answer;
     return camerasForTests.permission;
   }),
+  canBeAsked: async () => camerasForTests.canBeAsked,
 };
 
 export function ScanningCamera(props: ScanningCameraProps) {

@@ -7,4 +7,6 @@ export const cameraPermission = {
   get: async (): Promise<CameraPermission> => (await Camera.getCameraPermissionsAsync()).status,
   /** Asks the user. */
   request: async (): Promise<CameraPermission> => (await Camera.requestCameraPermissionsAsync()).status,
+  /** Off once the user has refused for good: only the phone's settings help then. */
+  canBeAsked: async () => (await Camera.getCameraPermissionsAsync()).canAskAgain,
 };

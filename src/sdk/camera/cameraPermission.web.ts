@@ -6,4 +6,5 @@ export type { CameraPermission };
 export const cameraPermission = {
   get: async (): Promise<CameraPermission> => 'granted',
   request: async (): Promise<CameraPermission> => 'granted',
+  canBeAsked: async () => true,
 };

@@ -1,0 +1,23 @@
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
+import { OverDuePaymentScreen } from '@/features/blocked-accounts/OverDuePaymentScreen';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+
+/** Leads the holder to where the failed payment can be made good: with the vehicle, or with the account. */
+export function OverDuePaymentScreenCustomerApp() {
+  const { isPrimaryAccountHolder, isChargePerVehicleMulti } = useAccountData();
+  const { navToUserSettings } = useNavigateToUserSettingsCustomerApp();
+  const navigation = useRootNavigation();
+
+  const goToVehicle = () =>
+    navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle, params: undefined });
+
+  return (
+    <OverDuePaymentScreen
+      isPrimaryAccountHolder={isPrimaryAccountHolder}
+      navOnFailedPayment={isChargePerVehicleMulti ? goToVehicle : () => navToUserSettings()}
+    />
+  );
+}

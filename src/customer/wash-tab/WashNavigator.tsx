@@ -1,0 +1,87 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EConfigurableText } from '@/common';
+import { useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
+import { goBackToOpenRoutes } from '@/customer/navigation/goBackToOpenRoutes';
+import { WizardHeaderIcon } from '@/customer/wash-wizard/headers/WizardHeaderIcon';
+import { WizardHeaderRightClose } from '@/customer/wash-wizard/headers/WizardHeaderRightClose';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { getEkDefaultScreenOptions } from '@/ui';
+import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
+import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
+import { RwSelectLocationScreen } from './find-location/RwSelectLocationScreen';
+import { openWashTab } from './openWashTab';
+import { SelectServiceScreen } from './select-service/SelectServiceScreen';
+import { WashScreen } from './WashScreen';
+
+/** The wash tab, from the question where to the question what. */
+export function WashNavigator() {
+  const theme = useZudTheme();
+  const text = useConfigurableText();
+  const { info } = useBrandingContext();
+  const { currentLocation } = useLocationContext();
+  const { selectedIsAccountMember } = useMemberContext();
+  const { totalCount } = useWashWalletContext();
+
+  const canBuyRemotely = !!info?.allow_remote_wash && !currentLocation;
+  const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader);
+  const title = totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader) : selectSite;
+  const closeable = { ...WITHOUT_BACK, headerRight: () => <WizardHeaderRightClose /> };
+
+  return (
+    <Stack.Navigator
+      initialRouteName="Initial"
+      UNSTABLE_router={goBackToOpenRoutes}
+      screenOptions={{ ...getEkDefaultScreenOptions(theme), headerShown: false }}
+    >
+      <Stack.Screen
+        name="Initial"
+        component={WashScreen}
+        options={({ route }) => ({
+          title,
+          headerShown: (canBuyRemotely && selectedIsAccountMember) || totalCount > 0,
+          animation: getAnimation(route.params),
+        })}
+      />
+      <Stack.Screen
+        name="FindLocation"
+        component={EkFindLocationScreen}
+        options={{ title, headerShown: canBuyRemotely }}
+      />
+      <Stack.Screen
+        name="RwSelectLocation"
+        component={RwSelectLocationScreen}
+        options={{ title: selectSite, headerShown: true, ...closeable }}
+      />
+      <Stack.Screen
+        name="SelectService"
+        component={SelectServiceScreen}
+        options={({ route }) => ({
+          title: 'Select Service',
+          headerShown: canBuyRemotely,
+          animation: getAnimation(route.params),
+          ...closeable,
+        })}
+      />
+      <Stack.Screen name="LocationNotFound" component={EkLocationNotFoundScreen} />
+      <Stack.Screen
+        name="SalesDisabled"
+        component={SalesDisabledScreen}
+        options={{ title: 'Requested Transaction Disabled', headerShown: true, headerLeft: () => <StartOver /> }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<WashTabParamList>();
+
+const WITHOUT_BACK = { headerBackVisible: false, headerLeft: () => null } as const;
+
+const getAnimation = (params?: { disableAnimation?: boolean }) => (params?.disableAnimation ? 'none' : 'default');
+
+function StartOver() {
+  return <WizardHeaderIcon name="arrow-left" accessibilityLabel="Go back" onPress={() => openWashTab('Initial')} />;
+}

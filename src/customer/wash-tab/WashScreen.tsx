@@ -1,0 +1,57 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { EkLoadingScreen, useImpersonationModeHelpers, useOnChange } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
+import { InactiveEmployeeScreen } from '@/features/blocked-accounts/InactiveEmployeeScreen';
+import { InactiveMembershipScreen } from '@/features/blocked-accounts/InactiveMembershipScreen';
+import { useEmployeeContext } from '@/features/checkout/employees/EmployeeContext';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
+import { WashWalletScreenCustomerApp } from './find-location/WashWalletScreenCustomerApp';
+import { NoSubscriptionContent } from './NoSubscriptionContent';
+import { OverDuePaymentScreenCustomerApp } from './OverDuePaymentScreenCustomerApp';
+import { selectWashContent, type WashContent } from './selectWashContent';
+import { useInitiliazeWashWizardSessionOnFocus } from './useInitiliazeWashWizardSessionOnFocus';
+import { useWashTypeRequest } from './useWashTypeRequest';
+
+/** The first screen of the wash tab. */
+export function WashScreen() {
+  const { promoCode, payPerWash = false } = useRoute<RouteProp<WashTabParamList, 'Initial'>>().params ?? {};
+  const { checkoutSessionId, initialized } = useWashWizardSession();
+  const { setInitialPromoCode } = useGetWashContext();
+  const { washWalletBalanceLoading, hasWalletWashesAvailable } = useWashWalletContext();
+  const account = useAccountData();
+  const { employee } = useEmployeeContext();
+
+  const sessionId = useInitiliazeWashWizardSessionOnFocus();
+  const isReady = initialized && sessionId !== undefined && sessionId === checkoutSessionId;
+  const isStarting = useWashTypeRequest(isReady);
+
+  useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
+
+  const Content =
+    CONTENTS[
+      selectWashContent({
+        ...useImpersonationModeHelpers(),
+        ...useMemberContext(),
+        ...account,
+        payPerWash,
+        hasWalletWashesAvailable,
+        isActiveEmployee: !!employee?.employee?.active,
+      })
+    ];
+  return isReady && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
+}
+
+const CONTENTS: Record<WashContent, ComponentType> = {
+  findLocation: EkFindLocationScreen,
+  wallet: WashWalletScreenCustomerApp,
+  inactiveEmployee: InactiveEmployeeScreen,
+  inactiveMembership: InactiveMembershipScreen,
+  overduePayment: OverDuePaymentScreenCustomerApp,
+  noSubscription: NoSubscriptionContent,
+};

@@ -1,0 +1,1 @@
+export { ComingSoonScreen as WashWalletScreenCustomerApp } from '@/features/navigation/ComingSoonScreen';

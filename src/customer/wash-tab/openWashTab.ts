@@ -1,0 +1,12 @@
+import { outsideNavigate } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+
+type Arguments<Name extends keyof WashTabParamList> = undefined extends WashTabParamList[Name]
+  ? [screen: Name, params?: WashTabParamList[Name]]
+  : [screen: Name, params: WashTabParamList[Name]];
+
+/** Leads to a screen of the wash tab from wherever the customer is by now, and closes what lies over the tabs. */
+export function openWashTab<Name extends keyof WashTabParamList>(...[screen, params]: Arguments<Name>) {
+  outsideNavigate(ERootScreens.Root, { screen: 'Wash', params: { screen, params, initial: screen === 'Initial' } });
+}

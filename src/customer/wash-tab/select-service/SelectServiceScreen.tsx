@@ -1,0 +1,8 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+import { EkSelectServiceScreen } from './EkSelectServiceScreen';
+
+export function SelectServiceScreen() {
+  const { location } = useRoute<RouteProp<WashTabParamList, 'SelectService'>>().params;
+  return <EkSelectServiceScreen location={location} />;
+}

@@ -1,0 +1,93 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { EWashTypeServices } from '@/common';
+import { useOnChange } from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
+import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
+import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
+import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';
+import { CodeScreenProvider } from '@/features/wash-codes/code-screen/CodeScreenProvider';
+import { NoCodeAvailable } from '@/features/wash-codes/code-screen/NoCodeAvailable';
+import type { WashCode } from '@/features/wash-codes/WashCode';
+import { goToReverseScan } from './goToReverseScan';
+import { useDogWashOnboarding } from './useDogWashOnboarding';
+import { useGoBackToWashTab } from './useGoBackToWashTab';
+import { useReturnToWallet } from './useReturnToWallet';
+import { useWashCompleteCustomerApp } from './useWashCompleteCustomerApp';
+
+/** The code that a checkout has led to. */
+export function WashWizardCodeScreen() {
+  const { params } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.GeneratedCode>>();
+  const { handleNavOnClose } = useWashCompleteCustomerApp();
+  useEndTrial();
+  useDogWashOnboarding(!!params.code);
+
+  return params.code ? (
+    <GeneratedCode {...params} code={params.code} />
+  ) : (
+    <NoCodeAvailable onClosePress={handleNavOnClose} />
+  );
+}
+
+type GeneratedCodeProps = WashWizardParamList[EWashWizardRouteNames.GeneratedCode] & { code: WashCode };
+
+function GeneratedCode(wash: GeneratedCodeProps) {
+  const { code, addOns, tipAmount, invoice, userActivityId, isMemberWash, storedWashId, remoteWashId } = wash;
+  const { selectedVehicle } = useGarageContext();
+  const guestVehicle = useGuestVehicle();
+  const { currentMobileUser } = useUserContext();
+  const { hasFreeBonusWash } = useHasFreeWashesCustomerApp();
+  const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutWashWizard();
+  const { onWashCompleted, onMarkActivityAsVoided, loading } = useWashCompleteCustomerApp();
+  const { isZUDIntegration, returnToWallet } = useReturnToWallet(wash);
+  const goBackToWashTab = useGoBackToWashTab();
+
+  return (
+    <CodeScreenProvider
+      code={code}
+      addOns={addOns}
+      tipAmount={tipAmount / 100}
+      invoice={invoice}
+      userActivityId={userActivityId}
+      vehicle={selectedVehicle ?? guestVehicle}
+      fromScannedCode={false}
+      onWashComplete={async skipMarking => {
+        if (!returnToWallet) return onWashCompleted(code.external_id__c, isZUDIntegration || skipMarking);
+        await returnToWallet();
+        await goBackToWashTab();
+      }}
+      onDiscardWash={
+        isMemberWash && !remoteWashId && !storedWashId
+          ? async () => {
+              await onMarkActivityAsVoided(code.external_id__c);
+              await goBackToWashTab();
+            }
+          : undefined
+      }
+      loading={loading}
+      initiateCheckoutAndNavigate={initiateCheckout}
+      initiatingCheckout={initiatingCheckout}
+      currentUser={currentMobileUser}
+      hasFreeBonusWash={hasFreeBonusWash}
+    >
+      <CodeScreenContentRouter goToReverseScanScreen={goToReverseScan} />
+    </CodeScreenProvider>
+  );
+}
+
+/** A trial is for one car wash. */
+function useEndTrial() {
+  const { washSelections } = useGetWashContext();
+  const { billingStatus, updateIsTrial } = useMemberContext();
+
+  useOnChange(() => {
+    const isCarWash = washSelections.washType?.service__c === EWashTypeServices.CarWash;
+    if (billingStatus === EBillingStatus.Trial && isCarWash) updateIsTrial(false);
+  }, []);
+}
