@@ -25,6 +25,7 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LockedAccountText]: 'Please contact us, and we will sort it out together.',
 
   [EConfigurableText.GuestCarNamingConvention]: 'Guest Car',
+  [EConfigurableText.RfidTagInfoModal]: '[BusinessName] reads the tag on your windshield, so that the gate knows you.',
 
   // Home
   [EConfigurableText.WelcomeScreen]: 'Welcome to [BusinessName]',

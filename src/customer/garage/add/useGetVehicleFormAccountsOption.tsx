@@ -25,7 +25,8 @@ export function useGetVehicleFormAccountsOption(accountName: string | null | und
         Keyboard.dismiss();
         openAccountPickerWithEdit({ showViewAll: false });
       },
-      additionalContent: getVehicleFormOptionAdditionalContent(loadingContext) ?? (
+      additionalContent: getVehicleFormOptionAdditionalContent(loadingContext),
+      sideButton: !loadingContext && (
         <EkIconButton
           icon="information-outline"
           accessibilityLabel="Information"

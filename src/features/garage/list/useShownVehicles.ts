@@ -29,13 +29,14 @@ export function useShownVehicles({
 
   // A page may hold nothing that the filter lets through.
   const wantedCount = useRef(1);
+  const isLoading = isGarageLoading || loadingExternal;
   useOnChange(() => {
-    if (!isGarageLoading && !isListEnd && vehicles.length < wantedCount.current) fetchNextPage();
-  }, [isGarageLoading, isListEnd, vehicles.length]);
+    if (!isLoading && !isListEnd && vehicles.length < wantedCount.current) fetchNextPage();
+  }, [isLoading, isListEnd, vehicles.length]);
   const showMore = () => {
     wantedCount.current = vehicles.length + 1;
     fetchNextPage();
   };
 
-  return { vehicles, isLoading: isGarageLoading || loadingExternal, showMore };
+  return { vehicles, isLoading: isLoading || (!vehicles.length && !isListEnd), showMore };
 }
