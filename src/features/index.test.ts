@@ -72,7 +72,7 @@ const STILL_TO_COME = `
 
   ConnectedReaderStatus
 
-  PlanSignupCheckoutSummaryGlobal PlanSignupConfirmCheckoutRouterGlobal PaymentScreen
+  PaymentScreen
 
   AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp

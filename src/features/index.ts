@@ -177,6 +177,8 @@ export { lowestMonthlyPriceAmmount, lowestPrice, smallestTermPrice } from './pla
 export { useGetPlanUpsellMappings } from './plans/picker/useGetPlanUpsellMappings';
 export { usePlanCards } from './plans/picker/usePlanCards';
 export { usePriceCards } from './plans/picker/usePriceCards';
+export { PlanSignupCheckoutSummaryGlobal } from './plans/signature/PlanSignupCheckoutSummaryGlobal';
+export { PlanSignupConfirmCheckoutRouterGlobal } from './plans/signature/PlanSignupConfirmCheckoutRouterGlobal';
 export { PrepaidSubscriptionPaymentDisplay } from './plans/wizard-tabs/PrepaidSubscriptionPaymentDisplay';
 export { EkTextPopup } from './popups/EkTextPopup';
 export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
