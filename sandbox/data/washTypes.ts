@@ -31,7 +31,7 @@ export function createWashTypes(sites: SandboxSite[]) {
       non_member_discount__c: discount,
       end_user_image_url: picture,
       attendant_mode_image_url: picture,
-      wash_wallet_image_url: picture,
+      wash_wallet_image_url: id <= 4 ? `sandbox://images/plan/${id}.svg` : null,
       washTypePrices: [] as {
         price: number;
         end_user_wash_menu_image?: string;

@@ -7,25 +7,20 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { toDisplayDate } from '@/common';
 import { useOnChange } from '@/core';
-import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
+import { WashWalletScreenCustomerApp } from '@/customer/wash-tab/find-location/WashWalletScreenCustomerApp';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { WashWalletRouter } from '@/features/wash-wallet/WashWalletRouter';
-import { useSelectWashWalletWashCustomerApp } from './useSelectWashWalletWashCustomerApp';
 
 const user = userEvent.setup();
-const nothing = () => {};
 const NOWHERE = { latitude: 0, longitude: 0 };
 
 let startOver: () => void;
 
 function Wallet() {
-  const { initializeSession, initialized } = useWashWizardSession();
+  const { initializeSession, checkoutSessionId } = useWashWizardSession();
   const { userLocation } = useLocationContext();
   const { selectedVehicle } = useGarageContext();
-  const { selectWashWalletWash } = useSelectWashWalletWashCustomerApp(false);
-  const membershipPillData = useGetVehicleMemberPillDataCustomer(selectedVehicle);
 
   const isLocated = !!userLocation && !!selectedVehicle;
   useOnChange(() => {
@@ -33,16 +28,7 @@ function Wallet() {
     if (isLocated) initializeSession('1');
   }, [isLocated]);
 
-  return (
-    initialized && (
-      <WashWalletRouter
-        {...{ selectedVehicle, membershipPillData, selectWashWalletWash }}
-        onPressGetNewWash={nothing}
-        goToPlanSignup={nothing}
-        goToGarage={nothing}
-      />
-    )
-  );
+  return checkoutSessionId && <WashWalletScreenCustomerApp />;
 }
 
 /** Opens the washes of the type "Shine". */

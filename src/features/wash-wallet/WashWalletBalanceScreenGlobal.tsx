@@ -6,7 +6,7 @@ import { VehicleDetailsWithPressable } from '@/features/garage/card/VehicleDetai
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
-import { useGetDeviceType, ZudActionButtonList, ZudContainer, ZudDivider } from '@/ui';
+import { useGetDeviceType, ZudActionButtonList, ZudContainer, ZudDivider, ZudTabletSpacingContainer } from '@/ui';
 import { useGetWashWalletSummaryCardsGlobal } from './useGetWashWalletSummaryCardsGlobal';
 import { useWashWalletContext } from './WashWalletContext';
 import { WashWalletSummaryCard } from './WashWalletSummaryCard';
@@ -44,7 +44,7 @@ export function WashWalletBalanceScreenGlobal({
         <Balance onCardPress={onWashTypeCardPress} />
       </ScrollView>
       <ZudDivider />
-      <ZudContainer padding={4}>
+      <ZudTabletSpacingContainer padding={4}>
         <ZudActionButtonList
           actions={[
             {
@@ -60,7 +60,7 @@ export function WashWalletBalanceScreenGlobal({
             },
           ]}
         />
-      </ZudContainer>
+      </ZudTabletSpacingContainer>
     </View>
   );
 }

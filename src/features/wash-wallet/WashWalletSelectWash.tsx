@@ -2,7 +2,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useModal, useZudTheme } from '@/core';
-import { EkList, EkRefreshControl, EkText, Icon, TopBar, ZudContainer, ZudDivider, ZudSpacer, ZudText } from '@/ui';
+import {
+  EkList,
+  EkRefreshControl,
+  EkText,
+  Icon,
+  TopBar,
+  ZudContainer,
+  ZudDivider,
+  ZudSpacer,
+  ZudTabletSpacingContainer,
+  ZudText,
+} from '@/ui';
 import type { WalletWash } from './useWashWalletEndpoints';
 import { WashWalletWashCard } from './WashWalletWashCard';
 
@@ -47,13 +58,18 @@ export function WashWalletSelectWash({
       />
       <Heading count={walletWashesByWashType?.length ?? 0} />
       <ZudDivider />
-      <View testID={TEST_IDS.RwSelectUnusedWashScreen_View_Container} style={{ flex: 1, paddingHorizontal: 16 }}>
+      <ZudTabletSpacingContainer
+        testID={TEST_IDS.RwSelectUnusedWashScreen_View_Container}
+        flex={1}
+        paddingHorizontal={4}
+      >
         <EkList
           items={sortByExpiration(walletWashesByWashType ?? [])}
           keyExtractor={({ remoteWashId, storedWashId }) =>
             remoteWashId ? `remote ${remoteWashId}` : `stored ${storedWashId}`
           }
-          separator={<ZudSpacer height={16} />}
+          // The cards bring their own distance.
+          separator={<ZudSpacer />}
           refreshControl={
             <EkRefreshControl
               testID={TEST_IDS.RwSelectUnusedWashScreen_RefreshControl}
@@ -64,7 +80,7 @@ export function WashWalletSelectWash({
         >
           {wash => <WashWalletWashCard prepaidWash={wash} onPress={selectWalletWash} />}
         </EkList>
-      </View>
+      </ZudTabletSpacingContainer>
     </View>
   );
 }

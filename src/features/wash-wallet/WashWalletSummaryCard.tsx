@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    // Dark enough for its texts on a white picture.
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   name: { flex: 1 },
   nameTile: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', padding: 16, paddingBottom: 48 },
