@@ -1,4 +1,5 @@
 import { Compressor, EErrorId } from '@/common';
+import { saveCard } from './billing/cards';
 import { createSandbox } from './createSandbox';
 import { listen } from './listen';
 
@@ -119,8 +120,9 @@ test('a membership is bought, paused, resumed, changed and cancelled', async () 
   };
   const vehicleId = 101;
 
+  saveCard(sandbox.data, 'user-new');
   const bought = await change('add-vehicle-subscriptions', { vehicle: { id: vehicleId, priceId: 201 }, appId: 1 });
-  expect(bought).toMatchObject({ status: 'active', latest_invoice: { amount_paid: 2799 } });
+  expect(bought).toMatchObject({ status: 'active', latest_invoice: { amount_paid: 2953 } });
 
   const paused = await change('pause-vehicle-subscription', { vehicleId, numberOfCycles: 1, comment: '' });
   expect(paused.subscription.pause_collection.resumes_at).toBeGreaterThan(paused.subscription.current_period_end);
@@ -138,6 +140,30 @@ test('a membership is bought, paused, resumed, changed and cancelled', async () 
   expect((await change('remove-vehicles', { vehicleIds: [vehicleId] })).error.id).toBe(
     EErrorId.VehicleCantRemoveVehicleWithSubscription,
   );
+});
+
+test('a membership costs what its preview has said', async () => {
+  saveCard(sandbox.data, 'user-new');
+  const as = { as: 'new' };
+  const preview = async (operation: string, body: object) =>
+    (await call(`user/invoice/${operation}`, body, as)).answer.invoice.amount_due;
+  const change = (operation: string, modification: object) =>
+    call(`user/accounts/${operation}`, { accountId: 'account-1', modification }, as);
+
+  const addPriceData = { id: 101, quantity: 1 };
+  const promoCodeId = 'promo_1';
+  const first = await preview('preview-subscription-invoice', { addPriceData, promoCodeId });
+  await change('add-vehicle-subscriptions', { vehicle: { id: 101, priceId: 101 }, promoCodeId, appId: 1 });
+
+  const upgrade = await preview('preview-existing-subscription-invoice', {
+    vehicleId: 101,
+    addPriceData: { id: 401, quantity: 1 },
+    removePriceData: addPriceData,
+    prorationBehavior: 'always_invoice',
+  });
+  await change('modify-vehicle-subscription', { vehicleId: 101, priceId: 401 });
+  expect([first, upgrade]).toEqual([1581, 3480]);
+  expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([first, upgrade]);
 });
 
 describe('disturbances', () => {

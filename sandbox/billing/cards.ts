@@ -1,9 +1,8 @@
-import type { SandboxSubscription } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
-import { found, Refusal } from '@sandbox/resources/Refusal';
+import { found } from '@sandbox/resources/Refusal';
 import { EErrorId } from '@/common';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
-import type { Charge, PaymentCard } from './invoices';
+import type { PaymentCard } from './invoices';
 
 /** A card that a customer has saved with the payment provider. */
 export interface SandboxCard extends PaymentMethod {
@@ -44,23 +43,16 @@ export function findCard({ cards }: SandboxData, userId: string, id: string): Sa
   return found(saved, EErrorId.PaymentMethodMismatch, `The customer has no card ${id}.`);
 }
 
-/** The newest comes first, as the payment provider lists them. */
-export function saveCard({ cards }: SandboxData, intent: SetupIntent, { brand, last4 }: PaymentCard) {
+export function saveCardOfIntent(data: SandboxData, intent: SetupIntent, { brand, last4 }: PaymentCard) {
   intent.isOpen = false;
-  const isFirst = !cards.some(({ userId }) => userId === intent.userId);
-  cards.unshift({ ...card(intent.userId, brand, last4, isFirst, 0), id: `pm_${intent.id}` });
+  saveCard(data, intent.userId, { brand, last4 }, `pm_${intent.id}`);
 }
 
-/** Takes the money for a membership. A card that is declined when it is used in the payment sheet is so here too. */
-export function chargeSavedCard(data: SandboxData, userId: string, subscription: SandboxSubscription) {
-  const cards = data.cards.filter(saved => saved.userId === userId);
-  const paying =
-    cards.find(({ id }) => id === subscription.default_payment_method) ?? cards.find(({ isDefault }) => isDefault);
-  const { id: invoiceId, amount_paid: amount } = subscription.latest_invoice;
-  const charge: Charge = { invoiceId, userId, amount, method: 'card', card: paying?.card ?? null };
-  data.charges.push(charge);
-  if (!paying || paying.card?.last4 === '0002') {
-    charge.refusal = 'Your card was declined.';
-    throw new Refusal('card_declined', charge.refusal, 402, { code: 'card_declined' });
-  }
+/** The newest comes first, as the payment provider lists them. */
+export function saveCard({ cards }: SandboxData, userId: string, { brand, last4 } = SAMPLE_CARD, id?: string) {
+  const isFirst = !cards.some(saved => saved.userId === userId);
+  const saved = card(userId, brand, last4, isFirst, 0);
+  cards.unshift({ ...saved, id: id ?? saved.id });
 }
+
+const SAMPLE_CARD: PaymentCard = { brand: 'visa', last4: '4242' };

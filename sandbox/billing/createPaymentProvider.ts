@@ -2,7 +2,7 @@ import type { SandboxData } from '@sandbox/data/createData';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { Hono } from 'hono';
 import { EErrorId } from '@/common';
-import { saveCard } from './cards';
+import { saveCardOfIntent } from './cards';
 import { describeInvoice } from './describeInvoice';
 import { payInvoice } from './invoices';
 
@@ -33,7 +33,7 @@ export function createPaymentProvider(data: SandboxData) {
     .post('/setups/:id', async context => {
       const { card, declined } = await context.req.json();
       if (declined) throw new Refusal('card_declined', 'Your card was declined.', 402, { code: 'card_declined' });
-      saveCard(data, findSetup(context.req.param('id')), card);
+      saveCardOfIntent(data, findSetup(context.req.param('id')), card);
       return context.body(null, 204);
     });
 }

@@ -118,7 +118,10 @@ export function payInvoice(
   try {
     assertStatus(invoice, 'open');
     if (!isCash && payment.declined) {
-      throw new Refusal('card_declined', 'Your card was declined.', 402, { code: 'card_declined' });
+      throw new Refusal('card_declined', 'Your card was declined.', 402, {
+        code: 'card_declined',
+        decline_code: 'generic_decline',
+      });
     }
   } catch (error) {
     charge.refusal = String(error);

@@ -1,5 +1,6 @@
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import type { MobileUser } from '@/core/identity/MobileUser';
+import type { StripeSubscription } from '@/core/identity/StripeSubscription';
 import { nextId } from './nextId';
 import { SAMPLE_PASSWORD, type SandboxPerson } from './people';
 import type { SandboxPrice } from './products';
@@ -205,6 +206,7 @@ export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, re
     pause_collection: null as { resumes_at: number } | null,
     metadata: {} as Record<string, string>,
     discounts: [] as string[],
+    discount: null as StripeSubscription['discount'],
     /** The card that pays for it, where that isn't the customer's default one. */
     default_payment_method: null as string | null,
     items: {
@@ -212,15 +214,17 @@ export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, re
         {
           quantity: 1,
           created,
-          price: {
-            id: price.stripe_price_id,
-            recurring: { interval: price.interval_type.toLowerCase(), interval_count: price.interval_count },
-          },
+          price: describePrice(price),
         },
       ],
     },
     latest_invoice: { id: `in_sandbox_${id}`, amount_paid: price.amount },
   };
+}
+
+/** As the payment provider keeps it. */
+export function describePrice({ stripe_price_id, interval_type, interval_count }: SandboxPrice) {
+  return { id: stripe_price_id, recurring: { interval: interval_type.toLowerCase(), interval_count } };
 }
 
 /** From the end of the paid period on. */

@@ -1,24 +1,11 @@
-import {
-  pauseSubscription,
-  type SandboxAccount,
-  type SandboxPlan,
-  type SandboxSubscription,
-  subscribe,
-} from '@sandbox/data/accounts';
-import type { SandboxData } from '@sandbox/data/createData';
-import {
-  calculateIsActiveSubscription,
-  EErrorId,
-  findPriceAtQuantity,
-  getIsSubscriptionPaused,
-  SUBSCRIPTION_METADATA_KEYS,
-} from '@/common';
+import { changePlan, getSubscription, joinPlan } from '@sandbox/billing/memberships';
+import { pauseSubscription, type SandboxAccount, type SandboxSubscription } from '@sandbox/data/accounts';
+import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { changeAccount, findVehicle } from './changeAccount';
-import { found, Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
 
 const PURCHASE = {
-  'promoCodeId?': 'anything',
+  'promoCodeId?': 'text',
   'aaaMembershipNumber?': 'text',
   'referralCode?': 'text',
   'paymentMethodId?': 'text',
@@ -49,8 +36,8 @@ export const memberships: Resource = [
     },
     call => {
       const account = call.accountOfUser(call.body.accountId);
-      const { id, priceId } = call.body.modification.vehicle;
-      return purchase(call.data, account, findVehicle(account, id), priceId);
+      const { vehicle, ...purchase } = call.body.modification;
+      return joinPlan(call, account, findVehicle(account, vehicle.id), { ...purchase, ...vehicle });
     },
   ),
 
@@ -59,7 +46,7 @@ export const memberships: Resource = [
     { accountId: 'text', modification: { priceId: 'number', 'posPlanId?': 'anything', ...PURCHASE } },
     call => {
       const account = call.accountOfUser(call.body.accountId);
-      return purchase(call.data, account, account, call.body.modification.priceId);
+      return joinPlan(call, account, account, call.body.modification);
     },
   ),
 
@@ -80,11 +67,11 @@ export const memberships: Resource = [
     'modify-vehicle-subscription',
     { ...VEHICLE, priceId: 'number', 'tunnelSessionId?': 'anything' },
     ({ data, account, modification: { vehicleId, priceId } }) => {
-      changePrice(data, findVehicle(account, vehicleId), priceId);
+      changePlan(data, account, findVehicle(account, vehicleId), priceId);
     },
   ),
   changeAccount('modify-user-subscription', { priceId: 'number' }, ({ data, account, modification }) => {
-    changePrice(data, account, modification.priceId);
+    changePlan(data, account, account, modification.priceId);
   }),
 
   changeAccount('extend-vehicle-subscription', VEHICLE, ({ account, modification }) => {
@@ -120,27 +107,6 @@ export const memberships: Resource = [
   ),
 ];
 
-function purchase(data: SandboxData, account: SandboxAccount, plan: SandboxPlan, priceId: number) {
-  if (calculateIsActiveSubscription(plan.subscription))
-    throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
-
-  const price = findPrice(data, priceId);
-  const quantity = account.vehicles.filter(({ subscription }) => subscription).length + 1;
-  return subscribe(plan, { ...price, amount: findPriceAtQuantity(price, quantity) });
-}
-
-/** A dearer plan begins at once, a cheaper one when the paid period ends. */
-function changePrice(data: SandboxData, plan: SandboxPlan, priceId: number) {
-  const subscription = getSubscription(plan);
-  if (getIsSubscriptionPaused(subscription)) {
-    throw new Refusal(EErrorId.SubscriptionCannotUpdatePaused, 'A paused membership cannot be changed.');
-  }
-  const heldPriceId = plan.tempPriceId ?? plan.price_id;
-  const isCheaper = heldPriceId !== null && findPrice(data, priceId).amount < findPrice(data, heldPriceId).amount;
-  plan.price_id = priceId;
-  plan.tempPriceId = isCheaper ? heldPriceId : null;
-}
-
 function reactivate(subscription: SandboxSubscription) {
   Object.assign(subscription, { cancel_at: null, canceled_at: null, cancel_at_period_end: false });
 }
@@ -158,13 +124,4 @@ function unpause(subscription: SandboxSubscription) {
 function findSubscriptions(account: SandboxAccount, vehicleIds?: number[] | null) {
   const plans = vehicleIds ? vehicleIds.map(id => findVehicle(account, id)) : [account];
   return plans.map(getSubscription);
-}
-
-function getSubscription({ subscription }: SandboxPlan) {
-  return found(subscription ?? undefined, EErrorId.AccountNoActiveSubscription, 'There is no membership.');
-}
-
-export function findPrice({ products }: SandboxData, priceId: number) {
-  const price = products.flatMap(({ prices }) => prices).find(({ id }) => id === priceId);
-  return found(price, EErrorId.PriceIdNotFound, `There is no price ${priceId}.`);
 }

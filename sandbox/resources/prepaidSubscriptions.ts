@@ -1,9 +1,9 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, getPaidInvoice } from '@sandbox/billing/invoices';
+import { findPrice } from '@sandbox/billing/planInvoices';
 import { subscribe } from '@sandbox/data/accounts';
-import { EErrorId, EPaymentTypeId, EProductCategory } from '@/common';
+import { calculateHasJoined, EErrorId, EPaymentTypeId, EProductCategory } from '@/common';
 import { findVehicle } from './changeAccount';
-import { findPrice } from './memberships';
 import { Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
 
@@ -25,7 +25,8 @@ export const prepaidSubscriptions: Resource = [
       const { accountId, priceId, vehicleId, paymentTypeId } = call.body;
       const account = call.accountOfUser(accountId);
       const { subscription } = vehicleId ? findVehicle(account, vehicleId) : account;
-      if (subscription) throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
+      if (calculateHasJoined(subscription))
+        throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
 
       const { product_id, prepaid_price_in_cents } = findPrice(call.data, priceId);
       if (prepaid_price_in_cents == null || paymentTypeId !== EPaymentTypeId.Card) {
@@ -49,7 +50,8 @@ export const prepaidSubscriptions: Resource = [
     const account = call.accountOfUser(accountId);
     const plan = vehicleId ? findVehicle(account, Number(vehicleId)) : account;
     // Asked again, it is the same term.
-    if (!plan.subscription) subscribe(plan, findPrice(call.data, Number(priceId)), { renewsInDays: 365 });
+    if (!calculateHasJoined(plan.subscription))
+      subscribe(plan, findPrice(call.data, Number(priceId)), { renewsInDays: 365 });
     return { invoiceId: invoice.id };
   }),
 ];

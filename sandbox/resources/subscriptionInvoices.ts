@@ -1,11 +1,17 @@
-import { chargeSavedCard } from '@sandbox/billing/cards';
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import { createInvoice, type SaleItem } from '@sandbox/billing/invoices';
+import type { SaleItem } from '@sandbox/billing/invoices';
+import {
+  assertPaid,
+  chargeSavedCard,
+  createPlanInvoice,
+  getPlanItem,
+  getUpgradeItems,
+} from '@sandbox/billing/planInvoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { EErrorId, EProductCategory } from '@/common';
 import type { Call } from './Call';
 import { toDateText } from './describeUser';
-import { found, Refusal } from './Refusal';
+import { Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
 
 const PRICE = { id: 'number', quantity: 'number' } as const;
@@ -21,7 +27,7 @@ export const subscriptionInvoices: Resource = [
       'prorationBehavior?': 'text',
       'locationId?': 'text',
     },
-    call => preview(call, [priceItem(call.data, call.body.addPriceData)], call.body.promoCodeId),
+    call => preview(call, [getPlanItem(call.data, call.account, call.body.addPriceData.id)], call.body.promoCodeId),
   ),
 
   post(
@@ -34,16 +40,14 @@ export const subscriptionInvoices: Resource = [
       'removePriceData?': PRICE,
     },
     call => {
-      const { addPriceData, removePriceData, prorationBehavior } = call.body;
-      const added = priceItem(call.data, addPriceData);
-      if (!removePriceData || prorationBehavior === 'none') return preview(call, [added]);
-
-      // As if half of the paid month were over.
-      const removed = priceItem(call.data, removePriceData);
-      return preview(call, [
-        { ...removed, label: `Unused time on ${removed.label}`, amount: 0 - Math.round(removed.amount / 2) },
-        added,
-      ]);
+      const { vehicleId, addPriceData, removePriceData, prorationBehavior } = call.body;
+      const getItem = ({ id, quantity }: { id: number; quantity: number }) => {
+        const item = getPlanItem(call.data, call.account, id, vehicleId);
+        return { ...item, amount: item.amount * quantity };
+      };
+      const added = getItem(addPriceData);
+      const isUpgrade = removePriceData && prorationBehavior !== 'none';
+      return preview(call, isUpgrade ? getUpgradeItems(getItem(removePriceData), added) : [added]);
     },
   ),
 
@@ -55,7 +59,14 @@ export const subscriptionInvoices: Resource = [
   post('user/invoice/pay-open-subscription-invoice', { subscriptionId: 'text' }, ({ data, user, body }) => {
     const subscription = findSubscription(data, body.subscriptionId);
     if (subscription?.status !== 'past_due') throw new Refusal(EErrorId.InvoiceNotFound, 'Nothing is overdue.');
-    chargeSavedCard(data, user.external_id__c, subscription);
+    const overdue = {
+      type: EProductCategory.Subscription,
+      label: 'Membership',
+      amount: subscription.latest_invoice.amount_paid,
+    };
+    const invoice = createPlanInvoice(data, user.external_id__c, [overdue]);
+    chargeSavedCard(data, invoice, subscription.default_payment_method);
+    assertPaid(invoice);
     subscription.status = 'active';
     return { subscription };
   }),
@@ -63,9 +74,10 @@ export const subscriptionInvoices: Resource = [
 
 /** Leaves nothing behind. */
 function preview({ data, user }: Call, items: SaleItem[], promoCodeId?: string | null) {
-  const promoCode = data.promoCodes.find(({ stripe_promotion_code_id }) => stripe_promotion_code_id === promoCodeId);
-  const draft = createInvoice({ ...data, invoices: [] }, user.external_id__c, items);
-  const invoice = describeInvoice(data, { ...draft, promoCode: promoCode ?? null });
+  const invoice = describeInvoice(
+    data,
+    createPlanInvoice({ ...data, invoices: [] }, user.external_id__c, items, promoCodeId),
+  );
 
   const now = Math.floor(Date.now() / 1000);
   const isProrated = items.length > 1;
@@ -76,16 +88,6 @@ function preview({ data, user }: Call, items: SaleItem[], promoCodeId?: string |
     proration_details: isProrated && line.amount < 0 ? { credited_items: {} } : null,
   }));
   return { invoice: { ...invoice, lines: { data: lines }, subscription_proration_date: now } };
-}
-
-function priceItem({ products }: SandboxData, { id, quantity }: { id: number; quantity: number }): SaleItem {
-  const priced = products.flatMap(({ name, prices }) => prices.map(price => ({ name, price })));
-  const sold = found(
-    priced.find(({ price }) => price.id === id),
-    EErrorId.PriceIdNotFound,
-    `There is no price ${id}.`,
-  );
-  return { type: EProductCategory.Subscription, label: sold.name, amount: sold.price.amount * quantity };
 }
 
 function findSubscription({ accounts }: SandboxData, id: string) {

@@ -153,6 +153,7 @@ export type { Subscription } from './billing/Subscription';
 export { AutoCancelMetadata, PauseMetadata, SubscriptionMetadata } from './billing/SubscriptionMetadata';
 export { stringToNumber } from './billing/stringToNumber';
 export {
+  calculateHasJoined,
   calculateIsActiveStatus,
   calculateIsActiveSubscription,
   calculateIsSubscriptionStatusActiveStatus,

@@ -14,6 +14,11 @@ export function calculateIsActiveSubscription(subscription: Pick<Subscription, '
   return calculateIsSubscriptionStatusActiveStatus(subscription?.status);
 }
 
+/** Whether there is a membership to change. One whose first payment is still missing is bought anew. */
+export function calculateHasJoined(subscription: Pick<Subscription, 'status'> | null | undefined): boolean {
+  return calculateIsActiveSubscription(subscription) && subscription?.status !== EStripeSubscriptionStatus.Incomplete;
+}
+
 export function calculateIsSubscriptionStatusActiveStatus(stripeStatus: string | null | undefined): boolean {
   return (
     !!stripeStatus &&

@@ -1,3 +1,4 @@
+import { saveCard } from '@sandbox/billing/cards';
 import { subscribe } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
@@ -12,6 +13,7 @@ const DAY = 24 * 60 * 60;
 
 /** Nora Newell, whose account is charged as a whole. */
 async function open({ as = 'new', actingFor }: { as?: string; actingFor?: string } = {}) {
+  saveCard(sandbox.data, 'user-new');
   const wrapper = inCustomerApp(as, { actingFor });
   const { result } = renderHook(() => ({ ...useAccountsContext(), ...use(AccountUserManagerContext) }), { wrapper });
   await waitFor(() => expect(result.current?.accounts).toBeDefined());
@@ -39,7 +41,7 @@ test.each([
 ])('a membership bought by %s is booked once, and as theirs', async (_, session, appId) => {
   const app = await open(session);
   const created = await app().createUserSubscription({ priceId: 301 });
-  expect(created).toMatchObject({ status: 'active', latest_invoice: { amount_paid: 3499 } });
+  expect(created).toMatchObject({ status: 'active', latest_invoice: { amount_paid: 3691 } });
   expect(callsTo('create-user-subscription').map(({ body }) => body)).toEqual([
     { accountId: 'account-1', modification: { priceId: 301, appId } },
   ]);

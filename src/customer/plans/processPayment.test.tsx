@@ -1,7 +1,8 @@
+import { saveCard } from '@sandbox/billing/cards';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EErrorId, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -18,7 +19,8 @@ const handleActionComplete = jest.fn();
 const handleActionCancel = jest.fn();
 
 /** Nora has a vehicle and no membership, Max has one. Both are charged by the vehicle. */
-async function open(as: 'new' | 'member' = 'new') {
+async function open(as: 'new' | 'member' = 'new', card = { brand: 'visa', last4: '4242' }) {
+  saveCard(sandbox.data, `user-${as}`, card);
   const { result } = renderHook(
     () => {
       const { selectedSubscription: existingSubscription, accountApproach } = useAccountData();
@@ -71,7 +73,7 @@ test('a customer joins: once, at once, and is told', async () => {
   expect(member()).toMatchObject({ billingStatus: 'Regular', memberPriceId: 301 });
   expect(screen.getByText('Purchase complete!!')).toBeTruthy();
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
-  expect(logAnalyticsEvent).toHaveBeenCalledWith('purchase', expect.objectContaining({ value: 34.99 }));
+  expect(logAnalyticsEvent).toHaveBeenCalledWith('purchase', expect.objectContaining({ value: 36.91 }));
 });
 
 test('a membership whose answer is lost is found, and not bought again', async () => {
@@ -107,12 +109,18 @@ test('whoever has joined is a member, whatever fails after that', async () => {
   expect(screen.getByText('Purchase complete!!')).toBeTruthy();
 });
 
-test('a card that is declined tells why', async () => {
-  const { pay } = await open();
-  sandbox.failNext(JOIN, 402, { id: EErrorId.StripeCardError, data: { code: 'expired_card' } });
+test('a card that is declined tells why, and without one the payment is still to come', async () => {
+  const { pay } = await open('new', { brand: 'visa', last4: '0002' });
   expect(await pay({ priceId: 301 })).toBeUndefined();
-  expect(await screen.findByText(/Your card has expired/)).toBeTruthy();
-  expect(handleActionComplete).not.toHaveBeenCalled();
+  expect(await screen.findByText(/Please try another card or contact your card issuer/)).toBeTruthy();
+
+  sandbox.data.cards = [];
+  expect(await pay({ priceId: 301 })).toEqual({ status: 'Error' });
+  expect(screen.getByText(/Please verify your payment method and try again/)).toBeTruthy();
+
+  saveCard(sandbox.data, 'user-new');
+  expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
+  expect(handleActionComplete).toHaveBeenCalledTimes(1);
 });
 
 test('a member changes plan, and is led on once', async () => {

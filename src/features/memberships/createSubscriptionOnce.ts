@@ -1,4 +1,4 @@
-import { calculateIsActiveSubscription, EErrorId, EStripeSubscriptionStatus } from '@/common';
+import { calculateHasJoined, EErrorId } from '@/common';
 import { ApiUtility, type StripeSubscription } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 
@@ -18,7 +18,7 @@ const placesTried = new Set<string>();
 export async function createSubscriptionOnce(place: string, { create, find }: CreationSteps) {
   const findJoined = async () => {
     const subscription = await find().catch(cause => Promise.reject(new PaymentUncertainError(cause)));
-    return subscription && isJoined(subscription) ? subscription : undefined;
+    return subscription && calculateHasJoined(subscription) ? subscription : undefined;
   };
 
   const wasTried = placesTried.has(place);
@@ -35,9 +35,4 @@ export async function createSubscriptionOnce(place: string, { create, find }: Cr
     if (!created) throw new PaymentUncertainError(error);
     return created;
   });
-}
-
-/** One that waits for its first payment is bought anew. */
-function isJoined(subscription: StripeSubscription) {
-  return calculateIsActiveSubscription(subscription) && subscription.status !== EStripeSubscriptionStatus.Incomplete;
 }

@@ -1,4 +1,4 @@
-import { calculateIsActiveSubscription, getStripeBaseTierUnitAmountInCents, SubscriptionMetadata } from '@/common';
+import { calculateHasJoined, getStripeBaseTierUnitAmountInCents, SubscriptionMetadata } from '@/common';
 import { type StripeSubscription, useAppModeContext, useModal } from '@/core';
 import type { ProductPrice } from '@/features/products/Product';
 
@@ -42,7 +42,7 @@ function losesFixedPrice(
   newPrice: ProductPrice | null | undefined,
 ) {
   // One that has ended is joined anew, and its promo code is gone already.
-  if (!subscription?.discounts?.length || !calculateIsActiveSubscription(subscription)) return false;
+  if (!subscription?.discounts?.length || !calculateHasJoined(subscription)) return false;
   const { fixedPrice } = SubscriptionMetadata.parse(subscription.metadata).coupon ?? {};
   const newAmount = getStripeBaseTierUnitAmountInCents(newPrice?.metadata);
   return !!fixedPrice && !!newAmount && fixedPrice >= newAmount;

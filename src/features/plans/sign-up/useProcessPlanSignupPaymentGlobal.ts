@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import {
-  calculateIsActiveSubscription,
+  calculateHasJoined,
   EAccountApproach,
   EConfigurableText,
   EStripeSubscriptionStatus,
@@ -61,7 +61,7 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
     });
     if (collectCardFirst && !defaultPaymentMethod && !(await collectCard())) return undefined;
 
-    if (!calculateIsActiveSubscription(existingSubscription)) return joinPlan(purchase, showSuccessModal);
+    if (!calculateHasJoined(existingSubscription)) return joinPlan(purchase, showSuccessModal);
 
     const currentPriceId = memberDatabasePriceId ?? memberPriceId;
     const isOtherPlan = purchase.priceId !== currentPriceId;

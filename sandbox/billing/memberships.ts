@@ -1,0 +1,96 @@
+import {
+  describePrice,
+  type SandboxAccount,
+  type SandboxPlan,
+  type SandboxSubscription,
+  subscribe,
+} from '@sandbox/data/accounts';
+import type { SandboxData } from '@sandbox/data/createData';
+import type { Call } from '@sandbox/resources/Call';
+import { found, Refusal } from '@sandbox/resources/Refusal';
+import { calculateHasJoined, EErrorId, getIsSubscriptionPaused, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { describeInvoice } from './describeInvoice';
+import {
+  assertPaid,
+  chargeSavedCard,
+  createPlanInvoice,
+  findPrice,
+  getPlanItem,
+  getUpgradeItems,
+} from './planInvoices';
+import type { SandboxPromoCode } from './promoCodes';
+
+interface Purchase {
+  priceId: number;
+  promoCodeId?: string | null;
+  paymentMethodId?: string | null;
+  /** A plan that was paid elsewhere begins with this. */
+  posPlanId?: unknown;
+  prepaidPlanId?: unknown;
+}
+
+/** Without a card there is a membership that waits for its payment. */
+export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: SandboxPlan, purchase: Purchase) {
+  if (calculateHasJoined(plan.subscription)) {
+    throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
+  }
+  const { priceId, promoCodeId, paymentMethodId, posPlanId, prepaidPlanId } = purchase;
+  const price = findPrice(data, priceId);
+  const isPaidElsewhere = Boolean(posPlanId || prepaidPlanId);
+  const item = getPlanItem(data, account, priceId);
+  const invoice = createPlanInvoice(
+    data,
+    user.external_id__c,
+    [{ ...item, amount: isPaidElsewhere ? 0 : item.amount }],
+    promoCodeId,
+  );
+  chargeSavedCard(data, invoice, paymentMethodId);
+
+  const subscription = subscribe(plan, price);
+  subscription.latest_invoice = { id: invoice.id, amount_paid: describeInvoice(data, invoice).amount_paid ?? 0 };
+  subscription.default_payment_method = paymentMethodId ?? null;
+  if (invoice.promoCode) applyPromoCode(subscription, invoice.promoCode);
+  if (invoice.status !== 'paid') {
+    subscription.status = 'incomplete';
+    plan.price_id = null;
+  }
+  return subscription;
+}
+
+/** A dearer plan begins at once and is paid for the rest of the period, a cheaper one when that ends. */
+export function changePlan(data: SandboxData, account: SandboxAccount, plan: SandboxPlan, priceId: number) {
+  const subscription = getSubscription(plan);
+  if (getIsSubscriptionPaused(subscription)) {
+    throw new Refusal(EErrorId.SubscriptionCannotUpdatePaused, 'A paused membership cannot be changed.');
+  }
+  const heldPriceId = plan.tempPriceId ?? plan.price_id ?? priceId;
+  const next = findPrice(data, priceId);
+  const difference = next.amount - findPrice(data, heldPriceId).amount;
+
+  if (difference > 0) {
+    const vehicleId = account.vehicles.find(vehicle => vehicle === plan)?.vehicleId;
+    const getItem = (id: number) => getPlanItem(data, account, id, vehicleId);
+    const items = getUpgradeItems(getItem(heldPriceId), getItem(priceId));
+    const invoice = createPlanInvoice(data, account.holderId, items);
+    chargeSavedCard(data, invoice, subscription.default_payment_method);
+    assertPaid(invoice);
+    for (const item of subscription.items.data) item.price = describePrice(next);
+  }
+  plan.price_id = priceId;
+  plan.tempPriceId = difference < 0 ? heldPriceId : null;
+}
+
+export function getSubscription({ subscription }: SandboxPlan) {
+  return found(subscription ?? undefined, EErrorId.AccountNoActiveSubscription, 'There is no membership.');
+}
+
+function applyPromoCode(
+  subscription: SandboxSubscription,
+  { code, coupon, fixed_subscription_price_cents }: SandboxPromoCode,
+) {
+  subscription.discounts = [`di_${code}`];
+  subscription.discount = { coupon: { name: code, ...coupon } };
+  if (fixed_subscription_price_cents) {
+    subscription.metadata[SUBSCRIPTION_METADATA_KEYS.fixedPrice] = String(fixed_subscription_price_cents);
+  }
+}

@@ -1,0 +1,68 @@
+import type { SandboxAccount } from '@sandbox/data/accounts';
+import type { SandboxData } from '@sandbox/data/createData';
+import { describeAccount } from '@sandbox/resources/describeUser';
+import { found, Refusal } from '@sandbox/resources/Refusal';
+import {
+  calculateSubscriptionNumber,
+  EAccountApproach,
+  EErrorId,
+  EProductCategory,
+  findPriceAtQuantity,
+} from '@/common';
+import { createInvoice, finalizeInvoice, payInvoice, type SaleItem, type SandboxInvoice } from './invoices';
+
+export function findPrice({ products }: SandboxData, priceId: number) {
+  const price = products.flatMap(({ prices }) => prices).find(({ id }) => id === priceId);
+  return found(price, EErrorId.PriceIdNotFound, `There is no price ${priceId}.`);
+}
+
+/** One period of a plan. The second vehicle of an account costs less, and so does every further one. */
+export function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number, vehicleId?: number | null) {
+  const price = findPrice(data, priceId);
+  const isPerVehicle = account.account_approach__c === EAccountApproach.ChargePerVehicleMulti;
+  const number = isPerVehicle
+    ? calculateSubscriptionNumber({
+        accountVehicles: describeAccount(data, account).accountVehicles,
+        selectedVehicleId: vehicleId,
+        limitPerPlan: false,
+        priceId,
+        childPriceIds: [],
+      })
+    : 1;
+  const label = data.products.find(({ id }) => id === price.product_id)?.name ?? '';
+  return { type: EProductCategory.Subscription, label, amount: findPriceAtQuantity(price, number) } satisfies SaleItem;
+}
+
+/** The new plan, less what is left of the old one: as if half of the paid period were over. */
+export function getUpgradeItems(old: SaleItem, next: SaleItem): SaleItem[] {
+  return [{ ...old, label: `Unused time on ${old.label}`, amount: 0 - Math.round(old.amount / 2) }, next];
+}
+
+export function createPlanInvoice(data: SandboxData, userId: string, items: SaleItem[], promoCodeId?: string | null) {
+  const promoCode = data.promoCodes.find(({ stripe_promotion_code_id }) => stripe_promotion_code_id === promoCodeId);
+  return Object.assign(createInvoice(data, userId, items), { promoCode: promoCode ?? null });
+}
+
+/**
+ * Takes what is due from a saved card: the one named, else the customer's default one. A card that the payment sheet
+ * would decline is declined here too. Without any card the invoice stays open.
+ */
+export function chargeSavedCard(data: SandboxData, invoice: SandboxInvoice, cardId?: string | null) {
+  finalizeInvoice(data, invoice);
+  if (invoice.status === 'paid') return;
+
+  const cards = data.cards.filter(({ userId }) => userId === invoice.userId);
+  const card = (cards.find(({ id }) => id === cardId) ?? cards.find(({ isDefault }) => isDefault))?.card;
+  if (!card) return;
+  try {
+    payInvoice(data, invoice, { card, declined: card.last4 === '0002' });
+  } catch (error) {
+    invoice.status = 'void';
+    throw error;
+  }
+}
+
+/** For what can't wait for its payment. */
+export function assertPaid({ status }: SandboxInvoice) {
+  if (status !== 'paid') throw new Refusal(EErrorId.StripeCardError, 'The customer has no card.', 402);
+}
