@@ -35,18 +35,19 @@ export function StatelessWizard({
   }
 
   const navigation = { wizardTabs, currentTabIndex, handleNodePress };
+  const scrolls = useScrollView && step.allowScrollViewOnStep !== false;
   const hasFooter = wizardTabs.length > 1 && !isKeyboardShown && !step.hideNav;
 
   return (
     <View testID={testID} style={{ flex: 1, backgroundColor: step.backgroundColor ?? '#FFF' }}>
       {/* A new one for each step, which then starts at its top. */}
-      <Container
-        key={step.key}
-        scrolls={useScrollView && step.allowScrollViewOnStep !== false}
-        scrollEnabled={scrollEnabled}
-      >
+      <Container key={step.key} scrolls={scrolls} scrollEnabled={scrollEnabled}>
         <StepNodes {...navigation} />
-        <View testID={TEST_IDS.StatelessWizard_View_WizardContent} style={{ width: '100%', flexGrow: 1 }}>
+        {/* A step that scrolls by itself has to end where the buttons begin. */}
+        <View
+          testID={TEST_IDS.StatelessWizard_View_WizardContent}
+          style={[{ width: '100%' }, scrolls ? { flexGrow: 1 } : { flex: 1 }]}
+        >
           {step.component}
         </View>
       </Container>

@@ -6,7 +6,6 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { VehicleFormContainerGlobal } from '@/features/garage/add/VehicleFormContainerGlobal';
-import { useGarageContext } from '@/features/garage/GarageContext';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { useWizardContext } from '@/ui';
@@ -16,17 +15,22 @@ import { SkipForNowButton } from './SkipForNowButton';
 export function MembershipAddVehicleTab({ handleSkip }: { handleSkip?: () => void }) {
   const { accounts } = useAccountsContext();
   const { isChargePerVehicle, accountVehicles } = useAccountData();
-  const { selectedVehicle } = useGarageContext();
-  const vehicleId = selectedVehicle?.accountVehicle.vehicleId;
   const { addVehicle } = useAddVehicleCustomerApp();
   const { modifyVehicle } = use(AccountVehicleManagerContext);
-  const { isLoadingInitialData, setVehicleInitialValues } = use(EvoxDataContext);
+  const { vehicleInitialValues, isLoadingInitialData, setVehicleInitialValues } = use(EvoxDataContext);
   const { goForwardAndComplete } = useWizardContext();
+  // Not the selected one: that may be another vehicle of theirs, or still be on its way into the garage.
+  const vehicleId = vehicleInitialValues?.vehicle_id;
 
+  const save = async (values: VehicleFormValues) => {
+    if (!vehicleId) return (await addVehicle(values))?.id;
+    await modifyVehicle(vehicleId, values);
+    return vehicleId;
+  };
   const submit = async (values: VehicleFormValues) => {
-    await (vehicleId ? modifyVehicle(vehicleId, values) : addVehicle(values));
+    const vehicle_id = await save(values);
     // Both in one go: the form forgets its vehicle when it leaves, unless it was given another just before.
-    setVehicleInitialValues(values, true);
+    setVehicleInitialValues({ ...values, vehicle_id }, true);
     goForwardAndComplete();
   };
 
@@ -44,6 +48,7 @@ export function MembershipAddVehicleTab({ handleSkip }: { handleSkip?: () => voi
         submitText="Continue"
         onSubmit={submit}
         vehicleId={vehicleId}
+        checkIsDirty={false}
         accountVehicles={accountVehicles}
         numberOfAccounts={accounts?.length ?? 1}
         isChargePerVehicle={isChargePerVehicle}

@@ -116,7 +116,6 @@ describe('the vehicle', () => {
 
   test('that is added is changed, not added again, by whoever comes back', async () => {
     await open(<MembershipAddVehicleTab />);
-    await act(async () => garage?.selectVehicle(null, 'account-1'));
     await act(() =>
       vehicleData.setVehicleInitialValues({
         ...PLATE,

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { darken } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { EkButton, EkCard } from '@/ui';
@@ -11,9 +12,9 @@ export function PlanInWords({ card }: { card: PlanCardData }) {
   const { product, pricesWithTier, isSelected } = card;
 
   return (
-    <EkCard testID={TEST_IDS.ProductCard_EkCard}>
+    <EkCard testID={TEST_IDS.ProductCard_EkCard} style={[styles.card, { borderColor: colors.borderGray }]}>
       <CardHeader pricesWithTier={pricesWithTier}>{product.name}</CardHeader>
-      <EkCard.Content testID={TEST_IDS.ProductCard_EkCardContent} style={{ gap: 16 }}>
+      <EkCard.Content testID={TEST_IDS.ProductCard_EkCardContent} style={styles.content}>
         {!!product.app_description && <RichTextDescription html={product.app_description} />}
         <EkButton
           testID={TEST_IDS.ProductCard_Button}
@@ -30,3 +31,9 @@ export function PlanInWords({ card }: { card: PlanCardData }) {
     </EkCard>
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as its neighbour.
+  card: { flexGrow: 1, borderWidth: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 16 },
+});
