@@ -121,6 +121,8 @@ export function createData() {
         acceptances: ['user-member', 'user-family'].map(userId => ({ userId, createddate: new Date().toISOString() })),
       },
     ],
+    /** The plans and prices that a deal moves members to, by its id. Other deals lead to any plan. */
+    upgradeDeals: {} as Record<string, { eligibleProductIds?: number[]; eligiblePriceIds?: number[] }>,
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
     /** By user. Below zero they owe it. */

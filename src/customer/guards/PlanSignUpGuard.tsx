@@ -4,13 +4,12 @@ import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAddVehicleOrMigrate } from '@/customer/garage/add/useAddVehicleOrMigrate';
 import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
+import { PlanWizard } from '@/customer/plans/wizard/PlanWizard';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
-import { ZudButtonWide } from '@/ui';
 
 /**
  * Leads someone new to their first vehicle, and from there to a membership for it. Both can be skipped; where no
@@ -70,10 +69,7 @@ function SignUp({ onSkip }: { onSkip: () => void }) {
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       <PreNavHeader title="Sign Up" />
-      <ComingSoonScreen />
-      <View style={{ width: '100%', maxWidth: 440, alignSelf: 'center', padding: 20 }}>
-        <ZudButtonWide label="Skip" onPress={onSkip} />
-      </View>
+      <PlanWizard onSkip={onSkip} skipVehicleSelection />
     </View>
   );
 }

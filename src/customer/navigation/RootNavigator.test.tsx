@@ -200,7 +200,7 @@ test.each([
     'a screen over the tabs',
     'Home',
     `&params=${JSON.stringify({ screen: 'Over', params: '{"screen":"PlanRoot"}' })}`,
-    'PlanRoot',
+    'PlanRoot/Plan Sign Up',
   ],
   ['nothing that the tab knows', 'Menu', '&params={"screen":"Nowhere"}', 'Root/Menu/Menu'],
   ['what is only for staff', 'AttendantMode', '', 'Root/Home'],
@@ -282,7 +282,7 @@ test('a link to a vehicle that has left the account opens the account alone', as
 test('a link is followed for whoever came by it, not for the next one who signs in', async () => {
   const params = JSON.stringify({ screen: 'Over', params: '{"screen":"PlanRoot"}' });
   await openApp({ link: linkTo('Home', `&params=${params}`) });
-  await waitFor(() => expect(getPlace()).toBe('PlanRoot'));
+  await waitFor(() => expect(getPlace()).toBe('PlanRoot/Plan Sign Up'));
   await act(() => auth.logOut());
   await act(() => auth.logIn('family@dunbrisk.test', SAMPLE_PASSWORD));
   await waitFor(() => expect(getPlace()).toBe('Root/Home'));

@@ -7,6 +7,7 @@ import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
+import { PlanNavigator } from '@/customer/plans/PlanNavigator';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
@@ -53,7 +54,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.UserSettings]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
   [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },
-  [ERootScreens.PlanRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
   [ERootScreens.ReferralRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.LinkedAccountRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },

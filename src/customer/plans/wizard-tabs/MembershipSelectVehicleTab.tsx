@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { GarageHomeCustomerApp } from '@/customer/garage/GarageHomeCustomerApp';
+import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';
 import { useWizardContext, ZudButtonWide } from '@/ui';
 
 /** The vehicles that have no plan yet. */
@@ -16,7 +17,7 @@ export function MembershipSelectVehicleTab({ handleSkip }: { handleSkip?: () => 
         hideAccountBar
         hideGuestVehicle
         showAddVehicle={false}
-        vehicleFilter={({ accountVehicle }) => !accountVehicle.subscription}
+        vehicleFilter={({ accountVehicle }) => hasNoPlan(accountVehicle)}
         onSelectCustom={goForwardAndComplete}
       />
     </View>

@@ -13,9 +13,6 @@ import { usePendingTerms } from './usePendingTerms';
 import { usePrepaidSubscriptionPurchaseApi } from './usePrepaidSubscriptionPurchaseApi';
 
 interface PrepaidSubscriptionCheckout {
-  /** That of the sign-up unless given, as is the zip code. */
-  invoice?: Invoice | null;
-  purchaserZipCode?: string | null;
   /** The customer's default card. */
   paymentMethodId?: string;
   vehicleId?: number | null;
@@ -23,8 +20,6 @@ interface PrepaidSubscriptionCheckout {
   refresh: () => Promise<unknown>;
   goToAcknowledgement: () => unknown;
   handleOnCompleteNav: () => unknown;
-  /** Hears of each state of the invoice on its way to being paid. */
-  onInvoiceUpdated?: (invoice: Invoice) => unknown;
 }
 
 /**
@@ -32,29 +27,30 @@ interface PrepaidSubscriptionCheckout {
  * money is taken for it.
  */
 export function useCompletePrepaidSubscriptionCheckoutGlobal({
-  invoice: givenInvoice,
-  purchaserZipCode: givenZipCode,
   paymentMethodId,
   vehicleId,
   requiresVehicleId,
   refresh,
   goToAcknowledgement,
   handleOnCompleteNav,
-  onInvoiceUpdated,
 }: PrepaidSubscriptionCheckout) {
-  const signup = usePlanSignup();
+  const {
+    selectedPrice,
+    prepaidSubscriptionInvoice: invoice,
+    setPrepaidSubscriptionInvoice,
+    prepaidSubscriptionPurchaserZipCode,
+  } = usePlanSignup();
   const { closest_location_external_id } = useClosestLocation();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
   const { getPurchase } = usePrepaidSubscriptionPurchaseApi();
   const { showError, showLoadingWithText, close } = useModal();
   const { isPending, acceptIfPending } = usePendingTerms();
   const { loading, complete } = useOneCompletion();
-  const invoice = givenInvoice ?? signup.prepaidSubscriptionInvoice;
 
   const findWhatIsMissing = () => {
     if (!invoice) return 'Unable to load checkout invoice. Please try again.';
-    if (!signup.selectedPrice || !closest_location_external_id) return 'Missing prepaid subscription checkout details.';
-    if (!(givenZipCode ?? signup.prepaidSubscriptionPurchaserZipCode)) {
+    if (!selectedPrice || !closest_location_external_id) return 'Missing prepaid subscription checkout details.';
+    if (!prepaidSubscriptionPurchaserZipCode) {
       return 'Unable to determine purchaser zip code. Please try again.';
     }
     if (!paymentMethodId) return 'Please add a payment method before purchasing plan.';
@@ -63,15 +59,11 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
   };
 
   const pay = async (due: Invoice) => {
-    const hold = (changed: Invoice) => {
-      signup.setPrepaidSubscriptionInvoice(changed);
-      goOn(() => onInvoiceUpdated?.(changed));
-    };
     showLoadingWithText('Preparing payment...');
     const payment = await payInvoiceWithPaymentSheet({
       invoice: due,
       paymentSheetParams: { allowSavedPaymentMethodsOverride: true, onReadyToPresent: close },
-      onChange: hold,
+      onChange: setPrepaidSubscriptionInvoice,
     });
     close();
     if (payment.status === EPaymentSheetStatus.Error) showError(PAYMENT_ERROR);

@@ -1,0 +1,66 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { calculateHasJoined, EConfigurableText } from '@/common';
+import { useConfigurableText, useZudTheme } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { EPlanStackScreen, type PlanStackParamList } from '@/features/navigation/PlanStackParamList';
+import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
+import { getMenuScreenOptions, getNavigationDefaultHeaderLeft, Icon, useCloseWizard } from '@/ui';
+import { PlanWizard } from './wizard/PlanWizard';
+
+/** Joining a plan, changing it and leaving it, over the tabs. */
+export function PlanNavigator() {
+  const theme = useZudTheme();
+  const text = useConfigurableText();
+  const { selectedSubscription } = useAccountData();
+
+  return (
+    <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.PlanRoot, theme)}>
+      <Stack.Screen
+        name="Plan Sign Up"
+        options={{ title: calculateHasJoined(selectedSubscription) ? 'Modify Plan' : 'Plan Sign Up' }}
+      >
+        {() => <PlanWizard />}
+      </Stack.Screen>
+      <Stack.Screen
+        name="Plan Cancellation"
+        component={ComingSoonRoute}
+        options={{
+          title: text(EConfigurableText.CancelPlanBanner, 'Plan Cancellation'),
+          headerLeft: getNavigationDefaultHeaderLeft(),
+        }}
+      />
+      <Stack.Screen
+        name={EPlanStackScreen.RetentionOffer}
+        component={ComingSoonRoute}
+        // The customer answers the offer first.
+        options={{ headerLeft: () => null, headerRight: () => null, headerBackVisible: false, gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name="PausePlan"
+        component={ComingSoonRoute}
+        options={{ title: text(EConfigurableText.InAppPauseNavigationHeader, 'PausePlan') }}
+      />
+      <Stack.Screen
+        name="SalesDisabled"
+        component={SalesDisabledScreen}
+        options={{ title: '', headerLeft: () => <LeaveButton /> }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<PlanStackParamList>();
+
+function LeaveButton() {
+  return (
+    <Icon
+      name="arrow-left"
+      iconColor="white"
+      accessibilityLabel="Go back"
+      onPress={useCloseWizard()}
+      style={{ marginHorizontal: 16 }}
+    />
+  );
+}

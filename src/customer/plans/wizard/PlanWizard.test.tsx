@@ -1,0 +1,130 @@
+import type { SandboxAccount } from '@sandbox/data/accounts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { EAccountApproach } from '@/common';
+import { TEST_IDS } from '@/core';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
+import { PlanWizard } from './PlanWizard';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+const accountOf = (holderId: string) =>
+  sandbox.data.accounts.find(account => account.holderId === holderId) as SandboxAccount;
+
+let leave: () => void;
+
+/** The wizard, until it is left, and which vehicle is selected. */
+function Screen() {
+  const [isOpen, setIsOpen] = useState(true);
+  leave = () => setIsOpen(false);
+  return (
+    <>
+      {isOpen && <PlanWizard />}
+      <Text>Vehicle {useGarageContext().selectedVehicle?.id ?? 'none'}</Text>
+    </>
+  );
+}
+
+const open = (as: string, params?: PlanSignUpParams) => render(<Screen />, { wrapper: inCustomerApp(as, { params }) });
+
+const findNodes = () => screen.findAllByTestId(TEST_IDS.StatelessWizard_Pressable);
+const getLabel = (node: Parameters<typeof within>[0]) => within(node).getByText(/[A-Z]/).children.join('');
+const findSteps = async () => (await findNodes()).map(getLabel);
+const findStep = async () =>
+  (await findNodes()).filter(({ props }) => props['aria-current'] === 'step').map(getLabel)[0];
+
+const PLAN = ['Plans', 'Add-Ons', 'Terms', 'Payment'];
+
+test.each<[string, string, PlanSignUpParams | undefined, Partial<SandboxAccount>, string[]]>([
+  ['chooses a vehicle without a plan', 'new', undefined, {}, ['Select Vehicle', ...PLAN, 'Signature']],
+  ['adds one where there is none', 'new', undefined, { vehicles: [] }, ['Add Vehicle', ...PLAN, 'Signature']],
+  ['adds one on demand', 'new', { addVehicle: true }, {}, ['Add Vehicle', ...PLAN, 'Signature']],
+  ['has a vehicle given', 'new', { skipVehicleSelection: true }, {}, [...PLAN, 'Signature']],
+  ['changes a plan', 'member', { skipVehicleSelection: true }, {}, ['Plans', 'Terms', 'Payment']],
+  ['takes a deal', 'member', { subscriptionUpgradeDealId: 'deal-9' }, {}, ['Select Vehicle', ...PLAN]],
+  [
+    'pays for all vehicles at once',
+    'new',
+    undefined,
+    { account_approach__c: EAccountApproach.ChargePerUser },
+    [...PLAN, 'Signature'],
+  ],
+])('a customer who %s', async (_, as, params, account, steps) => {
+  Object.assign(accountOf(`user-${as}`), account);
+  open(as, params);
+  expect(await findSteps()).toEqual(steps);
+});
+
+test('a chosen plan leads to what is sold on top of it, else to its terms', async () => {
+  open('new', { skipVehicleSelection: true });
+  await press('Shine Select Plan');
+  expect(await findStep()).toBe('Add-Ons');
+  await press('SKIP FOR NOW');
+  expect(await findStep()).toBe('Terms');
+
+  await press('Plans');
+  await press('Bright Select Plan');
+  expect(await findStep()).toBe('Terms');
+  await press(/Monthly/);
+  expect(await findStep()).toBe('Payment');
+});
+
+test('the only plan is chosen already, yet the vehicle comes first', async () => {
+  sandbox.data.products = sandbox.data.products.slice(0, 1);
+  open('new');
+  expect(await findSteps()).toEqual(['Select Vehicle', 'Terms', 'Payment', 'Signature']);
+  expect(await findStep()).toBe('Select Vehicle');
+  await user.press(await screen.findByText('WI NEW101'));
+  expect(await findStep()).toBe('Terms');
+});
+
+test('whoever leaves without another vehicle has the same one as before', async () => {
+  open('member');
+  await findNodes();
+  expect(screen.getByText('Vehicle none')).toBeTruthy();
+  act(() => leave());
+  expect(await screen.findByText('Vehicle 201')).toBeTruthy();
+});
+
+test('whoever wants to pay less is offered only that', async () => {
+  open('member', { skipVehicleSelection: true, downgrade: true });
+  expect(await screen.findByRole('button', { name: 'Shine Select Plan' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Bright Select Plan' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^(Gloss|Mirror)/ })).toBeNull();
+});
+
+test('a deal leads only to the plans that it is for', async () => {
+  sandbox.data.upgradeDeals['deal-9'] = { eligibleProductIds: [2, 4], eligiblePriceIds: [401, 402] };
+  open('member', { subscriptionUpgradeDealId: 'deal-9' });
+  await user.press(await screen.findByText('WI MBR201'));
+  expect(await findSteps()).not.toContain('Plans');
+  expect(await findStep()).toBe('Terms');
+  expect(screen.getByText('Mirror')).toBeTruthy();
+});
+
+test('a member with a change of plan ahead decides on that one first', async () => {
+  const [vehicle] = accountOf('user-member').vehicles;
+  Object.assign(vehicle as object, { price_id: 201, tempPriceId: 301 });
+  open('member', { skipVehicleSelection: true });
+  expect(await screen.findByRole('button', { name: 'Cancel Scheduled Change' })).toBeTruthy();
+});
+
+test('where no memberships are sold, the customer is told so', async () => {
+  for (const site of sandbox.data.sites) site.allow_membership_sales = false;
+  open('new');
+  await waitFor(() => expect(getRoute()).toEqual(['PlanRoot', { screen: 'SalesDisabled' }]));
+});
+
+test('plans that could not be loaded can be asked for again', async () => {
+  sandbox.failAlways('products/get-all-products', 500);
+  open('new', { skipVehicleSelection: true });
+  await screen.findByRole('button', { name: 'Try again' });
+  sandbox.recover();
+  await press('Try again');
+  expect(await findStep()).toBe('Plans');
+});

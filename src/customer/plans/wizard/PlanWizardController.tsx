@@ -1,0 +1,42 @@
+import { type PropsWithChildren, useRef } from 'react';
+import { useOnChange } from '@/core';
+import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';
+import { useCompletePlanSteps } from '@/features/plans/wizard/useCompletePlanSteps';
+import { useWizardContext } from '@/ui';
+
+/** Leads on as soon as a plan is chosen. Whoever has a change of plan ahead of them decides on that one first. */
+export function PlanWizardController({ children }: PropsWithChildren) {
+  const { memberPriceId, memberDatabasePriceId } = useMemberContext();
+  useGoOnWithPlan();
+
+  return memberDatabasePriceId === memberPriceId ? children : <PendingChangeScreen />;
+}
+
+function useGoOnWithPlan() {
+  const { selectedProduct } = usePlanSignup();
+  const { wizardTabs, setStepByLabel, goToStep } = useWizardContext();
+  const completePlanSteps = useCompletePlanSteps();
+  // The only plan on offer is there from the start. Nobody has chosen it, and the vehicle may come before.
+  const isStart = useRef(true);
+
+  useOnChange(() => {
+    const isChosen = !isStart.current;
+    isStart.current = false;
+    if (!isChosen || !selectedProduct) return;
+
+    if (selectedProduct.is_upsell) {
+      completePlanSteps();
+      return;
+    }
+    const hasAddOns =
+      selectedProduct.upsellPlanMappings.length > 0 &&
+      wizardTabs.some(({ key }) => key === EPlanSignupStep.PlanUpSells);
+    setStepByLabel(EPlanSignupStep.PlanUpSells, { disabled: !hasAddOns });
+    setStepByLabel(EPlanSignupStep.Plans, { isComplete: true });
+    if (hasAddOns) goToStep(EPlanSignupStep.PlanUpSells);
+    else completePlanSteps();
+  }, [selectedProduct?.id]);
+}

@@ -1,0 +1,192 @@
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EAcknowledgmentKey, EAppIdId } from '@/common';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useUserContext } from '@/customer/user/UserContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import { usePrepaidSubscriptionInvoiceGlobal } from '@/features/plans/wizard-tabs/usePrepaidSubscriptionInvoiceGlobal';
+import type { Product } from '@/features/products/Product';
+import { preparePaymentSheet } from '@/sdk/payments';
+import { WizardContext, type WizardContextValue } from '@/ui';
+import { useCompletePlanSignupWithPlanWizard } from './useCompletePlanSignupWithPlanWizard';
+import { useCompletePrepaidSubscriptionWithPlanWizard } from './useCompletePrepaidSubscriptionWithPlanWizard';
+
+jest.mock('@/sdk/payments', () => ({
+  ...jest.requireActual('@/sdk/payments/index.web'),
+  preparePaymentSheet: jest.fn(),
+}));
+
+const [bright, , gloss, mirror] = sandbox.data.products as [Product, Product, Product, Product];
+const [monthly] = bright.prices as [Product['prices'][0]];
+const yearAhead = gloss.prices.find(({ prepaid_price_in_cents }) => prepaid_price_in_cents);
+const goForwardAndComplete = jest.fn();
+
+const ACCEPT = 'create-acknowledgment-acceptance';
+const JOIN = 'add-vehicle-subscriptions';
+const UPGRADE = 'complete-subscription-upgrade-deal';
+const BEGIN_TERM = 'get-purchase';
+
+/** The calls that change something, in their order. */
+const changes = () =>
+  sandbox.requests
+    .map(({ path }) => path.split('/').at(-1) ?? '')
+    .filter(operation => [ACCEPT, JOIN, UPGRADE, BEGIN_TERM, 'update-payment-method-zip'].includes(operation));
+
+interface Circumstances {
+  as?: 'new' | 'member';
+  price?: Product['prices'][0] | null;
+  hasCard?: boolean;
+  hasTerms?: boolean;
+  params?: object;
+}
+
+/** Nora is about to join the plan Bright with a saved card. */
+async function open({ as = 'new', price = monthly, hasCard = true, hasTerms = true, params }: Circumstances = {}) {
+  if (as === 'new' && hasCard) {
+    const [card] = sandbox.data.cards;
+    if (card) sandbox.data.cards.push({ ...card, id: 'pm_new', userId: 'user-new', isDefault: true });
+  }
+  const App = inCustomerApp(as, { params });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <App>
+      <WizardContext value={{ goForwardAndComplete } as Partial<WizardContextValue> as WizardContextValue}>
+        <PlanSignupProvider
+          initialProduct={price === yearAhead ? gloss : bright}
+          initialPrice={price}
+          initialProducts={sandbox.data.products}
+          acknowledgmentKey={hasTerms ? EAcknowledgmentKey.SelfSignUp : 'NONE'}
+        >
+          {children}
+        </PlanSignupProvider>
+      </WizardContext>
+    </App>
+  );
+
+  const { result } = renderHook(
+    () => {
+      const { currentMobileUser: user } = useUserContext();
+      const { account } = useAccountData();
+      const { selectedVehicle } = useGarageContext();
+      const { closestLocation } = useClosestLocation();
+      const { defaultPaymentMethod } = usePaymentMethodsContext();
+      const signup = usePlanSignup();
+      const { loadingInvoice } = usePrepaidSubscriptionInvoiceGlobal({
+        user,
+        accountId: account.external_id__c,
+        appId: EAppIdId.APP,
+        vehicleId: selectedVehicle?.id,
+      });
+      const regular = useCompletePlanSignupWithPlanWizard(user);
+      const prepaid = useCompletePrepaidSubscriptionWithPlanWizard();
+      const isLoading = signup.planAcknowledgmentData.loadingData || loadingInvoice;
+      const isReady = !isLoading && !!selectedVehicle && !!closestLocation && !!defaultPaymentMethod === hasCard;
+      return { isReady, completion: price === yearAhead ? prepaid : regular };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current?.isReady).toBe(true));
+  return {
+    pay: () => act(() => result.current.completion.completePaymentScreenStep()),
+    sign: () => act(() => result.current.completion.completeAcknowledgementScreenStep('data:signature')),
+  };
+}
+
+test('terms come before the payment, and the wash after it', async () => {
+  const { pay, sign } = await open();
+  expect(await pay()).toBe(false);
+  expect(goForwardAndComplete).toHaveBeenCalled();
+  expect(changes()).toEqual([]);
+
+  expect(await Promise.all([sign(), sign()])).toEqual([true, false]);
+  expect(changes()).toEqual([ACCEPT, JOIN]);
+  expect(getRoute()).toEqual(['Root', expect.objectContaining({ screen: 'Wash' })]);
+});
+
+test('nobody pays whose agreement was not saved', async () => {
+  const { sign } = await open();
+  sandbox.failNext(ACCEPT, 500);
+  expect(await sign()).toBe(false);
+  expect(changes()).toEqual([ACCEPT]);
+  expect(await screen.findByText('Oh, no! Something went wrong!')).toBeTruthy();
+
+  expect(await sign()).toBe(true);
+});
+
+test('a card without a zip code gets that of the customer first', async () => {
+  for (const card of sandbox.data.cards) card.billing_details = null;
+  const { pay } = await open({ hasTerms: false });
+  expect(await pay()).toBe(true);
+  expect(changes()).toEqual(['update-payment-method-zip', JOIN]);
+});
+
+test.each<[string, Circumstances]>([
+  ['Please select a plan before continuing.', { price: null }],
+  ['Please add a payment method before purchasing plan.', { hasCard: false }],
+  ['Please add a payment method before purchasing plan.', { hasCard: false, price: yearAhead }],
+])('"%s"', async (message, circumstances) => {
+  const { pay } = await open({ ...circumstances, hasTerms: false });
+  expect(await pay()).toBe(false);
+  expect(await screen.findByText(message)).toBeTruthy();
+  expect(changes()).toEqual([]);
+});
+
+describe('a deal that moves a member to another plan', () => {
+  const deal = { as: 'member', hasTerms: false, params: { subscriptionUpgradeDealId: 'deal-9' } } as const;
+
+  test('is completed once, whatever fails after that', async () => {
+    const { pay } = await open(deal);
+    sandbox.failAlways('me-compressed', 500);
+    expect(await pay()).toBe(true);
+    expect(changes()).toEqual([UPGRADE]);
+  });
+
+  test('is not completed again when only the answer was lost', async () => {
+    const { pay } = await open({ ...deal, price: mirror.prices[0] });
+    sandbox.loseNext(UPGRADE);
+    expect(await pay()).toBe(false);
+    expect(await screen.findByText(/An error occurred while upgrading/)).toBeTruthy();
+    expect(await pay()).toBe(true);
+    expect(changes()).toEqual([UPGRADE]);
+  });
+
+  test('is told when the server refuses it', async () => {
+    const { pay } = await open({ ...deal, as: 'new' });
+    expect(await pay()).toBe(false);
+    expect(await screen.findByText('Failed to complete subscription upgrade. Please try again.')).toBeTruthy();
+  });
+});
+
+describe('a term that is paid at once', () => {
+  const present = jest.fn();
+  beforeEach(() => {
+    jest.mocked(preparePaymentSheet).mockResolvedValue({ present: present.mockResolvedValue(undefined) });
+  });
+
+  test('is paid once, and begins at the next attempt when that failed', async () => {
+    const { pay } = await open({ price: yearAhead, hasTerms: false });
+    sandbox.failNext(BEGIN_TERM, 500);
+    expect(await pay()).toBe(false);
+    expect(await screen.findByText(/We encountered an error completing checkout/)).toBeTruthy();
+
+    // The payment provider tells the platform.
+    for (const invoice of sandbox.data.invoices) invoice.status = 'paid';
+    expect(await pay()).toBe(true);
+    expect(present).toHaveBeenCalledTimes(1);
+    expect(changes()).toEqual([BEGIN_TERM, BEGIN_TERM]);
+  });
+
+  test('can be paid later by whoever closes the payment sheet', async () => {
+    const { pay } = await open({ price: yearAhead, hasTerms: false });
+    present.mockResolvedValueOnce({ code: 'Canceled' });
+    expect(await pay()).toBe(false);
+    expect(screen.queryByText(/Something went wrong/)).toBeNull();
+    expect(changes()).toEqual([]);
+    expect(sandbox.data.invoices.at(-1)?.status).toBe('open');
+  });
+});
