@@ -36,13 +36,18 @@ export class InvoicePayments {
     return known && getProgress(known) > getProgress(given) ? known : given;
   }
 
-  /** The invoice once it is sure that nobody has paid it or is about to; nothing if somebody has. */
-  async findUnpaid(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice | undefined> {
+  /** The invoice as it is when nobody is paying it any more. */
+  async findOutcome(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice> {
     const payment = this.payments.get(given.id);
     await payment?.running?.catch(() => {
       // Whoever pays is told.
     });
-    const invoice = payment?.isUncertain ? await getInvoice(given.id) : this.latest(given);
+    return payment?.isUncertain ? getInvoice(given.id) : this.latest(given);
+  }
+
+  /** The invoice once it is sure that nobody has paid it or is about to; nothing if somebody has. */
+  async findUnpaid(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice | undefined> {
+    const invoice = await this.findOutcome(given, getInvoice);
     return isUnpaid(invoice) ? invoice : undefined;
   }
 }

@@ -129,12 +129,26 @@ describe('the invoice of a term that is paid at once', () => {
     await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: invoice.id }]));
   });
 
-  test('stays when it is paid', async () => {
+  test('stays when it is paid, and no other one is made where the customer is then', async () => {
     const { signup, unmount } = await openWithPrice();
     const invoice = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
-    act(() => signup().setPrepaidSubscriptionInvoice({ ...invoice, status: 'paid' }));
+    const paid = { ...invoice, status: 'paid' };
+    act(() => signup().setPrepaidSubscriptionInvoice(paid));
+    const moved = { ...purchase, locationId: 'site-2' };
+    expect(await act(() => signup().requestPrepaidSubscriptionInvoice(moved, create))).toBe(paid);
     unmount();
     await act(async () => {});
     expect(cleanedUp()).toEqual([]);
+  });
+
+  test('stays until another one is there for it', async () => {
+    const { signup, unmount } = await openWithPrice();
+    const invoice = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    const moved = { ...purchase, locationId: 'site-2' };
+    const fail = () => Promise.reject(new Error('No connection'));
+    await act(() => expect(signup().requestPrepaidSubscriptionInvoice(moved, fail)).rejects.toThrow('No connection'));
+    expect(cleanedUp()).toEqual([]);
+    unmount();
+    await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: invoice.id }]));
   });
 });

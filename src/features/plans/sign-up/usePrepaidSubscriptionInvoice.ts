@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Invoice } from '@/common';
+import { EInvoiceStatus, type Invoice } from '@/common';
 import { useOnChange } from '@/core';
 import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 
 /** All that the invoice of a term that is paid at once depends on. */
 export interface PrepaidPurchase {
@@ -16,14 +18,15 @@ export interface PrepaidPurchase {
 /** Holds one invoice at a time, and gives up each that is no longer needed: nobody else does. */
 export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefined) {
   const { cleanUpInvoice } = useDiscardInvoice();
+  const { getInvoiceById } = useInvoiceEndpoints();
   const held = useRef<HeldInvoice>(undefined);
   const [invoice, setInvoice] = useState<Invoice>();
 
+  /** One that is still on its way goes when it is there. */
+  const giveUp = (request: HeldInvoice) => getMade(request).then(cleanUpInvoice);
+
   const release = () => {
-    // One that is still on its way goes when it is there.
-    held.current?.invoice.then(cleanUpInvoice, () => {
-      // Whoever asked for it knows.
-    });
+    if (held.current) giveUp(held.current);
     held.current = undefined;
     setInvoice(undefined);
   };
@@ -35,22 +38,36 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
     setInvoice(changed);
   };
 
-  const requestPrepaidSubscriptionInvoice = (
-    { accountId, priceId, locationId, purchaserZipCode, vehicleId }: PrepaidPurchase,
-    create: () => Promise<Invoice>,
-  ) => {
-    const madeFor = [accountId, priceId, locationId, purchaserZipCode, vehicleId].join();
-    if (held.current?.madeFor === madeFor) return held.current.invoice;
+  /** Whoever has moved on after paying, or while they pay, keeps what they have paid. */
+  const replace = async (before: HeldInvoice, create: () => Promise<Invoice>) => {
+    const present = await getMade(before);
+    const outcome = present && (await invoicePayments.findOutcome(present, getInvoiceById));
+    if (outcome?.status === EInvoiceStatus.Paid) return outcome;
 
-    release();
-    const request: HeldInvoice = { madeFor, priceId, invoice: create() };
+    const made = await create();
+    giveUp(before);
+    return made;
+  };
+
+  const requestPrepaidSubscriptionInvoice = (purchase: PrepaidPurchase, create: () => Promise<Invoice>) => {
+    const before = held.current;
+    const isSamePlan = before && describePlan(before.purchase) === describePlan(purchase);
+    if (isSamePlan && describePlace(before.purchase) === describePlace(purchase)) return before.invoice;
+
+    if (!isSamePlan) release();
+    const request: HeldInvoice = isSamePlan
+      ? { purchase, invoice: replace(before, create), replaces: before }
+      : { purchase, invoice: create() };
     held.current = request;
     request.invoice.then(
       made => {
         request.invoiceId = made.id;
         if (held.current === request) setInvoice(made);
       },
-      () => held.current === request && release(),
+      () => {
+        // Whoever asked for it knows. The next request begins with what there was.
+        if (held.current === request) held.current = request.replaces;
+      },
     );
     return request.invoice;
   };
@@ -60,16 +77,25 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
 
   // The step that comes with another price may have asked for its invoice already.
   useOnChange(() => {
-    if (held.current && held.current.priceId !== selectedPriceId) release();
+    if (held.current && held.current.purchase.priceId !== selectedPriceId) release();
   }, [selectedPriceId]);
 
   return { prepaidSubscriptionInvoice: invoice, setPrepaidSubscriptionInvoice, requestPrepaidSubscriptionInvoice };
 }
 
 interface HeldInvoice {
-  madeFor: string;
-  priceId: number;
+  purchase: PrepaidPurchase;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
   invoiceId?: string;
+  /** Still there where this one couldn't be made. */
+  replaces?: HeldInvoice;
 }
+
+const getMade = ({ invoice, replaces }: HeldInvoice): Promise<Invoice | undefined> =>
+  invoice.catch(() => replaces && getMade(replaces));
+
+const describePlan = ({ accountId, priceId, vehicleId }: PrepaidPurchase) => [accountId, priceId, vehicleId].join();
+
+/** It decides about the tax. */
+const describePlace = ({ locationId, purchaserZipCode }: PrepaidPurchase) => [locationId, purchaserZipCode].join();
