@@ -61,6 +61,16 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.HaveAttachmentsAttachmentList]:
     '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',
 
+  [EConfigurableText.RemoteWashSelectLocationHeader]: 'Choose a Site',
+  [EConfigurableText.RemoteWashSelectedLocationTooFarAway]:
+    'Washes are sold ahead for the sites around you. Please choose a closer one.',
+  [EConfigurableText.DailyWashLimitEnabled]: 'Another wash today?',
+  [EConfigurableText.DailyWashLimitDisabled]: "You have had today's wash",
+  [EConfigurableText.MonthlyWashLimitEnabled]: 'Another wash this month?',
+  [EConfigurableText.MonthlyWashLimitDisabled]: "You have had this month's washes",
+  [EConfigurableText.PaymentFailedMessage]: 'Your last payment did not go through. You can wash again once it is made.',
+  [EConfigurableText.PaymentFailedButton]: 'Pay Now',
+
   // The wash wallet
   [EConfigurableText.WashWalletNavigationHeader]: 'Wash Wallet',
   [EConfigurableText.WashWalletConfirmCarModalText]: 'This wash is for your [vehicleInfo]. Are you in it?',

@@ -36,7 +36,6 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.CancelMembership]: () => drawBadge(WARNING, '#f99500'),
   [EBrandingImage.PauseMembership]: () => drawBadge(PAUSE, '#f99500'),
   [EBrandingImage.SalesDisabled]: () => drawBadge(PAUSE, '#8a8aa8'),
-  [EBrandingImage.NotAtWashLocationImage]: () => drawBadge(PIN),
   [EBrandingImage.LocationMapMarker]: () => drawBadge(PIN),
   [EBrandingImage.RemoteWashNotAtLocation]: () => drawBadge(PIN),
   [EBrandingImage.RemoteWashPickCloserLocation]: () => drawBadge(PIN),

@@ -187,7 +187,8 @@ test('an animation that is still on its way is given time', async () => {
   offer(EPopupType.Animation, { onOpenAnimation: { key: ELottieAnimations.Success } });
   const { finishAnimations } = await start({ animationsLoading: true });
   jest.useFakeTimers();
-  const shown = popups.trigger(EPopupTrigger.CarWashComplete);
+  const goOn = jest.fn();
+  const shown = popups.trigger(EPopupTrigger.CarWashComplete, goOn);
   await act(() => jest.advanceTimersByTimeAsync(2900));
   expect(playAnimation).not.toHaveBeenCalled();
   finishAnimations();
@@ -195,6 +196,7 @@ test('an animation that is still on its way is given time', async () => {
   jest.useRealTimers();
   expect(playAnimation).toHaveBeenCalledWith(ELottieAnimations.Success);
   expect(await shown).toBe(true);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
 
 const page = { popup_text: '<p>Look!</p>', button_text: 'Go' };

@@ -1,5 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useIsFocusedEffect } from '@/ui';
 
@@ -12,16 +15,27 @@ let latestId = 0;
 export function useInitiliazeWashWizardSessionOnFocus() {
   const { checkoutSessionId, initializeSession } = useWashWizardSession();
   const { loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
+  const { account } = useAccountData();
+  const hasVehicles = useGarageContext().garageState.accountId === account.external_id__c;
   const [sessionId, setSessionId] = useState<string>();
+
+  const isFocused = useIsFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused);
+    // Already the first drawing of a visit must not take the session before for its own.
+    if (isFocused) setSessionId(undefined);
+  }
 
   useIsFocusedEffect(() => {
     latestId += 1;
     setSessionId(String(latestId));
   });
   useIsFocusedEffect(() => {
-    // A session keeps to the site that it begins with: right after the start of the app that isn't known yet.
-    if (sessionId && sessionId !== checkoutSessionId && !isLocating) initializeSession(sessionId);
-  }, [sessionId, isLocating]);
+    // A session keeps to the site that it begins with, and washes the selected vehicle. Right after the start of the app
+    // neither is known.
+    if (sessionId && sessionId !== checkoutSessionId && !isLocating && hasVehicles) initializeSession(sessionId);
+  }, [sessionId, isLocating, hasVehicles]);
 
   return sessionId;
 }

@@ -11,6 +11,7 @@ import { KioskCodeScannerCustomerApp } from './codes/KioskCodeScannerCustomerApp
 import { ScannedCodeScreenCustomerApp } from './codes/ScannedCodeScreenCustomerApp';
 import { VOvevScanQrCodeScreenCustomerApp } from './codes/VOvevScanQrCodeScreenCustomerApp';
 import { WashWizardCodeScreen } from './codes/WashWizardCodeScreen';
+import { MemberWashCodeNotAllowedScreen } from './endings/MemberWashCodeNotAllowedScreen';
 import { CloseCodeIcon } from './headers/CloseCodeIcon';
 import { CloseVOvevIcon } from './headers/CloseVOvevIcon';
 import { EdgeVacuumClose } from './headers/EdgeVacuumClose';
@@ -88,7 +89,11 @@ export function WashWizardNavigator() {
         options={step('Select Detail Add-Ons')}
       />
       <Stack.Screen name={Routes.PayPerWash} component={PayPerWashScreen} options={step('Review Your Purchase')} />
-      <Stack.Screen name={Routes.MemberWashCodeNotAllowed} component={ComingSoonRoute} options={firstStep('')} />
+      <Stack.Screen
+        name={Routes.MemberWashCodeNotAllowed}
+        component={MemberWashCodeNotAllowedScreen}
+        options={firstStep('')}
+      />
       <Stack.Screen
         name={Routes.RwThankYouForPurchase}
         component={ComingSoonRoute}

@@ -52,6 +52,8 @@ export function useTriggerPopup() {
       if (animations.current.loading) await wait(ANIMATIONS_LOADING_MS);
       if (!isStillAsked()) return false;
       animations.current.playAnimation(animation);
+      // Nobody closes an animation. What comes after it goes on beneath.
+      onClose?.();
     } else {
       held.current = { popup: found, onClose };
       setPopup(found);

@@ -24,7 +24,7 @@ export function EkLocationImage({
     <View testID={testID} style={[{ width: '100%', alignItems: 'center' }, style]}>
       {location.image_url__c ? (
         // On a tablet the whole photo would leave no room for what the screen is for.
-        <View style={{ maxHeight: height * 0.4, justifyContent: 'center', overflow: 'hidden' }}>
+        <View style={{ maxHeight: height * 0.25, justifyContent: 'center', overflow: 'hidden' }}>
           <EkAutoScaledImage
             testID={TEST_IDS.LocationImage_EkAutoScaledImage}
             source={{ uri: location.image_url__c }}

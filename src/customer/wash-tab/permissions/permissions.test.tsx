@@ -1,0 +1,63 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { MONONA, placePhone } from '@test/phoneLocation';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { openAppSettings } from '@/sdk/app-settings';
+import { camerasForTests } from '@/sdk/camera/cameraForTests';
+import * as location from '@/sdk/location';
+import { LocationPermissionsGuard } from './LocationPermissionsGuard';
+import { VOvevPermissionsGuard } from './VOvevPermissionsGuard';
+
+jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
+jest.mock('@/sdk/app-settings', () => ({ openAppSettings: jest.fn(async () => {}) }));
+
+const user = userEvent.setup();
+
+/** Its customers scan the gate. */
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
+
+const open = () =>
+  render(
+    <LocationPermissionsGuard>
+      <VOvevPermissionsGuard>
+        <Text>Washes</Text>
+      </VOvevPermissionsGuard>
+    </LocationPermissionsGuard>,
+    { wrapper: inCustomerApp() },
+  );
+
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+
+test('a phone whose location is switched off can be tried again', async () => {
+  placePhone(undefined);
+  open();
+  expect(await screen.findByText(/location services are not enabled on your phone/)).toBeOnTheScreen();
+  placePhone(MONONA);
+  await press('Retry');
+  expect(await screen.findByText('Washes')).toBeOnTheScreen();
+});
+
+test('a refused location is asked for again, and given in the settings once the system no longer asks', async () => {
+  const refuse = (canAskAgain: boolean) => async () => ({ status: 'denied' as never, granted: false, canAskAgain });
+  const request = jest.spyOn(location, 'requestLocationPermission').mockImplementation(refuse(true));
+  jest.spyOn(location, 'getLocationPermission').mockImplementation(refuse(true));
+  open();
+  expect(await screen.findByText(/requires permissions to access location services/)).toBeOnTheScreen();
+  request.mockImplementation(refuse(false));
+  await press('Grant Permissions');
+  await press('Open app settings');
+  expect(openAppSettings).toHaveBeenCalled();
+
+  request.mockRestore();
+  await press('Retry');
+  expect(await screen.findByText('Washes')).toBeOnTheScreen();
+});
+
+test('where the gate is scanned there are no washes without a camera', async () => {
+  camerasForTests.permission = 'undetermined';
+  placePhone(HILLDALE);
+  open();
+  expect(await screen.findByText(/requires permissions to access camera services/)).toBeOnTheScreen();
+  await press('Grant Permissions');
+  expect(await screen.findByText('Washes')).toBeOnTheScreen();
+});

@@ -1,0 +1,209 @@
+import { StackActions } from '@react-navigation/native';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { MONONA, placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EAccountType } from '@/common';
+import { navigationRef } from '@/core';
+import { WashNavigator } from './WashNavigator';
+import { WashScreen } from './WashScreen';
+
+const user = userEvent.setup();
+
+const NOWHERE = { latitude: 43.3, longitude: -89 };
+/** Sells washes of several categories, and a bonus. */
+const VERONA = { latitude: 43.0338, longitude: -89.4652 };
+
+const open = (as = 'member', circumstances?: Parameters<typeof inCustomerApp>[1]) =>
+  render(<WashScreen />, { wrapper: inCustomerApp(as, circumstances) });
+
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+const getAccount = (key: string) => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${key}`);
+  if (!account) throw new Error(`"${key}" has no account.`);
+  return account;
+};
+const getSite = (id: number) => {
+  const site = sandbox.data.sites.find(candidate => candidate.id === id);
+  if (!site) throw new Error(`There is no site ${id}.`);
+  return site;
+};
+
+const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+
+/** The screen of the wizard in front. */
+const getStep = () => (getRoute() as [string, { screen?: string }])[1]?.screen;
+
+test('one wash of one kind is chosen with a single press', async () => {
+  open();
+  await press('Exterior Cleaning');
+  expect(getRoute()).toEqual(['WashWizard', { screen: 'SelectWashType' }]);
+});
+
+test('what the site sells in several kinds asks for the kind', async () => {
+  placePhone(VERONA);
+  open();
+  await press('Exterior Cleaning');
+  expect(getStep()).toBe('SelectWashCategory');
+});
+
+test('a vacuum starts at a press, once', async () => {
+  open();
+  const vacuum = await screen.findByRole('button', { name: 'Vacuum' });
+  const release = sandbox.holdNext('initiate-checkout');
+  await user.press(vacuum);
+  await user.press(vacuum);
+  release();
+  await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
+  expect(callsTo('initiate-checkout')).toMatchObject([{ body: { washTypeId: 5, vehicleId: 201 } }]);
+});
+
+test('the site where the phone turns out to be counts, also when that takes a while', async () => {
+  placePhone(undefined);
+  const release = sandbox.holdNext('get-dunbrisk-locations-for-mobile');
+  placePhone(MONONA);
+  open();
+  release();
+  expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
+describe('a vacuum that was asked for elsewhere', () => {
+  test('starts by itself', async () => {
+    open('member', { params: { washTypeId: 'wash-5' } });
+    await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
+    expect(callsTo('initiate-checkout')).toMatchObject([{ body: { washTypeId: 5, vehicleId: 201 } }]);
+  });
+
+  test('does not start because it was sold at the visit before', async () => {
+    open();
+    await screen.findByRole('button', { name: 'Vacuum' });
+    act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
+    const vacuum = sandbox.data.washTypes.find(({ id }) => id === 5);
+    if (vacuum) vacuum.locationWashTypes = [];
+
+    act(() => navigationRef.dispatch(StackActions.popTo('Here', { washTypeId: 'wash-5' })));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Vacuum' })).toBeNull());
+    expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+    expect(callsTo('initiate-checkout')).toEqual([]);
+  });
+
+  test.each([
+    ['a wash that asks for more', 'wash-2'],
+    ['a wash that the site lacks', 'wash-99'],
+  ])('%s is left to the customer', async (_, washTypeId) => {
+    open('member', { params: { washTypeId } });
+    expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+    expect(callsTo('initiate-checkout')).toEqual([]);
+  });
+});
+
+describe('members', () => {
+  test('whose washes are used up see when the next is free, and can buy one', async () => {
+    sandbox.data.planLimits.daily = 0;
+    open();
+    expect(await screen.findByText(/Next free wash available in \d+h \d+m/)).toBeOnTheScreen();
+    await press(/Another wash today/);
+    expect(getStep()).toBe('SelectWashType');
+  });
+
+  test('can not buy one where the tenant does not want it', async () => {
+    sandbox.data.planLimits.daily = 0;
+    sandbox.data.branding.generalInformation.enable_pay_per_wash_after_wash_limit_reached = false;
+    open();
+    expect(await screen.findByRole('button', { name: /had today's wash/ })).toBeDisabled();
+  });
+
+  test('who are owed a bonus get it beside', async () => {
+    placePhone(VERONA);
+    sandbox.data.planLimits.daily = 0;
+    open();
+    await press('Bonus');
+    await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
+  });
+
+  test('ask the staff where the site hands out their washes itself', async () => {
+    getSite(2).allow_members_to_pull_wash_codes_override = false;
+    open();
+    await press('Exterior Cleaning');
+    expect(getStep()).toBe('MemberWashCodeNotAllowed');
+  });
+
+  test('can go on with a paused plan', async () => {
+    const [vehicle] = getAccount('member').vehicles;
+    const [paused] = getAccount('family').vehicles.filter(({ subscription }) => subscription?.pause_collection);
+    if (vehicle?.subscription && paused?.subscription) {
+      const { metadata, pause_collection } = paused.subscription;
+      Object.assign(vehicle.subscription, { metadata, pause_collection });
+    }
+    open();
+    expect(await screen.findByRole('button', { name: 'Buy a Wash' })).toBeOnTheScreen();
+    await press('Unpause Subscription');
+    await press('Confirm');
+    expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+  });
+});
+
+test('a code that was not used yet comes back', async () => {
+  open();
+  await press('Vacuum');
+  await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
+  screen.unmount();
+
+  open();
+  await waitFor(() =>
+    expect(getRoute()).toMatchObject(['WashWizard', { params: { code: { external_id__c: expect.any(String) } } }]),
+  );
+});
+
+test.each([
+  ['is closed', () => closeSites(), 'This site is closed at the moment.'],
+  ['sells nothing', () => Object.assign(getSite(2), { allow_retail_wash_sales: false }), undefined],
+])('a site that %s says so', async (_, change, message) => {
+  change();
+  open();
+  if (message) expect(await screen.findByText(message)).toBeOnTheScreen();
+  else await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'SalesDisabled' } }]));
+});
+
+function closeSites() {
+  getSite(2).prevent_wash_redemption_when_closed = true;
+  for (const row of sandbox.data.tables.kioskAutomation ?? []) {
+    for (const column of Object.keys(row)) if (column.endsWith('_time')) row[column] = '00:00:00';
+  }
+}
+
+describe('away from all sites', () => {
+  beforeEach(() => placePhone(NOWHERE));
+
+  test('a wash is bought for a site nearby, at its prices', async () => {
+    open();
+    await user.press(await screen.findByText('2118 E Washington Ave'));
+    expect(await screen.findByText(/choose a closer one/)).toBeOnTheScreen();
+
+    await user.press(screen.getByText('1240 W Main St'));
+    expect(getRoute()).toMatchObject([
+      'Root',
+      { params: { screen: 'SelectService', params: { location: { id: 5 } } } },
+    ]);
+  });
+
+  test('a fleet that washes only on site is led to one', async () => {
+    const account = getAccount('member');
+    account.account_type__c = EAccountType.Fleet;
+    account.fleetConfiguration = { allow_remote_wash_purchases: false };
+    open();
+    expect(await screen.findByText(/Remote wash purchase not allowed for this fleet/)).toBeOnTheScreen();
+    expect(getRoute()).toMatchObject(['Root', { params: { screen: 'LocationNotFound' } }]);
+  });
+
+  test('the app looks again, and goes on at the site where the customer is by now', async () => {
+    sandbox.data.branding.generalInformation.allow_remote_wash = false;
+    render(<WashNavigator />, { wrapper: inCustomerApp('member') });
+    await press('Retry');
+    expect(await screen.findByRole('button', { name: 'Retry' })).toBeOnTheScreen();
+    placePhone(MONONA);
+    await press('Retry');
+    expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+  });
+});
