@@ -56,7 +56,7 @@ const STILL_TO_COME = `
 
   ManageMembershipScreenGlobal ManageMembershipPausePlanScreenGlobal PlanCancellationScreenGlobal
   useApplyPromoCodeToSubscription RetentionOfferLayout RetentionOfferRespondPopup RetentionOfferScreenGlobal
-  useRetentionOffer RetentionOfferProvider
+  RetentionOfferProvider
 
   MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips useClearValueOnUnFocus
   useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup

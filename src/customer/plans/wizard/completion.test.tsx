@@ -2,11 +2,15 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { EAcknowledgmentKey, EAppIdId } from '@/common';
+import { EAcknowledgmentKey, EAppIdId, ERetentionOfferTypeId } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import {
+  RetentionOfferContext,
+  type RetentionOfferState,
+} from '@/features/membership-management/RetentionOfferContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
@@ -44,10 +48,18 @@ interface Circumstances {
   hasCard?: boolean;
   hasTerms?: boolean;
   params?: object;
+  offer?: Partial<RetentionOfferState>;
 }
 
 /** Nora is about to join the plan Bright with a saved card. */
-async function open({ as = 'new', price = monthly, hasCard = true, hasTerms = true, params }: Circumstances = {}) {
+async function open({
+  as = 'new',
+  price = monthly,
+  hasCard = true,
+  hasTerms = true,
+  params,
+  offer,
+}: Circumstances = {}) {
   if (as === 'new' && hasCard) {
     const [card] = sandbox.data.cards;
     if (card) sandbox.data.cards.push({ ...card, id: 'pm_new', userId: 'user-new', isDefault: true });
@@ -62,7 +74,7 @@ async function open({ as = 'new', price = monthly, hasCard = true, hasTerms = tr
           initialProducts={sandbox.data.products}
           acknowledgmentKey={hasTerms ? EAcknowledgmentKey.SelfSignUp : 'NONE'}
         >
-          {children}
+          <RetentionOfferContext value={offer as RetentionOfferState}>{children}</RetentionOfferContext>
         </PlanSignupProvider>
       </WizardContext>
     </App>
@@ -134,6 +146,25 @@ test.each<[string, Circumstances]>([
   expect(await pay()).toBe(false);
   expect(await screen.findByText(message)).toBeTruthy();
   expect(changes()).toEqual([]);
+});
+
+test('a member who takes a smaller plan instead of leaving has accepted that offer, before its screen goes', async () => {
+  const places: unknown[] = [];
+  const offer = {
+    retentionOffer: { id: 5, name: 'Stay', retention_offer_type_id: ERetentionOfferTypeId.Downgrade },
+    maybeRespondRetentionOffer: async (...answer: unknown[]) => void places.push([getRoute()[0], answer[1]]),
+  };
+  const { pay } = await open({ as: 'member', hasTerms: false, offer });
+  sandbox.failNext('log-retention-offer-action', 500);
+  expect(await pay()).toBe(true);
+  expect(places).toEqual([['Here', true]]);
+  expect(getRoute()[0]).toBe('Root');
+  expect(sandbox.requests.find(({ path }) => path.endsWith('log-retention-offer-action'))?.body).toMatchObject({
+    modification: {
+      source: 'RETENTION_OFFER_ACCEPTED',
+      comment: 'MBR201 - Current Plan: Gloss - Retention Offer: Stay - Downgrade - Downsell to plan: Bright',
+    },
+  });
 });
 
 describe('a deal that moves a member to another plan', () => {
