@@ -8,6 +8,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -121,6 +122,19 @@ test('a card that is declined tells why, and without one the payment is still to
   saveCard(sandbox.data, 'user-new');
   expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
+});
+
+test('a promo code for one use on a device is used up with the membership', async () => {
+  const { pay } = await open();
+  const promoCode = sandbox.data.promoCodes.find(({ code }) => code === 'ONCE');
+  const countUses = async () =>
+    promoCode && (await getDeviceLimitsFromStore(promoCode.coupon)).map(({ limit }) => limit);
+  sandbox.failNext(JOIN, 402, { data: { code: 'expired_card' } });
+  await pay({ priceId: 301, promoCode });
+  expect(await countUses()).toEqual([0, 0]);
+  await pay({ priceId: 301, promoCode });
+  expect(await countUses()).toEqual([1, 1]);
+  expect(callsTo(JOIN).at(-1)?.body).toMatchObject({ modification: { promoCodeId: 'promo_4' } });
 });
 
 test('a member changes plan, and is led on once', async () => {

@@ -21,7 +21,7 @@ export function PlanWidget({
   const { colors } = useZudTheme();
 
   return (
-    <ZudCard testID={testID} padding={2} gap={1}>
+    <ZudCard testID={testID} padding={4} gap={1}>
       <View testID={TEST_IDS.PlanWidget_View_Container} style={styles.header}>
         <EkText.Bold
           testID={TEST_IDS.PlanWidget_EkText_Header}

@@ -104,6 +104,8 @@ describe('the invoice of a term that is paid at once', () => {
     const moved = { ...purchase, purchaserZipCode: '60601' };
     const second = await act(() => signup().requestPrepaidSubscriptionInvoice(moved, create));
     expect(second.id).not.toBe(first.id);
+    act(() => signup().setPrepaidSubscriptionInvoice({ ...first, total: 1 }));
+    expect(signup().prepaidSubscriptionInvoice).toBe(second);
     await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: first.id }]));
     act(() => signup().setPrepaidSubscriptionInvoice({ ...first, amount_due: 0 }));
     expect(signup().prepaidSubscriptionInvoice).toBe(second);

@@ -25,5 +25,4 @@ export async function changeDeviceUses(coupon: StripeCoupon, difference: number)
   await Promise.all(counters.map(({ key, limit }) => SecureStoreService.setItemAsync(key, String(limit + difference))));
 }
 
-/** Phones refuse blanks and the like in a key, and groups are named by people. */
-const toKey = (name: string) => `COUPON_USED${name}`.replace(/[^\w.-]/g, '_');
+const toKey = (name: string) => `COUPON_USED${name}`;
