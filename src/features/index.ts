@@ -160,6 +160,7 @@ export { useRenderLocation } from './locations/useRenderLocation';
 export { useSortAndTakeLocations } from './locations/useSortAndTakeLocations';
 export { MemoizedZudLocationCard, ZudLocationCard } from './locations/ZudLocationCard';
 export { ZudLocationInfo } from './locations/ZudLocationInfo';
+export { useRetentionOffer } from './membership-management/RetentionOfferContext';
 export { ManagePaymentMethodsGlobal } from './payment-methods/ManagePaymentMethodsGlobal';
 export { PaymentMethodActions } from './payment-methods/PaymentMethodActions';
 export { CardBanner } from './plans/picker/CardBanner';
