@@ -1,6 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useImpersonationModeHelpers, useZudTheme } from '@/core';
-import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
@@ -12,6 +11,7 @@ import { ScannedCodeScreenCustomerApp } from './codes/ScannedCodeScreenCustomerA
 import { VOvevScanQrCodeScreenCustomerApp } from './codes/VOvevScanQrCodeScreenCustomerApp';
 import { WashWizardCodeScreen } from './codes/WashWizardCodeScreen';
 import { MemberWashCodeNotAllowedScreen } from './endings/MemberWashCodeNotAllowedScreen';
+import { RwThankYouForPurchase } from './endings/RwThankYouForPurchase';
 import { CloseCodeIcon } from './headers/CloseCodeIcon';
 import { CloseVOvevIcon } from './headers/CloseVOvevIcon';
 import { EdgeVacuumClose } from './headers/EdgeVacuumClose';
@@ -96,7 +96,7 @@ export function WashWizardNavigator() {
       />
       <Stack.Screen
         name={Routes.RwThankYouForPurchase}
-        component={ComingSoonRoute}
+        component={RwThankYouForPurchase}
         options={{ title: 'Thank You For Your Purchase', headerShown: false }}
       />
 

@@ -16,7 +16,12 @@ export type ZudLocationInfoProps = {
   onCardPress?: (location: SiteWithDistance) => unknown;
 };
 
-export function ZudLocationInfo({ isSelected = false, onCardPress, ...content }: ZudLocationInfoProps) {
+export function ZudLocationInfo({
+  isSelected = false,
+  showGetDirections,
+  onCardPress,
+  ...content
+}: ZudLocationInfoProps) {
   return (
     <ZudCard borderRadius="lg" glowConfig={isSelected ? { color: 'accent' } : undefined}>
       {onCardPress ? (
@@ -26,13 +31,15 @@ export function ZudLocationInfo({ isSelected = false, onCardPress, ...content }:
       ) : (
         <CardContent {...content} />
       )}
+      {/* Screen readers can't reach a link inside of a button. */}
+      {showGetDirections && <GetDirections location={content.location} />}
     </ZudCard>
   );
 }
 
-type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'onCardPress'>;
+type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'showGetDirections' | 'onCardPress'>;
 
-function CardContent({ location, isLoadingLocation, showGetDirections, showRightArrow }: CardContentProps) {
+function CardContent({ location, isLoadingLocation, showRightArrow }: CardContentProps) {
   const services = getServices(location);
   return (
     <ZudContainer flexDirection="row" padding={3} gap={3}>
@@ -57,7 +64,6 @@ function CardContent({ location, isLoadingLocation, showGetDirections, showRight
           {location.city__c}, {location.state__c} {location.zip_code__c}
         </ZudText.BodySm>
         {services.length > 0 && <ServicePills services={services} />}
-        {showGetDirections && <GetDirections location={location} />}
       </ZudContainer>
       {showRightArrow && (
         <ZudContainer flexDirection="row" alignItems="center" gap={2}>
@@ -80,7 +86,7 @@ function GetDirections({ location }: { location: Site }) {
       accessibilityRole="link"
       onPress={() => openMapsToNavigate(location)}
       hitSlop={12}
-      style={{ alignSelf: 'flex-end' }}
+      style={{ alignSelf: 'flex-end', paddingHorizontal: 12, paddingBottom: 12 }}
     >
       <ZudText.BodySm testID={TEST_IDS.LocationCard_EkTextBold_GetDirections}>Get Directions</ZudText.BodySm>
     </Pressable>

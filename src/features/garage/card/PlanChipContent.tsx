@@ -44,5 +44,5 @@ export function PlanChipContent({
 const CHIP_COLORS: Record<EChipType, { background: ZudColorKey; text: ZudColorKey }> = {
   [EChipType.Member]: { background: 'primaryLight', text: 'white' },
   [EChipType.Paused]: { background: 'yellow', text: 'black' },
-  [EChipType.NonMember]: { background: 'grayLight', text: 'gray' },
+  [EChipType.NonMember]: { background: 'grayLight', text: 'grayDark' },
 };
