@@ -1,4 +1,4 @@
-import type { SandboxRemoteWash } from '@sandbox/washes/checkouts';
+import { describeRemoteWash, type SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import { describeOffers } from '@sandbox/washes/offers';
 import { inDays, storedWash } from '@sandbox/washes/walletWashes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
@@ -8,9 +8,13 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { toDisplayDate } from '@/common';
 import { useOnChange } from '@/core';
 import { WashWalletScreenCustomerApp } from '@/customer/wash-tab/find-location/WashWalletScreenCustomerApp';
+import { RwThankYouForPurchase } from '@/customer/wash-wizard/endings/RwThankYouForPurchase';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { openMapsApplication } from '@/sdk/maps-application';
+
+jest.mock('@/sdk/maps-application', () => ({ openMapsApplication: jest.fn(async () => {}) }));
 
 const user = userEvent.setup();
 const NOWHERE = { latitude: 0, longitude: 0 };
@@ -184,5 +188,17 @@ test.each([
   placePhone(MONONA);
   if (!startsOver) return expectCode({ storedWashId: 1 });
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expectNothingRedeemed();
+});
+
+test('who has just bought a wash on the road is shown the way to its site', async () => {
+  placePhone(NOWHERE);
+  addRemoteWash('user-new');
+  const [wash] = sandbox.data.remoteWashes;
+  const params = wash && describeRemoteWash(wash);
+  render(<RwThankYouForPurchase />, { wrapper: inCustomerApp('new', { params }) });
+  await press('Redeem Now');
+  await press('Get Directions');
+  await waitFor(() => expect(openMapsApplication).toHaveBeenCalledWith('6402 Monona Dr, Madison, WI 53716'));
   expectNothingRedeemed();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorHandler, useModal, useOnChange } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -123,7 +124,9 @@ export function useSelectWashWalletWashGlobal({
     else if (storedWashId) await selectStoredWash(storedWashId, wash);
   };
 
-  const isReady = !loading && !loadingLocationHours && (!waiting?.isForSite || !!currentLocation);
+  // Who has gone on to another screen isn't taken away from it.
+  const isFocused = useIsFocused();
+  const isReady = isFocused && !loading && !loadingLocationHours && (!waiting?.isForSite || !!currentLocation);
   useOnChange(() => {
     if (!waiting || !isReady) return;
     setWaiting(undefined);
