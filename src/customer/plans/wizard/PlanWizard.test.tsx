@@ -74,6 +74,14 @@ test('a chosen plan leads to what is sold on top of it, else to its terms', asyn
   expect(await findStep()).toBe('Payment');
 });
 
+test('a member chooses among all plans, and may come back to them', async () => {
+  open('member', { skipVehicleSelection: true });
+  await press('Mirror Select Plan');
+  expect(await findStep()).toBe('Payment');
+  await press('Plans');
+  expect(await findStep()).toBe('Plans');
+});
+
 test('the only plan is chosen already, yet the vehicle comes first', async () => {
   sandbox.data.products = sandbox.data.products.slice(0, 1);
   open('new');

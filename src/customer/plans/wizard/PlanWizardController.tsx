@@ -27,6 +27,7 @@ function useGoOnWithPlan() {
     isStart.current = false;
     if (!isChosen || !selectedProduct) return;
 
+    setStepByLabel(EPlanSignupStep.Plans, { isComplete: true });
     if (selectedProduct.is_upsell) {
       completePlanSteps();
       return;
@@ -35,7 +36,6 @@ function useGoOnWithPlan() {
       selectedProduct.upsellPlanMappings.length > 0 &&
       wizardTabs.some(({ key }) => key === EPlanSignupStep.PlanUpSells);
     setStepByLabel(EPlanSignupStep.PlanUpSells, { disabled: !hasAddOns });
-    setStepByLabel(EPlanSignupStep.Plans, { isComplete: true });
     if (hasAddOns) goToStep(EPlanSignupStep.PlanUpSells);
     else completePlanSteps();
   }, [selectedProduct?.id]);
