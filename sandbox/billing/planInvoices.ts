@@ -4,6 +4,7 @@ import { describeAccount } from '@sandbox/resources/describeUser';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import {
   calculateSubscriptionNumber,
+  calculateTieredAmount,
   EAccountApproach,
   EErrorId,
   EProductCategory,
@@ -16,7 +17,7 @@ export function findPrice({ products }: SandboxData, priceId: number) {
   return found(price, EErrorId.PriceIdNotFound, `There is no price ${priceId}.`);
 }
 
-/** One period of a plan. The second vehicle of an account costs less, and so does every further one. */
+/** One period of a plan. The second vehicle or user of an account costs less, and so does every further one. */
 export function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number, vehicleId?: number | null) {
   const price = findPrice(data, priceId);
   const isPerVehicle = account.account_approach__c === EAccountApproach.ChargePerVehicleMulti;
@@ -30,7 +31,24 @@ export function getPlanItem(data: SandboxData, account: SandboxAccount, priceId:
       })
     : 1;
   const label = data.products.find(({ id }) => id === price.product_id)?.name ?? '';
-  return { type: EProductCategory.Subscription, label, amount: findPriceAtQuantity(price, number) } satisfies SaleItem;
+  const amount = isChargedByUser(account)
+    ? calculateTieredAmount(price, account.members.length)
+    : findPriceAtQuantity(price, number);
+  return { type: EProductCategory.Subscription, label, amount } satisfies SaleItem;
+}
+
+export const isChargedByUser = ({ account_approach__c }: SandboxAccount) =>
+  account_approach__c === EAccountApproach.ChargePerUser;
+
+/** What more users cost on an account that is charged by the user: as if half of the paid period were over. */
+export function getAddedUsersItem(data: SandboxData, { members }: SandboxAccount, priceId: number, added: number) {
+  const price = findPrice(data, priceId);
+  const more = calculateTieredAmount(price, members.length + added) - calculateTieredAmount(price, members.length);
+  return {
+    type: EProductCategory.Subscription,
+    label: 'Additional users',
+    amount: Math.round(more / 2),
+  } satisfies SaleItem;
 }
 
 /** The new plan, less what is left of the old one: as if half of the paid period were over. */

@@ -1,41 +1,14 @@
-import { addMember, createUser, createVehicle, type SandboxVehicle } from '@sandbox/data/accounts';
+import { createVehicle, type SandboxVehicle } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
-import { nextId } from '@sandbox/data/nextId';
 import { EErrorId } from '@/common';
 import { changeAccount, findVehicle } from './changeAccount';
 import { Refusal } from './Refusal';
 import type { Resource } from './Resource';
 
-/** Who and what belongs to an account. */
+/** An account's name and its vehicles. */
 export const accountChanges: Resource = [
   changeAccount('update-account', { 'name?': 'text' }, ({ account, modification }) => {
     account.name = modification.name ?? null;
-  }),
-
-  changeAccount(
-    'add-users',
-    { users: [{ name: 'text', email: 'text', 'priceId?': 'number' }], 'prorationDate?': 'anything' },
-    ({ data, account, modification }) => {
-      for (const { name, email, priceId } of modification.users) {
-        const known = data.users.find(({ email__c }) => email__c.toLowerCase() === email.toLowerCase());
-        const user = known ?? {
-          ...createUser(nextId(data.users), { userId: `user-${email}`, email, name }),
-          signInId: null,
-        };
-        if (!known) data.users.push(user);
-        if (account.members.some(({ userId }) => userId === user.external_id__c)) {
-          throw new Refusal(EErrorId.AccountUserAlreadyOnAccount, `${email} already belongs to this account.`);
-        }
-        addMember(account, user, priceId);
-      }
-    },
-  ),
-
-  changeAccount('remove-users', { userExternalIds: ['text'] }, ({ account, modification: { userExternalIds } }) => {
-    if (userExternalIds.includes(account.holderId)) {
-      throw new Refusal(EErrorId.AccountCannotRemovePrimaryUser, 'The holder of an account cannot be removed from it.');
-    }
-    account.members = account.members.filter(({ userId }) => !userExternalIds.includes(userId));
   }),
 
   changeAccount(

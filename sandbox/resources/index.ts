@@ -1,5 +1,6 @@
 import { accountChanges } from './accountChanges';
 import { accounts } from './accounts';
+import { accountUsers } from './accountUsers';
 import { acknowledgments } from './acknowledgments';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
@@ -48,6 +49,7 @@ import { washWizard } from './washWizard';
 /** All that the platform answers. */
 export const resources: Resource[] = [
   accountChanges,
+  accountUsers,
   accounts,
   acknowledgments,
   branding,

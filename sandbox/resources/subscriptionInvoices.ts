@@ -4,8 +4,10 @@ import {
   assertPaid,
   chargeSavedCard,
   createPlanInvoice,
+  getAddedUsersItem,
   getPlanItem,
   getUpgradeItems,
+  isChargedByUser,
 } from '@sandbox/billing/planInvoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { EErrorId, EProductCategory } from '@/common';
@@ -41,6 +43,9 @@ export const subscriptionInvoices: Resource = [
     },
     call => {
       const { vehicleId, addPriceData, removePriceData, prorationBehavior } = call.body;
+      if (!removePriceData && isChargedByUser(call.account)) {
+        return preview(call, [getAddedUsersItem(call.data, call.account, addPriceData.id, addPriceData.quantity)]);
+      }
       const getItem = ({ id, quantity }: { id: number; quantity: number }) => {
         const item = getPlanItem(call.data, call.account, id, vehicleId);
         return { ...item, amount: item.amount * quantity };

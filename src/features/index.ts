@@ -26,6 +26,9 @@ export {
   ZudScanCameraWithContainer as ZudExpoCameraWithContainer,
 } from '@/ui';
 export { EkAccountShareLimitReachedGlobal } from './account-sharing/EkAccountShareLimitReachedGlobal';
+export { AccountUserListRow } from './account-sharing/users/AccountUserListRow';
+export { AccountUsersList } from './account-sharing/users/AccountUsersList';
+export { AsAccountPill } from './account-sharing/users/AsAccountPill';
 export { AccountPickerBottomSheet } from './accounts/AccountPickerBottomSheet';
 export { AccountPickerBottomSheetBase } from './accounts/AccountPickerBottomSheetBase';
 export { AccountPickerBottomSheetHeader } from './accounts/AccountPickerBottomSheetHeader';

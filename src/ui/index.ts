@@ -109,6 +109,7 @@ export { FormLayout } from './form/FormLayout';
 export { FormRow } from './form/FormRow';
 export { GroupLabel } from './form/GroupLabel';
 export { HelpText } from './form/HelpText';
+export { useAutoFocusInput } from './form/useAutoFocusInput';
 export { useFormComponentSubmit } from './form/useFormComponentSubmit';
 export { type FieldBinding, type FieldRules, type FormFieldProps, useFormField } from './form/useFormField';
 export { useGetValuesOnFormUnMount } from './form/useGetValuesOnFormUnMount';

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { AccountContextRecord } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import { getAddItemResponse } from '@/features/memberships/getAddItemResponse';
@@ -12,6 +13,7 @@ export function AccountUserManagerProvider({ children }: PropsWithChildren) {
   const { accountContext, modifyAccount } = useAccountsContext();
   const users = useAccountManagerUserEndpointsGlobal();
   const subscriptions = useAccountManagerSubscriptionEndpoints();
+  const { currentMobileUser } = useUserContext();
   const id = accountContext.account.external_id__c;
 
   const change = (operation: () => Promise<AccountContextRecord>) =>
@@ -23,7 +25,12 @@ export function AccountUserManagerProvider({ children }: PropsWithChildren) {
     <AccountUserManagerContext
       value={{
         addUsers: modification => changeMembership(() => users.addUsers(id, modification)),
-        removeUsers: userExternalIds => change(() => users.removeUsers(id, userExternalIds)),
+        async removeUsers(userExternalIds) {
+          const remove = () => users.removeUsers(id, userExternalIds);
+          if (!userExternalIds.includes(currentMobileUser.external_id__c)) return change(remove);
+          // Who has left the account has no place in it any more: it isn't shown to them as it is now.
+          return { responseData: getAccountModificationDefaultResponse(await remove()) };
+        },
         createUserSubscription: purchase => subscriptions.createUserSubscription(id, purchase),
         modifyUserSubscription: priceId => changeMembership(() => subscriptions.modifyUserSubscription(id, priceId)),
         extendSubscription: () => change(() => subscriptions.extendUserSubscription(id)),

@@ -1,18 +1,8 @@
-import { useContext } from 'react';
-import { EAppIdId, EEndpointType, type EUserCommentSource } from '@/common';
-import {
-  type AccountContextRecord,
-  ApiContext,
-  ApiUtility,
-  assert,
-  ME_ENDPOINT,
-  type StripeSubscription,
-  useAccountsApi,
-  useImpersonationModeHelpers,
-  type ZudUserContextRecord,
-} from '@/core';
+import { calculateHasJoined, EAppIdId, EErrorId, type EUserCommentSource } from '@/common';
+import { type StripeSubscription, useImpersonationModeHelpers } from '@/core';
 import { findSubscriptionByVehicleId } from '@/features/garage/findSubscriptionByVehicleId';
-import { createSubscriptionOnce } from './createSubscriptionOnce';
+import { createOnce } from './createOnce';
+import { useAccountChangeApi } from './useAccountChangeApi';
 
 export interface SubscriptionPurchase {
   priceId: number;
@@ -42,32 +32,9 @@ export interface SubscriptionCancellation {
  * subscriptions"). Purchases answer the new subscription, changes the account.
  */
 export function useAccountManagerSubscriptionEndpoints() {
-  const { get } = useContext(ApiContext);
-  const { post } = useAccountsApi();
+  const { change, tryChange, getAccount } = useAccountChangeApi();
   const { isAppMode } = useImpersonationModeHelpers();
   const appId = isAppMode ? EAppIdId.APP : EAppIdId.ATTENDANT_MODE;
-
-  const change = <Answer = AccountContextRecord>(operation: string, accountId: string, modification: object) =>
-    post<Answer>(operation, { accountId, modification });
-
-  /** A refusal is thrown with the platform's own error, from which screens tell why. */
-  const tryChange = async <Answer = AccountContextRecord>(
-    operation: string,
-    accountId: string,
-    modification: object,
-  ): Promise<Answer> => {
-    const handleError = ApiUtility.createHandleError();
-    const answer = await post<Answer>(operation, { accountId, modification }, { handleError });
-    if (ApiUtility.isError(answer)) throw answer;
-    return answer;
-  };
-
-  const getAccount = async (accountId: string) => {
-    const options = { overrideAccountIdHeader: accountId };
-    const user = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
-    assert(user, `There was no answer for account ${accountId}.`);
-    return user.accountContext;
-  };
 
   return {
     createVehicleSubscription: (
@@ -121,4 +88,21 @@ export function useAccountManagerSubscriptionEndpoints() {
     logRetentionOfferResponse: (accountId: string, response: { source: EUserCommentSource; comment?: string }) =>
       change<unknown>('log-retention-offer-action', accountId, response),
   };
+}
+
+function createSubscriptionOnce(
+  place: string,
+  steps: {
+    create: () => Promise<StripeSubscription>;
+    find: () => Promise<StripeSubscription | null | undefined>;
+  },
+) {
+  return createOnce(place, {
+    create: steps.create,
+    async find() {
+      const subscription = await steps.find();
+      return calculateHasJoined(subscription) ? subscription : undefined;
+    },
+    refusalOfSecond: EErrorId.VehicleAlreadySubscribed,
+  });
 }

@@ -1,4 +1,7 @@
-import { type AccountContextRecord, useAccountsApi } from '@/core';
+import { EErrorId } from '@/common';
+import type { AccountContextRecord } from '@/core';
+import { createOnce } from './createOnce';
+import { useAccountChangeApi } from './useAccountChangeApi';
 
 export interface AddUsersModification {
   users: { name: string; email: string; priceId?: number }[];
@@ -8,12 +11,24 @@ export interface AddUsersModification {
 
 /** Adds people to an account and removes them. */
 export function useAccountManagerUserEndpointsGlobal() {
-  const { post } = useAccountsApi();
+  const { change, tryChange, getAccount } = useAccountChangeApi();
 
   return {
+    /** They may cost something, so nobody is added twice. */
     addUsers: (accountId: string, modification: AddUsersModification) =>
-      post<AccountContextRecord>('add-users', { accountId, modification }),
+      createOnce(`${accountId}/users`, {
+        create: () => tryChange('add-users', accountId, modification),
+        async find() {
+          const account = await getAccount(accountId);
+          return modification.users.every(({ email }) => hasUser(account, email)) ? account : undefined;
+        },
+        refusalOfSecond: EErrorId.AccountUserAlreadyOnAccount,
+      }),
     removeUsers: (accountId: string, userExternalIds: string[]) =>
-      post<AccountContextRecord>('remove-users', { accountId, modification: { userExternalIds } }),
+      change('remove-users', accountId, { userExternalIds }),
   };
+}
+
+function hasUser({ accountUsers }: AccountContextRecord, email: string) {
+  return accountUsers.some(({ mobileUser }) => mobileUser.email__c?.toLowerCase() === email.toLowerCase());
 }

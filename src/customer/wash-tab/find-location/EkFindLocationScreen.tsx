@@ -1,11 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { EkLoadingScreen, useBrandingContext } from '@/core';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { EkLoadingScreen } from '@/core';
+import { useAccountSharingCustomerApp } from '@/customer/account-sharing/useAccountSharingCustomerApp';
 import { LocationAndVehicleDetails } from '@/customer/garage/LocationAndVehicleDetails';
 import { EkSelectServiceScreen } from '@/customer/wash-tab/select-service/EkSelectServiceScreen';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { EkAccountShareLimitReachedGlobal } from '@/features/account-sharing/EkAccountShareLimitReachedGlobal';
-import { getShareLimit } from '@/features/account-sharing/getShareLimit';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
@@ -19,7 +18,7 @@ export function EkFindLocationScreen() {
   const { isCalculatingDistanceToUser } = useLocationContext();
   const { washWalletBalanceLoading, hasWalletWashesAvailable } = useWashWalletContext();
   const { wizardLocation, isRemoteWash } = useWashWizardSession();
-  const { limitReached, numberToRemove } = getShareLimit(useAccountData(), useBrandingContext().info);
+  const { limitReached, numberToRemove } = useAccountSharingCustomerApp();
 
   if (isCalculatingDistanceToUser || washWalletBalanceLoading) return <EkLoadingScreen />;
   if (!payPerWash && hasWalletWashesAvailable) return <WashWalletScreenCustomerApp />;

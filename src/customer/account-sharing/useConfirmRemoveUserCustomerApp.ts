@@ -1,0 +1,22 @@
+import { use } from 'react';
+import { useUserImpersonation } from '@/core';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useUserContext } from '@/customer/user/UserContext';
+import { useConfirmRemoveUserGlobal } from '@/features/account-sharing/users/useConfirmRemoveUserGlobal';
+import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
+
+export function useConfirmRemoveUserCustomerApp() {
+  const { removeUsers } = use(AccountUserManagerContext);
+  const { currentMobileUser, switchToDefaultZudContext } = useUserContext();
+  const { userKey } = useUserImpersonation();
+  const { accounts, getAndSetUserAccounts } = useAccountsContext();
+
+  return useConfirmRemoveUserGlobal({
+    removeUsers,
+    currentMobileUser,
+    accountsForUser: accounts,
+    onRemovedOnlyAccount: () => switchToDefaultZudContext(userKey),
+    // An account that the new list lacks is left for the first one in it.
+    selectAccount: getAndSetUserAccounts,
+  });
+}

@@ -1,0 +1,44 @@
+import type { EErrorId } from '@/common';
+import { ApiUtility } from '@/core';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+
+interface CreationSteps<Created> {
+  create: () => Promise<Created>;
+  /** What was created, as the server knows it now. */
+  find: () => Promise<Created | null | undefined>;
+  /** How the server refuses to do it a second time. */
+  refusalOfSecond: (typeof EErrorId)[keyof typeof EErrorId];
+}
+
+/**
+ * The latest attempt at each place. What it has bought may be unknown to the screen: its answer was lost, or the account
+ * couldn't be loaded again. There the server is asked before anything else is bought.
+ */
+const attempts = new Map<string, Promise<unknown>>();
+
+/** Buys something for a place, such as an account or one vehicle of it, and never a second time. */
+export function createOnce<Created>(place: string, steps: CreationSteps<Created>): Promise<Created> {
+  const earlier = attempts.get(place);
+  const attempt = earlier
+    ? Promise.allSettled([earlier]).then(async () => (await find(steps)) ?? create(steps, true))
+    : create(steps, false);
+  attempts.set(place, attempt);
+  return attempt;
+}
+
+async function find<Created>(steps: CreationSteps<Created>) {
+  const found = await steps.find().catch(cause => Promise.reject(new PaymentUncertainError(cause)));
+  return found ?? undefined;
+}
+
+async function create<Created>(steps: CreationSteps<Created>, wasTried: boolean) {
+  return steps.create().catch(async error => {
+    const refusal = ApiUtility.isError(error) ? error.known : undefined;
+    // Without the platform's own word the refusal may have come from in between.
+    const isFinal = refusal && !(wasTried && refusal.id === steps.refusalOfSecond);
+    if (isFinal) throw error;
+    const created = await find(steps);
+    if (created === undefined) throw new PaymentUncertainError(error);
+    return created;
+  });
+}
