@@ -3,7 +3,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useOnChange } from '@/core';
+import { navigationRef, useOnChange } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -77,6 +77,9 @@ test.each([
   await press('Checkout');
   await press('Pay $14.00');
   await closeMessage('Something went wrong. Please contact support.');
+
+  expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
+  expect(navigationRef.canGoBack()).toBe(false);
 
   sandbox.failNext(call, 500);
   await press('Get Your Wash');

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { EInvoiceStatus } from '@/common';
 import { TEST_IDS } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
@@ -12,7 +13,7 @@ import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
-import { EkBanner, useGetDeviceType } from '@/ui';
+import { EkBanner, useGetDeviceType, ZudNoteCard } from '@/ui';
 import { PayPerWashCards } from './PayPerWashCards';
 
 /** What is bought and what it costs, for the checkout of a wash. Whoever shows it has the button to pay. */
@@ -44,7 +45,7 @@ export function RetailCheckoutContent(washes: PurchasedWashes) {
   );
 }
 
-/** What the customer can still change about the price, and the price. */
+/** What the customer can still change about the price, and the price. Once it is paid, that alone counts. */
 function InvoiceCards({ amountDue }: { amountDue?: WashAmountDue | null }) {
   const { initialPromoCode, setInitialPromoCode } = useGetWashContext();
   const checkout = useRetailWashInvoiceContext();
@@ -54,6 +55,9 @@ function InvoiceCards({ amountDue }: { amountDue?: WashAmountDue | null }) {
   const change = { invoice, loading: loadingInvoice };
 
   if (!invoice) return null;
+  if (invoice.status === EInvoiceStatus.Paid) {
+    return <ZudNoteCard icon="check-circle" header="Your payment went through" body="You will not be charged again." />;
+  }
   return (
     <StoredWashStateProvider initial={checkout.storedWashState} set={checkout.setStoredWashState}>
       <WalletStateProvider initial={checkout.useWalletBalance} set={checkout.setUseWalletBalance}>
