@@ -162,7 +162,7 @@ test('a membership costs what its preview has said', async () => {
     prorationBehavior: 'always_invoice',
   });
   await change('modify-vehicle-subscription', { vehicleId: 101, priceId: 401 });
-  expect([first, upgrade]).toEqual([1581, 3480]);
+  expect([first, upgrade]).toEqual([1581, 2427]);
   expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([first, upgrade]);
 });
 

@@ -70,7 +70,7 @@ export function changePlan(data: SandboxData, account: SandboxAccount, plan: San
   if (difference > 0) {
     const vehicleId = account.vehicles.find(vehicle => vehicle === plan)?.vehicleId;
     const getItem = (id: number) => getPlanItem(data, account, id, vehicleId);
-    const items = getUpgradeItems(getItem(heldPriceId), getItem(priceId));
+    const items = getUpgradeItems(getItem(heldPriceId), getItem(priceId), subscription.current_period_end);
     const invoice = createPlanInvoice(data, account.holderId, items);
     chargeSavedCard(data, invoice, subscription.default_payment_method);
     assertPaid(invoice);

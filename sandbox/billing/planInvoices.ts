@@ -51,10 +51,17 @@ export function getAddedUsersItem(data: SandboxData, { members }: SandboxAccount
   } satisfies SaleItem;
 }
 
-/** The new plan, less what is left of the old one: as if half of the paid period were over. */
-export function getUpgradeItems(old: SaleItem, next: SaleItem): SaleItem[] {
-  return [{ ...old, label: `Unused time on ${old.label}`, amount: 0 - Math.round(old.amount / 2) }, next];
+/** The rest of the paid period: at the new price, less what was paid for it at the old one. */
+export function getUpgradeItems(old: SaleItem, next: SaleItem, periodEnd: number): SaleItem[] {
+  const rest = Math.min(Math.max((periodEnd - Date.now() / 1000) / MONTH, 0), 1);
+  return [
+    { ...old, label: `Unused time on ${old.label}`, amount: 0 - Math.round(old.amount * rest) },
+    { ...next, label: `Remaining time on ${next.label}`, amount: Math.round(next.amount * rest) },
+  ];
 }
+
+/** In seconds. */
+export const MONTH = 30 * 24 * 60 * 60;
 
 export function createPlanInvoice(data: SandboxData, userId: string, items: SaleItem[], promoCodeId?: string | null) {
   const promoCode = data.promoCodes.find(({ stripe_promotion_code_id }) => stripe_promotion_code_id === promoCodeId);

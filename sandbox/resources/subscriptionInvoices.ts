@@ -8,6 +8,7 @@ import {
   getPlanItem,
   getUpgradeItems,
   isChargedByUser,
+  MONTH,
 } from '@sandbox/billing/planInvoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { EErrorId, EProductCategory } from '@/common';
@@ -25,26 +26,33 @@ export const subscriptionInvoices: Resource = [
     {
       addPriceData: PRICE,
       'promoCodeId?': 'text',
-      'billingCycleAnchor?': 'anything',
+      'billingCycleAnchor?': 'number',
       'prorationBehavior?': 'text',
       'locationId?': 'text',
     },
-    call => preview(call, [getPlanItem(call.data, call.account, call.body.addPriceData.id)], call.body.promoCodeId),
+    call => {
+      const { addPriceData, promoCodeId, billingCycleAnchor } = call.body;
+      const start = billingCycleAnchor ? billingCycleAnchor / 1000 : now();
+      return preview(call, [getPlanItem(call.data, call.account, addPriceData.id)], start + MONTH, promoCodeId);
+    },
   ),
 
   post(
     'user/invoice/preview-existing-subscription-invoice',
     {
       'vehicleId?': 'number',
-      'billingCycleAnchor?': 'anything',
+      'billingCycleAnchor?': 'number',
       addPriceData: PRICE,
       prorationBehavior: 'text',
       'removePriceData?': PRICE,
     },
     call => {
       const { vehicleId, addPriceData, removePriceData, prorationBehavior } = call.body;
+      const plan = call.account.vehicles.find(vehicle => vehicle.vehicleId === vehicleId) ?? call.account;
+      const end = plan.subscription?.current_period_end ?? now() + MONTH;
+
       if (!removePriceData && isChargedByUser(call.account)) {
-        return preview(call, [getAddedUsersItem(call.data, call.account, addPriceData.id, addPriceData.quantity)]);
+        return preview(call, [getAddedUsersItem(call.data, call.account, addPriceData.id, addPriceData.quantity)], end);
       }
       const getItem = ({ id, quantity }: { id: number; quantity: number }) => {
         const item = getPlanItem(call.data, call.account, id, vehicleId);
@@ -52,7 +60,7 @@ export const subscriptionInvoices: Resource = [
       };
       const added = getItem(addPriceData);
       const isUpgrade = removePriceData && prorationBehavior !== 'none';
-      return preview(call, isUpgrade ? getUpgradeItems(getItem(removePriceData), added) : [added]);
+      return preview(call, isUpgrade ? getUpgradeItems(getItem(removePriceData), added, end) : [added], end);
     },
   ),
 
@@ -78,22 +86,23 @@ export const subscriptionInvoices: Resource = [
 ];
 
 /** Leaves nothing behind. */
-function preview({ data, user }: Call, items: SaleItem[], promoCodeId?: string | null) {
+function preview({ data, user }: Call, items: SaleItem[], periodEnd: number, promoCodeId?: string | null) {
   const invoice = describeInvoice(
     data,
     createPlanInvoice({ ...data, invoices: [] }, user.external_id__c, items, promoCodeId),
   );
 
-  const now = Math.floor(Date.now() / 1000);
   const isProrated = items.length > 1;
   const lines = invoice.lines.data.map(line => ({
     ...line,
-    period: { end: now + 30 * 24 * 60 * 60 },
+    period: { end: periodEnd },
     proration: isProrated,
     proration_details: isProrated && line.amount < 0 ? { credited_items: {} } : null,
   }));
-  return { invoice: { ...invoice, lines: { data: lines }, subscription_proration_date: now } };
+  return { invoice: { ...invoice, lines: { data: lines }, subscription_proration_date: now() } };
 }
+
+const now = () => Math.floor(Date.now() / 1000);
 
 function findSubscription({ accounts }: SandboxData, id: string) {
   return accounts

@@ -72,8 +72,6 @@ const STILL_TO_COME = `
 
   ConnectedReaderStatus
 
-  PaymentScreen
-
   AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
   PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp
   usePrepaidPromotionCheckoutGlobal useWashTypeSelections validatePromotionQuantity

@@ -166,6 +166,7 @@ export { ZudLocationInfo } from './locations/ZudLocationInfo';
 export { useRetentionOffer } from './membership-management/RetentionOfferContext';
 export { ManagePaymentMethodsGlobal } from './payment-methods/ManagePaymentMethodsGlobal';
 export { PaymentMethodActions } from './payment-methods/PaymentMethodActions';
+export { PaymentScreen } from './plans/checkout/PaymentScreen';
 export { CardBanner } from './plans/picker/CardBanner';
 export { CardHeader } from './plans/picker/CardHeader';
 export { calculateUpsellProducts } from './plans/picker/calculateUpsellProducts';

@@ -17,7 +17,7 @@ export interface StripeSubscription extends Subscription {
 }
 
 type SubscriptionItem = Subscription['items']['data'][number] & {
-  price?: { recurring?: { interval: string; interval_count: number } | null } | null;
+  price?: { id?: string; recurring?: { interval: string; interval_count: number } | null } | null;
 };
 
 /** Takes so many cents or percent off each payment. */

@@ -1,5 +1,9 @@
+import { renderHook } from '@testing-library/react-native';
+import type { Invoice } from '@/common';
+import type { ProductPrice } from '@/features/products/Product';
 import { getBillingAgreement } from './getBillingAgreement';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
+import { useGetPaymentDetailsForRecurringPayments } from './useGetPaymentDetailsForRecurringPayments';
 
 const MONTHLY: RecurringPaymentDetails = {
   amountDue: 2499,
@@ -45,4 +49,25 @@ test.each<[string, Partial<RecurringPaymentDetails>, string]>([
   ],
 ])('what a customer agrees to with %s', (_, details, agreement) => {
   expect(getBillingAgreement({ ...MONTHLY, ...details })).toBe(agreement);
+});
+
+test.each([
+  ['is larger than the bill', -5000, 0, 2953],
+  ['pays a part of it', -1000, 1953, 1000],
+  ['is a debt', 700, 3653, undefined],
+])('of a wallet that %s the renewal counts what this bill takes', (_, starting_balance, amount_due, accountCredits) => {
+  const invoice: Invoice = {
+    id: 'in_1',
+    status: 'draft',
+    lines: { data: [{ amount: 2799, metadata: {} }] },
+    subtotal: 2799,
+    total_excluding_tax: 2799,
+    tax: 154,
+    total: 2953,
+    starting_balance,
+    amount_due,
+  };
+  const selectedPrice = { interval_type: 'MONTH', interval_count: 1 } as ProductPrice;
+  const { result } = renderHook(() => useGetPaymentDetailsForRecurringPayments({ selectedPrice, invoice }));
+  expect(result.current).toMatchObject({ amountDue: amount_due, preTaxAmount: 2799, accountCredits });
 });

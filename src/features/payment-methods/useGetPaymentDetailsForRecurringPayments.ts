@@ -1,4 +1,4 @@
-import { EIntervalType, type Invoice } from '@/common';
+import { calculateSubscriptionCheckoutSummaryFromInvoice, EIntervalType, type Invoice } from '@/common';
 import type { ProductPrice } from '@/features/products/Product';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
@@ -21,15 +21,18 @@ export function useGetPaymentDetailsForRecurringPayments({
 }: RecurringPayment): RecurringPaymentDetails | undefined {
   if (!selectedPrice || (!invoice && !unitAmount)) return undefined;
 
-  const { amount_due, discount, total_excluding_tax, total_discount_amounts, starting_balance } = invoice ?? {};
-  const discounts = (total_discount_amounts ?? []).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  const { promoDiscount, appliedBalance } = calculateSubscriptionCheckoutSummaryFromInvoice({
+    invoice,
+    referralDiscountInCents: 0,
+  });
   return {
-    amountDue: amount_due ?? unitAmount ?? 0,
+    amountDue: invoice?.amount_due ?? unitAmount ?? 0,
     intervalType: selectedPrice.interval_type ?? EIntervalType.NONE,
     intervalCount: selectedPrice.interval_count,
-    discount,
-    preTaxAmount: (total_excluding_tax ?? unitAmount ?? 0) + discounts,
-    accountCredits: starting_balance && starting_balance < 0 ? 0 - starting_balance : undefined,
+    discount: invoice?.discount,
+    preTaxAmount: (invoice?.total_excluding_tax ?? unitAmount ?? 0) + promoDiscount,
+    // Not all that the wallet holds: with what is due it adds up to the price of a renewal.
+    accountCredits: appliedBalance < 0 ? 0 - appliedBalance : undefined,
     effectiveDate,
   };
 }

@@ -110,7 +110,7 @@ interface PriceData {
 export interface NewSubscriptionPreview {
   addPriceData: PriceData;
   promoCodeId?: string;
-  /** In seconds since the epoch. */
+  /** When the first bill comes, in milliseconds since the epoch. */
   billingCycleAnchor?: number;
   prorationBehavior: 'always_invoice' | 'none';
   locationId: string;

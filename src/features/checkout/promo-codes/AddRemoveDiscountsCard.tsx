@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { EInvoiceStatus, getPromoAmountOffFromStripePromo, type Invoice } from '@/common';
-import { TEST_IDS, useAppModeContext, useBrandingContext, useUserImpersonation } from '@/core';
+import { TEST_IDS } from '@/core';
 import { useAddAaaMembershipNumber } from '@/features/checkout/aaa/useAddAaaMembershipNumber';
 import { useShowAddPromotionButtons } from '@/features/checkout/aaa/useShowAddPromotionButtons';
 import { useGetAttendantPromoCodes } from '@/features/checkout/employees/useGetAttendantPromoCodes';
@@ -11,6 +11,7 @@ import { useAction } from '@/ui';
 import { AddRemovePromoCodeButton } from './AddRemovePromoCodeButton';
 import { PromotionCodeModal } from './PromotionCodeModal';
 import { useLinkedPromoCode } from './useLinkedPromoCode';
+import { usePromoCodeEntry } from './usePromoCodeEntry';
 
 type AddRemoveDiscountsCardProps = Pick<GetWashContextValue, 'initialPromoCode' | 'setInitialPromoCode'> & {
   /** In cents. */
@@ -31,7 +32,7 @@ export function AddRemoveDiscountsCard({
   const { validatePromoCode, validatingPromoCode, appliedPromoCode, addOrRemovePromoCode } =
     useRetailWashInvoiceContext();
   const [isModalOpen, setIsModalOpen] = useState(false);
-  const codeEntry = usePromoCodeEntry();
+  const codeEntry = usePromoCodeEntry(useWashPromoCodes());
 
   useLinkedPromoCode({
     code: initialPromoCode,
@@ -86,24 +87,14 @@ export function AddRemoveDiscountsCard({
   );
 }
 
-/** How a code can be given: staff who serve a customer pick one from their list, and may scan one. */
-function usePromoCodeEntry() {
+/** Staff see the codes that hold for this wash. */
+function useWashPromoCodes() {
   const { washSelections, wizardLocation } = useGetWashContext();
   const { getPayPerWashPromoCodes } = useGetAttendantPromoCodes();
-  const { impersonatingUserId } = useUserImpersonation();
-  const { appMode } = useAppModeContext();
-  const { attendantModeConfiguration } = useBrandingContext();
 
   const washTypeId = washSelections.washType?.id;
   const locationId = wizardLocation?.external_id__c;
   const addOnIds = washSelections.addOns?.map(({ id }) => id) ?? [];
 
-  return {
-    promoCodePickerConfig: {
-      showPromoCodePicker: !!impersonatingUserId,
-      getPromotionCodes: async () =>
-        washTypeId && locationId ? getPayPerWashPromoCodes({ washTypeId, addOnIds, locationId }) : null,
-    },
-    showScanCodeAtCheckout: appMode === 'Attendant' && !!attendantModeConfiguration?.allow_promo_code_scan_at_checkout,
-  };
+  return async () => (washTypeId && locationId ? getPayPerWashPromoCodes({ washTypeId, addOnIds, locationId }) : null);
 }

@@ -1,0 +1,208 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { useOnChange } from '@/core';
+import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rowsForTests';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { type PlanSignup, usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { PaymentScreenCustomerApp } from './PaymentScreenCustomerApp';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+const pay = jest.fn(async () => true);
+
+/** What the steps before the checkout can still change. */
+let signup: PlanSignup;
+function OtherSteps() {
+  const present = usePlanSignup();
+  useOnChange(() => {
+    signup = present;
+  }, [present]);
+  return null;
+}
+
+/** Someone has come as far as the checkout: vehicle and price are chosen. */
+function Chosen({ priceId, children }: PropsWithChildren<{ priceId: number }>) {
+  const { findPriceById, productsKeyedById } = useProductsContext();
+  const { selectedVehicle } = useGarageContext();
+  const price = findPriceById(priceId);
+  return (
+    price &&
+    selectedVehicle && (
+      <PlanSignupProvider
+        acknowledgmentKey="NONE"
+        initialPrice={price}
+        initialProduct={productsKeyedById[price.product_id]}
+      >
+        <OtherSteps />
+        {children}
+      </PlanSignupProvider>
+    )
+  );
+}
+
+function open(priceId: number, more: Partial<Parameters<typeof PaymentScreenCustomerApp>[0]> = {}, as = 'member') {
+  const App = inCustomerApp(as);
+  const priceInfo = { text: '$27.99', label: 'per month' };
+  render(
+    <App>
+      <Chosen priceId={priceId}>
+        <PaymentScreenCustomerApp processPaymentAction={pay} priceInfo={priceInfo} {...more} />
+      </Chosen>
+    </App>,
+  );
+}
+
+const rowNames = () => readRows().map(([name]) => name);
+const dueNow = async () => {
+  await screen.findByText('Amount Due');
+  return readRows().at(-1);
+};
+const calls = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+const getSubscription = () => {
+  const subscription = sandbox.data.accounts
+    .flatMap(({ vehicles }) => vehicles)
+    .find(({ vehicleId }) => vehicleId === 201)?.subscription;
+  if (!subscription) throw new Error('No sample subscription.');
+  return subscription;
+};
+
+describe('what is due today', () => {
+  test('is the whole price for whoever joins', async () => {
+    sandbox.data.cards.push(...sandbox.data.cards.map(card => ({ ...card, userId: 'user-new' })));
+    open(201, {}, 'new');
+    expect(await dueNow()).toEqual(['Amount Due', 2953]);
+    expectRowsToAddUp();
+  });
+
+  test('is the difference for the rest of the period for who takes a larger plan', async () => {
+    open(401);
+    expect(await dueNow()).toEqual(['Amount Due', 338]);
+    expectRowsToAddUp();
+    expect(screen.getByText(/^Prorated for/)).toBeOnTheScreen();
+    expect(screen.queryByText('Apply promotion')).toBeNull();
+  });
+
+  test('is nothing for who takes a smaller plan, which is paid when it begins', async () => {
+    open(201);
+    const begins = new Date(getSubscription().current_period_end * 1000).toLocaleDateString();
+    expect(await dueNow()).toEqual(['Amount Due', 0]);
+    expect(readRows().at(-2)).toEqual([`Due on ${begins}`, 2953]);
+    expect(screen.getByText(new RegExp(`effective on ${begins}`))).toBeOnTheScreen();
+    expect(screen.queryByText(/Prorated/)).toBeNull();
+  });
+
+  test('is the whole price where the membership has ended, also for the same plan', async () => {
+    getSubscription().status = 'canceled';
+    open(301);
+    expect(await dueNow()).toEqual(['Amount Due', 3691]);
+    expect(screen.getByText('Apply promotion')).toBeOnTheScreen();
+  });
+
+  test('is nothing while a membership from the earlier system is paid', async () => {
+    getSubscription().status = 'canceled';
+    const billingCycleAnchor = Date.now() + 9 * 24 * 60 * 60 * 1000;
+    open(201, { billingCycleAnchor, isMigrationPayment: true });
+    expect(await dueNow()).toEqual(['Amount Due', 0]);
+    expect(readRows().at(-2)).toEqual([`Due on ${new Date(billingCycleAnchor).toLocaleDateString()}`, 2953]);
+    expect(screen.queryByText('Add referral code')).toBeNull();
+  });
+
+  test('is nothing with a deal for a larger plan', async () => {
+    open(401, { isSubscriptionUpgradeDeal: true });
+    expect(await dueNow()).toEqual(['Amount Due', 0]);
+    expect(rowNames()).toEqual(['Subtotal', 'Amount Due']);
+  });
+});
+
+test('the plan that a member has already cannot be bought again', async () => {
+  open(301);
+  await screen.findByText(/error while generating your invoice/);
+  expect(screen.queryByRole('button', { name: 'Checkout' })).toBeNull();
+  expect(calls('subscription-invoice')).toEqual([]);
+});
+
+describe('codes', () => {
+  beforeEach(() => {
+    getSubscription().status = 'canceled';
+  });
+
+  test('that a customer comes with count before anything can be paid, a minimum included', async () => {
+    const release = sandbox.holdNext('validate-new-subscription');
+    open(301, { initialPromoCodeOverride: 'BIG20' });
+    await waitFor(() => expect(calls('validate-new-subscription')).toHaveLength(1));
+    await press('Checkout');
+    expect(pay).not.toHaveBeenCalled();
+
+    release();
+    await screen.findByText('Coupon - $20.00 off');
+    expect(await dueNow()).toEqual(['Amount Due', 1581]);
+    await press('Checkout');
+    expect(pay).toHaveBeenCalledWith(
+      expect.objectContaining({ priceId: 301, promoCode: expect.objectContaining({ code: 'BIG20' }) }),
+      true,
+    );
+  });
+
+  test('that are still being checked when the customer goes back are not put on another price', async () => {
+    const release = sandbox.holdNext('validate-new-subscription');
+    open(301, { initialPromoCodeOverride: 'BIG20' });
+    await waitFor(() => expect(calls('validate-new-subscription')).toHaveLength(1));
+    act(() => signup.setSelectedPrice(null));
+    await act(async () => release());
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(signup.promoCode).toBeNull();
+  });
+
+  test('count although the server could not check the other one', async () => {
+    const release = sandbox.holdNext('preview-subscription-invoice');
+    open(301, { initialPromoCodeOverride: 'BIG20' });
+    await waitFor(() => expect(calls('preview-subscription-invoice')).toHaveLength(1));
+    act(() => signup.setReferralCode('WASH1001'));
+    sandbox.failNext('validate-referral-code', 500);
+    release();
+    expect(await dueNow()).toEqual(['Amount Due', 1081]);
+    expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+  });
+
+  test('are added, and taken off again', async () => {
+    open(301);
+    await press('Apply promotion');
+    await press('Add Promo Code');
+    await user.type(await screen.findByLabelText(/Enter Promo Code/), 'save5');
+    await press('Apply Code');
+    await press('Add referral code');
+    await user.type(await screen.findByPlaceholderText('Enter Referral Code'), 'wash1001');
+    await press('Apply');
+
+    await waitFor(() => expect(rowNames()).toEqual(expect.arrayContaining(['Promo Discount', 'Referral Code'])));
+    expect(await dueNow()).toEqual(['Amount Due', 2664]);
+    await press('Remove Coupon - $5.00 off');
+    await press('Remove Referral Code');
+    await waitFor(async () => expect(await dueNow()).toEqual(['Amount Due', 3691]));
+  });
+});
+
+describe('a payment', () => {
+  test('is made once, however often the button is pressed', async () => {
+    open(201);
+    await dueNow();
+    await press('Checkout');
+    await press('Checkout');
+    expect(pay).toHaveBeenCalledTimes(1);
+  });
+
+  test('that has failed can be tried again', async () => {
+    pay.mockRejectedValueOnce(new Error('Something unforeseen.')).mockResolvedValueOnce(false);
+    open(201, { onCancel: () => {} });
+    await dueNow();
+    await press('Checkout');
+    expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled();
+    await press('Checkout');
+    await press('Checkout');
+    expect(pay).toHaveBeenCalledTimes(3);
+  });
+});

@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getStripePaymentLabel } from '@/common';
+import { TEST_IDS } from '@/core';
+import type { PriceInfo } from '@/features/checkout/prices/getPriceInfo';
+import { PaymentMethodCard } from '@/features/payment-methods/PaymentMethodCard';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
+import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { ZudPage } from '@/ui';
+import { CheckoutButtons } from './CheckoutButtons';
+import { usePaymentScreenContext } from './PaymentScreenContext';
+import { SelectedProductCard } from './SelectedProductCard';
+import { SubscriptionCheckoutTotalCard } from './SubscriptionCheckoutTotalCard';
+import { SubscriptionDiscountsCard } from './SubscriptionDiscountsCard';
+import { useInitialPromoCode } from './useInitialPromoCode';
+import { type ProcessPaymentAction, useOpenCheckout } from './useOpenCheckout';
+
+export interface PaymentScreenContentProps {
+  /** Without it whoever shows the screen has the button to pay. */
+  processPaymentAction?: ProcessPaymentAction;
+  onCancel?: () => unknown;
+  /** "Checkout" unless given. */
+  confirmText?: string;
+  /** On by default. */
+  showSuccessModal?: boolean;
+  /** What the chosen price is for this customer. */
+  priceInfo: Pick<PriceInfo, 'text' | 'label'>;
+  /** A promo code to try before others. */
+  initialPromoCodeOverride?: string | null;
+  goToUpdateCard: (paymentDetails?: RecurringPaymentDetails) => void;
+  /** In place of the payment sheet. */
+  addCardAction?: (paymentDetails?: RecurringPaymentDetails) => void;
+  isMigrationPayment?: boolean;
+}
+
+export function PaymentScreenContent({
+  processPaymentAction,
+  onCancel,
+  confirmText,
+  showSuccessModal = true,
+  priceInfo,
+  initialPromoCodeOverride,
+  goToUpdateCard,
+  addCardAction,
+  isMigrationPayment = false,
+}: PaymentScreenContentProps) {
+  const { selectedProduct, selectedPrice, invoice, invoiceError, loading } = usePaymentScreenContext();
+  const { promoCode, referralCode } = usePlanSignup();
+  const { defaultPaymentMethod, defaultPaymentMethodReadOnly } = usePaymentMethodsContext();
+  const initialPromoCode = useInitialPromoCode(
+    promoCode?.code,
+    initialPromoCodeOverride,
+    selectedPrice,
+    isMigrationPayment,
+  );
+  const paymentDetails = useGetPaymentDetailsForRecurringPayments({ selectedPrice, invoice });
+  const { openCheckout, isBusy, canPay } = useOpenCheckout(processPaymentAction, showSuccessModal);
+
+  if (invoiceError) return <SomethingWentWrongScreen customText={NO_INVOICE} />;
+  return (
+    <ZudPage
+      footer={{
+        children: (
+          <CheckoutButtons
+            onCancel={onCancel}
+            onConfirm={openCheckout}
+            confirmText={confirmText}
+            isBusy={isBusy}
+            disabled={!canPay}
+          />
+        ),
+      }}
+    >
+      <ScrollView
+        testID={TEST_IDS.PaymentScreen_ScrollView_Ancestor}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: 16 }}
+      >
+        <View testID={TEST_IDS.PaymentScreen_View_Ancestor} style={styles.cards}>
+          <SelectedProductCard
+            productName={selectedProduct.name || 'Unlimited Plan'}
+            productPriceLabel={getStripePaymentLabel(selectedPrice.metadata, `${priceInfo.text} ${priceInfo.label}`)}
+          />
+          <SubscriptionDiscountsCard />
+          <SubscriptionCheckoutTotalCard initialPromoCode={initialPromoCode} initialReferralCode={referralCode} />
+          <PaymentMethodCard
+            paymentMethod={defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined)}
+            paymentDetails={paymentDetails}
+            goToUpdateCard={goToUpdateCard}
+            addCardAction={addCardAction}
+            disabled={loading}
+          />
+        </View>
+      </ScrollView>
+    </ZudPage>
+  );
+}
+
+const NO_INVOICE =
+  'We encountered an error while generating your invoice. If this issue persists, please contact support.';
+
+const styles = StyleSheet.create({
+  cards: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16 },
+});
