@@ -84,7 +84,7 @@ export function getSubscription({ subscription }: SandboxPlan) {
   return found(subscription ?? undefined, EErrorId.AccountNoActiveSubscription, 'There is no membership.');
 }
 
-function applyPromoCode(
+export function applyPromoCode(
   subscription: SandboxSubscription,
   { code, coupon, fixed_subscription_price_cents }: SandboxPromoCode,
 ) {

@@ -79,8 +79,8 @@ export function createThemes() {
 }
 
 export function createAnimations(): LottieAnimation[] {
-  const { BaseLoader, LoadingDots, PaymentSuccessful, Success } = ELottieAnimations;
-  const keys = [BaseLoader, LoadingDots, PaymentSuccessful, Success];
+  const { BaseLoader, LoadingDots, PaymentSuccessful, RetentionOfferAccepted, Success } = ELottieAnimations;
+  const keys = [BaseLoader, LoadingDots, PaymentSuccessful, RetentionOfferAccepted, Success];
   return keys.map((key, index) => ({ id: index + 1, key, source: `sandbox://animations/${key}.json` }));
 }
 

@@ -12,6 +12,7 @@ import { createAnimations, createBranding, createThemes } from './branding';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createProducts } from './products';
+import { createRetentionOffers } from './retentionOffers';
 import { createEdgeDevices, createGates } from './siteDevices';
 import { createHours, createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
@@ -123,6 +124,8 @@ export function createData() {
     ],
     /** The plans and prices that a deal moves members to, by its id. Other deals lead to any plan. */
     upgradeDeals: {} as Record<string, { eligibleProductIds?: number[]; eligiblePriceIds?: number[] }>,
+    retentionOffers: createRetentionOffers(),
+    retentionAnswers: [] as { retentionOfferId: number; subscriptionId: string; accepted: boolean }[],
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
     /** By user. Below zero they owe it. */
@@ -158,13 +161,21 @@ export function createData() {
       ],
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
-      picklistValue: list(EPicklistId.NeedAssistanceOptions, {
-        membership: 'My membership',
-        payment: 'A payment',
-        wash: 'A wash',
-        damage: 'Damage to my vehicle',
-        other: 'Something else',
-      }),
+      picklistValue: [
+        ...list(EPicklistId.NeedAssistanceOptions, 'Need Assistance Options', {
+          membership: 'My membership',
+          payment: 'A payment',
+          wash: 'A wash',
+          damage: 'Damage to my vehicle',
+          other: 'Something else',
+        }),
+        ...list(EPicklistId.CancelationReasons, 'Cancellation Reasons', {
+          price: 'It costs too much',
+          vacation: 'I am away for a while',
+          rarely: 'I wash too rarely',
+          moved: 'I have moved',
+        }),
+      ],
       washTypes,
       codeBucketWashType: [
         // No code opens the simplest wash with both ways to have the wheels done.
@@ -194,10 +205,11 @@ function link(key: string, name: string, icon__c: string, ordinal__c: number) {
 }
 
 /** The values of a picklist by their keys. */
-function list(picklist_id: EPicklistId, values: Record<string, string>) {
+function list(picklist_id: EPicklistId, name: string, values: Record<string, string>) {
   return Object.entries(values).map(([key, value], index) => ({
     id: 100 * picklist_id + index,
     picklist_id,
+    picklist: { id: picklist_id, name },
     key,
     value,
     active: true,

@@ -19,7 +19,11 @@ export function drawAnimation(path: string) {
   };
 }
 
-const SUCCESSES = [ELottieAnimations.Success, ELottieAnimations.PaymentSuccessful];
+const SUCCESSES = [
+  ELottieAnimations.Success,
+  ELottieAnimations.PaymentSuccessful,
+  ELottieAnimations.RetentionOfferAccepted,
+];
 
 /** They rise and fall in turn. */
 function drawDrop(index: number) {

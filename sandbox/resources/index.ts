@@ -28,6 +28,7 @@ import { products } from './products';
 import { promoCodes } from './promoCodes';
 import type { Resource } from './Resource';
 import { referrals } from './referrals';
+import { retentionOffers } from './retentionOffers';
 import { samplePlaces } from './samplePlaces';
 import { signInLookUps } from './signInLookUps';
 import { signInMigration } from './signInMigration';
@@ -77,6 +78,7 @@ export const resources: Resource[] = [
   products,
   promoCodes,
   referrals,
+  retentionOffers,
   samplePlaces,
   signInLookUps,
   signInMigration,

@@ -9,7 +9,7 @@ export function runQuery(
   { alias = 'root', columns, joins = [], condition, orderBys = [], limit }: DynamicQuery,
 ) {
   const found = rows
-    .filter(row => !condition || fulfils({ rows, scope: { [alias]: row }, alias }, condition))
+    .filter(row => !condition || fulfils({ rows, scope: getScope(row, joins, alias), alias }, condition))
     .flatMap(row => joinRows(row, joins, { rows, scope: { [alias]: row }, alias }));
 
   for (const { column, direction } of [...orderBys].reverse()) {
@@ -27,6 +27,16 @@ type Context = {
   /** The row whose columns need no alias. */
   alias: string;
 };
+
+/** What a query's own condition can speak of: the row, and those that it is joined to one by one. */
+function getScope(row: Row, joins: DynamicQueryJoin[], alias: string): Context['scope'] {
+  const scopes = joins.map(join => {
+    const related = read(row, join.relation);
+    const isOne = isRow(related) && !Array.isArray(related);
+    return isOne ? getScope(related, join.joins ?? [], join.alias ?? `${alias}_${join.relation}`) : {};
+  });
+  return Object.assign({ [alias]: row }, ...scopes);
+}
 
 /** The row with its joined rows narrowed down, or none where an inner join finds nothing. */
 function joinRows(row: Row, joins: DynamicQueryJoin[], context: Context): Row[] {

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { PauseLoading, SignInProvider } from '@/core';
+import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
 import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
@@ -45,6 +46,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   EmployeeProviderCustomerApp,
   MigrationGlobalProviderCustomerApp,
   ImpersonationManagerProvider,
+  RetentionOfferProvider,
 );
 
 function SignInFlowProvider({ children }: PropsWithChildren) {

@@ -54,10 +54,6 @@ const STILL_TO_COME = `
   GiftCardReviewPaymentScreenCustomerApp GiftCardReviewPaymentScreenGlobal GiftCardSelectPromotionScreenGlobal
   SuccessModal
 
-  ManageMembershipScreenGlobal ManageMembershipPausePlanScreenGlobal PlanCancellationScreenGlobal
-  useApplyPromoCodeToSubscription RetentionOfferLayout RetentionOfferRespondPopup RetentionOfferScreenGlobal
-  RetentionOfferProvider
-
   MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips useClearValueOnUnFocus
   useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup
   ZudLegacyMigratorGlobal MigrationLayoutFooter

@@ -1,4 +1,4 @@
-import type { Subscription } from '@/common';
+import type { PriceMetadata, Subscription } from '@/common';
 
 /** A membership as the payment provider keeps it. Its times are seconds since the epoch. */
 export interface StripeSubscription extends Subscription {
@@ -17,7 +17,13 @@ export interface StripeSubscription extends Subscription {
 }
 
 type SubscriptionItem = Subscription['items']['data'][number] & {
-  price?: { id?: string; recurring?: { interval: string; interval_count: number } | null } | null;
+  price?: {
+    id?: string;
+    /** In cents. */
+    unit_amount?: number | null;
+    recurring?: { interval: string; interval_count: number } | null;
+    metadata?: Pick<PriceMetadata, 'PaymentTermLabelOverride'> | null;
+  } | null;
 };
 
 /** Takes so many cents or percent off each payment. */

@@ -2,7 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { calculateHasJoined, EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { ManageMembershipCancelPlanCustomerApp } from '@/customer/membership-management/ManageMembershipCancelPlanCustomerApp';
+import { ManageMembershipPausePlanScreenCustomerApp } from '@/customer/membership-management/ManageMembershipPausePlanScreenCustomerApp';
+import { ManageMembershipRetentionOfferCustomerApp } from '@/customer/membership-management/ManageMembershipRetentionOfferCustomerApp';
+import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EPlanStackScreen, type PlanStackParamList } from '@/features/navigation/PlanStackParamList';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
@@ -14,6 +17,7 @@ export function PlanNavigator() {
   const theme = useZudTheme();
   const text = useConfigurableText();
   const { selectedSubscription } = useAccountData();
+  const { retentionOffer } = useRetentionOffer();
 
   return (
     <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.PlanRoot, theme)}>
@@ -25,7 +29,7 @@ export function PlanNavigator() {
       </Stack.Screen>
       <Stack.Screen
         name="Plan Cancellation"
-        component={ComingSoonRoute}
+        component={ManageMembershipCancelPlanCustomerApp}
         options={{
           title: text(EConfigurableText.CancelPlanBanner, 'Plan Cancellation'),
           headerLeft: getNavigationDefaultHeaderLeft(),
@@ -33,13 +37,19 @@ export function PlanNavigator() {
       />
       <Stack.Screen
         name={EPlanStackScreen.RetentionOffer}
-        component={ComingSoonRoute}
-        // The customer answers the offer first.
-        options={{ headerLeft: () => null, headerRight: () => null, headerBackVisible: false, gestureEnabled: false }}
+        component={ManageMembershipRetentionOfferCustomerApp}
+        options={{
+          title: retentionOffer?.nav_header_text ?? '',
+          // The customer answers the offer first.
+          headerLeft: () => null,
+          headerRight: () => null,
+          headerBackVisible: false,
+          gestureEnabled: false,
+        }}
       />
       <Stack.Screen
         name="PausePlan"
-        component={ComingSoonRoute}
+        component={ManageMembershipPausePlanScreenCustomerApp}
         options={{ title: text(EConfigurableText.InAppPauseNavigationHeader, 'PausePlan') }}
       />
       <Stack.Screen

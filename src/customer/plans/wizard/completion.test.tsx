@@ -10,7 +10,7 @@ import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import {
   RetentionOfferContext,
   type RetentionOfferState,
-} from '@/features/membership-management/RetentionOfferContext';
+} from '@/features/membership-management/retention/RetentionOfferContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
@@ -58,7 +58,7 @@ async function open({
   hasCard = true,
   hasTerms = true,
   params,
-  offer,
+  offer = {},
 }: Circumstances = {}) {
   if (as === 'new' && hasCard) {
     const [card] = sandbox.data.cards;

@@ -1,14 +1,16 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useAcceptRetentionOffer } from '@/customer/membership-management/useAcceptRetentionOffer';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useWizardContext } from '@/ui';
-import { useAcceptRetentionOffer } from './useAcceptRetentionOffer';
 
 /** What the wizard does around a purchase, whatever kind of plan is bought. */
 export function usePlanWizardCompletion(onSkip?: () => void) {
   const { refreshContext } = useAccountsContext();
   const { goForwardAndComplete } = useWizardContext();
   const navigation = useRootNavigation();
+  const { selectedProduct } = usePlanSignup();
   const acceptRetentionOffer = useAcceptRetentionOffer();
 
   const openWash = () => {
@@ -20,7 +22,7 @@ export function usePlanWizardCompletion(onSkip?: () => void) {
     refresh: () => refreshContext(false),
     goToAcknowledgement: goForwardAndComplete,
     handleOnCompleteNav() {
-      acceptRetentionOffer();
+      acceptRetentionOffer(`Downsell to plan: ${selectedProduct?.name || 'Selected Plan'}`);
       (onSkip ?? openWash)();
     },
   };

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { EStripeSubscriptionStatus } from '@/common';
 import { type StripeSubscription, TEST_IDS, useZudTheme } from '@/core';
 import { GarageEditCard } from '@/features/garage/GarageEditCard';
-import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useGetPaymentMethodDetails } from '@/features/payment-methods/useGetPaymentMethodDetails';
+import { useSubscriptionPaymentMethod } from '@/features/payment-methods/useSubscriptionPaymentMethod';
 import { EkText, Icon } from '@/ui';
 import { CardTextButton } from './CardTextButton';
 
@@ -15,10 +15,7 @@ interface PaymentMethodCardGlobalProps {
 /** The card that pays for a membership. */
 export function PaymentMethodCardGlobal({ selectedSubscription, openPaymentSelector }: PaymentMethodCardGlobalProps) {
   const { colors } = useZudTheme();
-  const { userPaymentMethodsReadOnly = [], defaultPaymentMethodReadOnly } = usePaymentMethodsContext();
-  const paymentMethod =
-    userPaymentMethodsReadOnly.find(({ id }) => id === selectedSubscription.default_payment_method) ??
-    defaultPaymentMethodReadOnly;
+  const paymentMethod = useSubscriptionPaymentMethod(selectedSubscription);
   const { CardImage, cardBrand, cardLast4 } = useGetPaymentMethodDetails(paymentMethod, CARD_SIZE);
   if (!paymentMethod) return null;
 

@@ -1,40 +1,39 @@
-import { use } from 'react';
 import { EUserCommentSource } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useGarageContext } from '@/features/garage/GarageContext';
-import { getRetentionComment } from '@/features/membership-management/getRetentionComment';
-import { RetentionOfferContext } from '@/features/membership-management/RetentionOfferContext';
+import { describeRetentionOffer } from '@/features/membership-management/retention/describeRetentionOffer';
+import { getRetentionComment } from '@/features/membership-management/retention/getRetentionComment';
+import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { goOn } from '@/features/plans/sign-up/goOn';
-import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { useUserCommentPlanIdentifier } from './useUserCommentPlanIdentifier';
 
 /**
- * Tells the server that a member has taken the smaller plan that they were offered instead of leaving. Nobody waits for
- * it, yet it has to be called before the offer's screen goes, and the offer with it.
+ * Tells the server that a member has taken what they were offered instead of leaving. Nobody waits for it, yet it has to
+ * be called before the offer's screen goes, and the offer with it.
  */
 export function useAcceptRetentionOffer() {
-  const { retentionOffer, maybeRespondRetentionOffer } = use(RetentionOfferContext) ?? {};
+  const { retentionOffer, maybeRespondRetentionOffer } = useRetentionOffer();
   const { logRetentionOfferResponse } = useAccountManagerSubscriptionEndpoints();
   const { account, selectedSubscription } = useAccountData();
-  const { selectedVehicle } = useGarageContext();
   const { memberPriceId } = useMemberContext();
   const { getPlanNameByPriceId } = useProductsContext();
-  const { selectedProduct } = usePlanSignup();
+  const planIdentifier = useUserCommentPlanIdentifier();
 
-  return () => {
+  /** `detail` says what the member has made of the offer. */
+  return (detail: string) => {
     if (!retentionOffer) return;
     const comment = getRetentionComment({
-      planIdentifier: selectedVehicle?.accountVehicle.vehicle.license_plate_number || account.name,
+      planIdentifier,
       currentPlan: memberPriceId ? getPlanNameByPriceId(memberPriceId) : undefined,
       offerName: retentionOffer.name,
-      type: 'Downgrade',
-      detail: `Downsell to plan: ${selectedProduct?.name || 'Selected Plan'}`,
+      type: describeRetentionOffer(retentionOffer).type,
+      detail,
     });
     goOn(() =>
       logRetentionOfferResponse(account.external_id__c, { source: EUserCommentSource.RetentionOfferAccepted, comment }),
     );
-    if (selectedSubscription) goOn(() => maybeRespondRetentionOffer?.(selectedSubscription.id, true));
+    if (selectedSubscription) goOn(() => maybeRespondRetentionOffer(selectedSubscription.id, true));
   };
 }

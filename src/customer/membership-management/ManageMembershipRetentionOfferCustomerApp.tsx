@@ -1,0 +1,39 @@
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { RetentionOfferScreenGlobal } from '@/features/membership-management/retention/RetentionOfferScreenGlobal';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
+import { useOpenGarage } from './useOpenGarage';
+import { useOpenManageMembership } from './useOpenManageMembership';
+import { usePlanNav } from './usePlanNav';
+import { useUserCommentPlanIdentifier } from './useUserCommentPlanIdentifier';
+
+export function ManageMembershipRetentionOfferCustomerApp() {
+  const { account, selectedSubscription } = useAccountData();
+  const { refreshContext } = useAccountsContext();
+  const navigation = usePlanNav();
+  const cancelPlan = useManageMembershipCancelPlan();
+  const planIdentifier = useUserCommentPlanIdentifier();
+  const openGarage = useOpenGarage();
+  const { openManageMembership, openSupportMenu } = useOpenManageMembership();
+
+  if (!selectedSubscription?.id) {
+    return <SomethingWentWrongScreen customText="No subscription is selected. Please try again." />;
+  }
+  return (
+    <RetentionOfferScreenGlobal
+      accountId={account.external_id__c}
+      subscriptionId={selectedSubscription.id}
+      // A sign-up that is open below belongs to another plan.
+      applyDowngrade={() => navigation.push('Plan Sign Up', { skipVehicleSelection: true, downgrade: true })}
+      applyPause={() => navigation.push('PausePlan')}
+      onContinuePromotionCode={openGarage}
+      cancelPlan={cancelPlan}
+      onContinueRetentionOfferDeclined={openGarage}
+      onCancelRetentionOffer={openManageMembership}
+      refreshAccount={() => refreshContext(false)}
+      onShowSupportMenu={() => ({ showRetentionOfferScreenSupportMenu: openSupportMenu() })}
+      userCommentPlanIdentifier={planIdentifier}
+    />
+  );
+}

@@ -1,0 +1,143 @@
+import { pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ManageMembershipScreenCustomerApp } from './ManageMembershipScreenCustomerApp';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+/** Marcus Ember's account, with one vehicle. */
+const findAccount = () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  const [vehicle] = account?.vehicles ?? [];
+  if (!account || !vehicle?.subscription) throw new Error('No sample member.');
+  return { account, vehicle, subscription: vehicle.subscription };
+};
+const open = (params?: object) =>
+  render(<ManageMembershipScreenCustomerApp />, { wrapper: inCustomerApp('member', { params }) });
+
+const end = (subscription: SandboxSubscription) =>
+  Object.assign(subscription, { cancel_at_period_end: true, cancel_at: subscription.current_period_end });
+
+const ROWS = [
+  'Membership Status',
+  'Reactivate Membership',
+  'Extend Membership',
+  'Current Plan',
+  'Plan End Date',
+  'Next Invoice Date',
+  'Current Terms',
+  'Payment Method',
+  'Linked Accounts',
+  'Pause Your Plan',
+  'Pause Date',
+  'Unpause Subscription',
+  'Cancel Plan',
+  'Plan Owner',
+];
+const PAYING = ['Current Terms', 'Payment Method', 'Linked Accounts'];
+
+test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown, string[]]>([
+  [
+    'a plan that runs',
+    'Member',
+    () => {},
+    ['Current Plan', 'Next Invoice Date', ...PAYING, 'Pause Your Plan', 'Cancel Plan'],
+  ],
+  [
+    'a plan that is cancelled',
+    'Pending Cancellation',
+    ({ subscription }) => end(subscription),
+    ['Reactivate Membership', 'Plan End Date', ...PAYING],
+  ],
+  [
+    'a plan that ends by itself',
+    'Member',
+    ({ subscription }) =>
+      Object.assign(subscription.metadata, { [SUBSCRIPTION_METADATA_KEYS.cancelDate]: '4102444800' }),
+    ['Extend Membership', 'Current Plan', 'Next Invoice Date', ...PAYING, 'Pause Your Plan', 'Cancel Plan'],
+  ],
+  [
+    'a pause that lies ahead',
+    'Pending Pause',
+    ({ subscription }) => pauseSubscription(subscription, 1),
+    ['Current Plan', ...PAYING, 'Pause Date', 'Unpause Subscription', 'Cancel Plan'],
+  ],
+  [
+    'a change of plan that lies ahead',
+    'Change Pending',
+    ({ vehicle }) => Object.assign(vehicle, { price_id: 101, tempPriceId: 301 }),
+    ['Current Plan', 'Next Invoice Date', ...PAYING],
+  ],
+  [
+    'a term that was paid at once',
+    'Prepaid Plan',
+    ({ vehicle, subscription }) => {
+      vehicle.price_id = 309;
+      end(subscription);
+    },
+    ['Current Plan', 'Plan End Date', ...PAYING],
+  ],
+  ['no plan', 'Non-Member', ({ vehicle }) => Object.assign(vehicle, { subscription: null, price_id: null }), []],
+  [
+    "somebody else's account",
+    'Linked',
+    ({ account }) =>
+      Object.assign(account, {
+        holderId: 'user-family',
+        members: [...account.members, { userId: 'user-family', priceId: null }],
+      }),
+    ['Current Plan', 'Plan Owner'],
+  ],
+])('what a member sees of %s', async (_, status, change, expected) => {
+  change(findAccount());
+  open();
+  await screen.findByText(status);
+  const shown = ROWS.filter(row => screen.queryByText(row));
+  expect(shown).toEqual(['Membership Status', ...expected]);
+});
+
+test('a cancelled plan goes on, and it is told when that fails', async () => {
+  const { subscription } = findAccount();
+  end(subscription);
+  open();
+  sandbox.failNext('reactivate-vehicle-subscriptions', 500);
+  await press('Reactivate Membership');
+  await press('Confirm');
+  await screen.findByText('Something went wrong. Please try again.');
+  await press('Close');
+
+  await press('Reactivate Membership');
+  await press('Confirm');
+  await screen.findByText('Member');
+  expect(subscription.cancel_at_period_end).toBe(false);
+});
+
+test.each<[string, () => unknown, unknown[]]>([
+  ['the form', () => {}, [ERootScreens.PlanRoot, { screen: 'Plan Cancellation' }]],
+  [
+    'support, where nobody can cancel in the app',
+    () =>
+      Object.assign(sandbox.data.branding.generalInformation, {
+        allow_in_app_cancellation__c: false,
+        enable_retention_bot: false,
+      }),
+    ['Here'],
+  ],
+  ['support, while the plan rests', () => pauseSubscription(findAccount().subscription, 1), ['Here']],
+])('who wants to cancel comes to %s', async (_, change, route) => {
+  change();
+  open();
+  await press('Cancel Plan');
+  await waitFor(() => expect(getRoute()).toEqual(route));
+  expect(!!screen.queryByText(/Call/i)).toBe(route[0] === 'Here');
+});
+
+test('who is sent here to talk to support sees how, once', async () => {
+  open({ showSupportMenu: true });
+  await screen.findByText(/Call/i);
+  expect(getRoute()).toEqual(['Here', { showSupportMenu: false }]);
+});

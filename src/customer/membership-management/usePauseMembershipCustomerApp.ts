@@ -1,0 +1,39 @@
+import { use } from 'react';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
+import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
+import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { usePauseMembershipGlobal } from '@/features/membership-management/pause/usePauseMembershipGlobal';
+import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { useAcceptRetentionOffer } from './useAcceptRetentionOffer';
+import { useOpenGarage } from './useOpenGarage';
+
+export function usePauseMembershipCustomerApp() {
+  const { memberPriceId, memberDatabasePriceId } = useMemberContext();
+  const { selectedSubscription, subscriptionPauseStatus } = useAccountData();
+  const { findPriceById } = useProductsContext();
+  const { selectedVehicle } = useGarageContext();
+  const { pauseSubscription } = use(AccountUserManagerContext);
+  const { pauseVehicleSubscription } = use(AccountVehicleManagerContext);
+  const acceptRetentionOffer = useAcceptRetentionOffer();
+  const openGarage = useOpenGarage();
+
+  return usePauseMembershipGlobal({
+    memberPriceId,
+    memberDatabasePriceId,
+    selectedSubscription,
+    pauseStatus: subscriptionPauseStatus.pauseStatus,
+    currentPlanPriceDisplay: useTieredPriceInfoCustomerApp(findPriceById(memberPriceId)),
+    executeApproach: useAccountApproachCustomerApp(),
+    pauseSubscription,
+    pauseVehicleSubscription,
+    selectedVehicleId: selectedVehicle?.id,
+    onComplete({ numberOfCycles }) {
+      acceptRetentionOffer(`Pause offer - Pause length: ${numberOfCycles} cycles`);
+      openGarage();
+    },
+  });
+}

@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ERetentionOfferTypeId, EUserCommentSource } from '@/common';
+import { useBrandingContext, useErrorHandler, useModal, useNeedsAssistanceContext } from '@/core';
+import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { goOn } from '@/features/plans/sign-up/goOn';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { useAction, useOneAtATime } from '@/ui';
+import { describeRetentionOffer } from './describeRetentionOffer';
+import { getRetentionComment } from './getRetentionComment';
+import { type RetentionOffer, useRetentionOffer } from './RetentionOfferContext';
+import { useApplyPromoCodeToSubscription } from './useApplyPromoCodeToSubscription';
+
+export interface RetentionOfferScreenProps {
+  /** The external id of the account. */
+  accountId: string;
+  subscriptionId: string;
+  /** They open on top of this screen, which holds the offer until it is answered. */
+  applyDowngrade: () => unknown;
+  applyPause: () => unknown;
+  onContinuePromotionCode: (offerId: number) => unknown;
+  /** At the end of the paid period. */
+  cancelPlan: (comment: string | undefined, cancellationReasonId: number) => Promise<unknown>;
+  onContinueRetentionOfferDeclined: () => unknown;
+  onCancelRetentionOffer: () => unknown;
+  refreshAccount: () => Promise<unknown>;
+  /** Tells whether this screen shall open a support menu of its own. */
+  onShowSupportMenu: () => { showRetentionOfferScreenSupportMenu: boolean };
+  /** How staff know the plan: by the vehicle's plate, or the account's name. */
+  userCommentPlanIdentifier: string | null | undefined;
+}
+
+/** What follows each answer to an offer. */
+export function useRetentionOfferAnswers(
+  offer: RetentionOffer,
+  host: RetentionOfferScreenProps,
+  openSupportMenu: () => void,
+) {
+  const { accountId, subscriptionId } = host;
+  const { info } = useBrandingContext();
+  const { showError } = useModal();
+  const handleError = useErrorHandler();
+  const { setCancellationSupportData } = useNeedsAssistanceContext();
+  const { logRetentionOfferResponse, logSubscriptionCancellationAttempt } = useAccountManagerSubscriptionEndpoints();
+  const { applyPromoCodeToSubscription } = useApplyPromoCodeToSubscription();
+  const { cancelComments, cancellationReasonId, maybeRespondRetentionOffer, clearState } = useRetentionOffer();
+  const comment = useComment(offer, host.userCommentPlanIdentifier);
+
+  const continuation = useOneAtATime();
+  // The popup that follows an answer keeps its text while it closes.
+  const [accepted, setAccepted] = useState(false);
+  const [responded, setResponded] = useState(false);
+  const isAnswered = useRef(false);
+  const isCodeApplied = useRef(false);
+
+  const log = (source: EUserCommentSource) => goOn(() => logRetentionOfferResponse(accountId, { source, comment }));
+
+  const begin = useEffectEvent(() => void log(EUserCommentSource.RetentionOfferProvided));
+  const leave = useEffectEvent(() => {
+    if (!isAnswered.current) log(EUserCommentSource.RetentionOfferCancelled);
+    clearState();
+  });
+  useEffect(() => {
+    begin();
+    return () => leave();
+  }, []);
+
+  const showPopup = (isAccepted: boolean) => {
+    isAnswered.current = true;
+    setAccepted(isAccepted);
+    setResponded(true);
+  };
+
+  const applyPromoCode = async (code: string) => {
+    if (isCodeApplied.current) return;
+    const source = EUserCommentSource.RetentionOfferPromoCodeAccepted;
+    await applyPromoCodeToSubscription(accountId, subscriptionId, code, { comment, source });
+    isCodeApplied.current = true;
+    await goOn(host.refreshAccount);
+    await goOn(() => maybeRespondRetentionOffer(subscriptionId, true));
+  };
+
+  const accept = useAction(async () => {
+    if (offer.retention_offer_type_id === ERetentionOfferTypeId.PromotionCode) {
+      if (!offer.promoCode?.code) {
+        showError('Missing required data to apply promo code');
+        return;
+      }
+      await applyPromoCode(offer.promoCode.code);
+    }
+    showPopup(true);
+  }, 'Promotion code could not be applied. Please contact support.');
+
+  const decline = () => {
+    if (info?.allow_in_app_cancellation__c) {
+      showPopup(false);
+      return;
+    }
+    isAnswered.current = true;
+    goOn(() =>
+      logSubscriptionCancellationAttempt(accountId, {
+        cancelAtPeriodEnd: true,
+        comment: cancelComments ?? '',
+        cancellationReasonId: cancellationReasonId ?? 0,
+      }),
+    );
+    log(EUserCommentSource.RetentionOfferDeclined);
+    setCancellationSupportData({ reason: 'Retention offer declined', comments: cancelComments || undefined });
+    if (host.onShowSupportMenu().showRetentionOfferScreenSupportMenu) openSupportMenu();
+  };
+
+  const takeOffer = async () => {
+    const next = {
+      [ERetentionOfferTypeId.Downgrade]: host.applyDowngrade,
+      [ERetentionOfferTypeId.Pause]: host.applyPause,
+      [ERetentionOfferTypeId.PromotionCode]: () => host.onContinuePromotionCode(offer.id),
+    }[offer.retention_offer_type_id];
+    if (!next) throw new Error(`Invalid retention offer type: ${offer.retention_offer_type_id}`);
+    await next();
+  };
+
+  const leavePlan = async () => {
+    await log(EUserCommentSource.RetentionOfferDeclined);
+    if (!cancellationReasonId) {
+      showError('No cancellation reason available');
+      return;
+    }
+    await host.cancelPlan(cancelComments || undefined, cancellationReasonId);
+    await maybeRespondRetentionOffer(subscriptionId, false);
+  };
+
+  return {
+    accept: accept.run,
+    isAccepting: accept.isBusy,
+    decline,
+    abort() {
+      clearState();
+      host.onCancelRetentionOffer();
+    },
+
+    accepted,
+    responded,
+    continuing: continuation.isBusy,
+    onContinue: () =>
+      continuation.run(async () => {
+        if (accepted) {
+          await takeOffer().catch(error => handleError(error));
+          setResponded(false);
+          return;
+        }
+        await leavePlan().catch(error =>
+          handleError(error, 'Failed to respond to retention offer. Please contact support.'),
+        );
+        setResponded(false);
+        host.onContinueRetentionOfferDeclined();
+      }),
+  };
+}
+
+function useComment(offer: RetentionOffer, planIdentifier: string | null | undefined) {
+  const { memberPriceId } = useMemberContext();
+  const { getPlanNameByPriceId } = useProductsContext();
+  return getRetentionComment({
+    planIdentifier,
+    currentPlan: memberPriceId ? getPlanNameByPriceId(memberPriceId) : undefined,
+    offerName: offer.name,
+    ...describeRetentionOffer(offer),
+  });
+}
