@@ -6,12 +6,12 @@ import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useH
 import { MemberShipUpsellPlanTab } from '@/customer/plans/wizard-tabs/MemberShipUpsellPlanTab';
 import { MembershipAddVehicleTab } from '@/customer/plans/wizard-tabs/MembershipAddVehicleTab';
 import { MembershipBasePlanTab } from '@/customer/plans/wizard-tabs/MembershipBasePlanTab';
+import { MembershipPlanPaymentTab } from '@/customer/plans/wizard-tabs/MembershipPlanPaymentTab';
 import { MembershipSelectVehicleTab } from '@/customer/plans/wizard-tabs/MembershipSelectVehicleTab';
 import { MembershipTermsTab } from '@/customer/plans/wizard-tabs/MembershipTermsTab';
 import { MembershipUpgradeSelectVehicleTab } from '@/customer/plans/wizard-tabs/MembershipUpgradeSelectVehicleTab';
 import { SkipForNowButton } from '@/customer/plans/wizard-tabs/SkipForNowButton';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import type { PlanSignUpParams, PlanStackParamList } from '@/features/navigation/PlanStackParamList';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';
@@ -99,7 +99,7 @@ export function usePlanWizardSteps({ onSkip, skipVehicleSelection }: PlanWizardS
       key: EPlanSignupStep.Payment,
       label: EPlanSignupStep.Payment,
       hideNav: true,
-      component: <ComingSoonScreen />,
+      component: <MembershipPlanPaymentTab handleSkip={handleSkip} />,
     },
     {
       key: EPlanSignupStep.Signature,

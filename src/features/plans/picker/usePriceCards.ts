@@ -1,6 +1,7 @@
 import { getStripePaymentTermLabel } from '@/common';
 import { formatInterval } from '@/features/checkout/prices/intervalLabels';
 import { isKnownInterval } from '@/features/checkout/prices/toIntervalType';
+import { isRecurring } from '@/features/products/keepPrices';
 import type { Product, ProductPrice } from '@/features/products/Product';
 import { calculateSavings } from './calculateSavings';
 
@@ -31,7 +32,7 @@ export function usePriceCards(
       isSelected: price.id === selectedPriceId,
       interval: getStripePaymentTermLabel(price.metadata, formatInterval(price.interval_type, price.interval_count)),
     };
-    if (isPrepaid(price)) {
+    if (!isRecurring(price)) {
       return { ...common, amount: price.prepaid_price_in_cents ?? 0, isPrepaidSubscription: true };
     }
     // The tenant's own words say all.
@@ -41,7 +42,5 @@ export function usePriceCards(
   };
 
   const prices = pricesWithTier?.filter(({ interval_type }) => isKnownInterval(interval_type));
-  return prices && [...prices.filter(price => !isPrepaid(price)), ...prices.filter(isPrepaid)].map(toCard);
+  return prices && [...prices.filter(isRecurring), ...prices.filter(price => !isRecurring(price))].map(toCard);
 }
-
-const isPrepaid = ({ prepaid_price_in_cents }: ProductPrice) => prepaid_price_in_cents != null;

@@ -88,7 +88,6 @@ interface HeldInvoice {
   /** There, or on its way. */
   invoice: Promise<Invoice>;
   /** From when it is there. */
-  id?: string;
   invoiceId?: string;
   /** Still there where this one couldn't be made. */
   replaces?: HeldInvoice;

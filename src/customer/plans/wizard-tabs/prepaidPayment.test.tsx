@@ -1,0 +1,108 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { TEST_IDS } from '@/core';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { useWizardContext, WizardProvider } from '@/ui';
+import { MembershipPlanPaymentTab } from './MembershipPlanPaymentTab';
+
+const user = userEvent.setup();
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+
+/** For which an invoice was asked. */
+const getSites = () =>
+  sandbox.requests
+    .filter(({ path }) => path.endsWith('create-purchase'))
+    .map(({ body }) => (body as { locationId: string }).locationId);
+const getOpenInvoices = () => sandbox.data.invoices.filter(({ status }) => status === 'draft' || status === 'open');
+
+const CAPITOL_EAST = { latitude: 43.1012, longitude: -89.3521 };
+
+let wizard: ReturnType<typeof useWizardContext>;
+let moveTo: ReturnType<typeof useLocationContext>['handleOverrideUserCoordinates'];
+
+/** Somebody who has chosen a year of Gloss that is paid at once. */
+function SignUp({ children }: PropsWithChildren) {
+  const { productsForCurrentUser } = useProductsContext();
+  const { selectedVehicle } = useGarageContext();
+  wizard = useWizardContext();
+  moveTo = useLocationContext().handleOverrideUserCoordinates;
+  const product = productsForCurrentUser?.find(({ name }) => name === 'Gloss');
+  const price = product?.prices.find(({ prepaid_price_in_cents }) => prepaid_price_in_cents);
+  return (
+    selectedVehicle &&
+    price && (
+      <PlanSignupProvider initialProduct={product} initialPrice={price} acknowledgmentKey="NONE">
+        {children}
+      </PlanSignupProvider>
+    )
+  );
+}
+
+/** For the vehicle of Nora Newell. */
+async function open({ hasCard = true, handleSkip }: { hasCard?: boolean; handleSkip?: () => void } = {}) {
+  const [card] = sandbox.data.cards;
+  if (card && hasCard) sandbox.data.cards.push({ ...card, id: 'pm_new', userId: 'user-new', isDefault: true });
+  const step = <MembershipPlanPaymentTab handleSkip={handleSkip} />;
+  render(
+    <WizardProvider
+      WizardController={SignUp}
+      initialTabs={[
+        { key: 'Payment', label: 'Payment', component: step, hideNav: true },
+        { key: 'Elsewhere', label: 'Elsewhere' },
+      ]}
+    />,
+    { wrapper: inCustomerApp('new') },
+  );
+  expect(await screen.findByText('$349.90 ($29.16 x 12 months)')).toBeVisible();
+}
+
+const findCheckout = async (isEnabled: boolean) => {
+  const button = await screen.findByRole('button', { name: 'Checkout' });
+  await waitFor(() => (isEnabled ? expect(button).toBeEnabled() : expect(button).toBeDisabled()));
+  return button;
+};
+
+test('there is one invoice: that of the site where the customer is, also when they come back', async () => {
+  await open();
+  await findCheckout(true);
+  act(() => wizard.goToStep('Elsewhere'));
+  act(() => wizard.goToStep('Payment'));
+  await findCheckout(true);
+  expect(getSites()).toEqual(['site-2']);
+
+  act(() => moveTo(CAPITOL_EAST));
+  await waitFor(() => expect(getSites()).toEqual(['site-2', 'site-1']));
+  await findCheckout(true);
+  await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
+test('a gift card pays for a part of it', async () => {
+  await open();
+  await user.press(await screen.findByText('Apply gift card'));
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Enter Gift Card Code'), 'GIFT2500'));
+  await press('Apply Code');
+  expect(await screen.findByText('$344.14')).toBeVisible();
+});
+
+test('without a card nobody can pay, and whoever may skip can cancel', async () => {
+  const skip = jest.fn();
+  await open({ hasCard: false, handleSkip: skip });
+  await waitFor(() => expect(screen.getByText('No saved payment methods')).toBeVisible());
+  await findCheckout(false);
+  // The payment sheet has one of its own.
+  await user.press(screen.getByTestId(TEST_IDS.PaymentScreen_EkButton_Cancel));
+  expect(skip).toHaveBeenCalled();
+});
+
+test('without an invoice there is nothing to pay', async () => {
+  sandbox.failAlways('create-purchase', 500);
+  await open();
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  await findCheckout(false);
+  expect(screen.queryByTestId(TEST_IDS.PaymentScreen_EkButton_Cancel)).toBeNull();
+});

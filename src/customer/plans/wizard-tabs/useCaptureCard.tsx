@@ -1,0 +1,11 @@
+import { use } from 'react';
+import { useUserImpersonation } from '@/core';
+import { CheckoutBottomSheet } from '@/features/payment-methods/CheckoutBottomSheet';
+import { BottomSheetContext } from '@/ui';
+
+/** How staff add the card of the customer whom they act for. Customers use the payment sheet. */
+export function useCaptureCard() {
+  const { impersonatingUserId } = useUserImpersonation();
+  const { setContentAndOpenModal } = use(BottomSheetContext);
+  return impersonatingUserId ? () => setContentAndOpenModal(<CheckoutBottomSheet />) : undefined;
+}
