@@ -34,7 +34,7 @@ export function InformationModal({
     <EkModal
       testID={testID}
       visible={visible && !isClosed}
-      accessibilityLabel={titleText}
+      accessibilityLabel={titleText || bodyText}
       onClose={() => {
         setIsClosed(true);
         onClose?.();

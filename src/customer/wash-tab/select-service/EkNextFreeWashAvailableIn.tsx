@@ -5,7 +5,7 @@ import { TEST_IDS, useBrandingContext, useConfigurableText, useOnChange, useZudT
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { EkBlueTextButton, EkCardButtonBase, EkCardButtonText, EkText, Icon } from '@/ui';
+import { EkBlueTextButton, EkCardButtonBase, EkCardButtonText, EkText, getReadableColorKey, Icon } from '@/ui';
 import { formatMinutesLeft, getMinutesLeft } from './minutesLeft';
 
 interface EkNextFreeWashAvailableInProps {
@@ -22,7 +22,7 @@ export function EkNextFreeWashAvailableIn({ availableAt, onEnd, onPress, disable
   const { colors } = useZudTheme();
   const minutesLeft = useMinutesLeft(availableAt, onEnd);
   const message = useLimitMessage(disabled);
-  const color = disabled ? colors.disabled : colors.primaryLight;
+  const color = disabled ? colors.disabled : colors[getReadableColorKey(colors, 'primaryLight', 'primary')];
 
   return (
     <View testID={TEST_IDS.NextFreeWashAvailableIn_View_Ancestor} style={{ alignItems: 'center', marginTop: 8 }}>

@@ -41,8 +41,9 @@ export function PlanChipContent({
   );
 }
 
+// The lighter primary and the plain gray would leave too little contrast for texts of this size.
 const CHIP_COLORS: Record<EChipType, { background: ZudColorKey; text: ZudColorKey }> = {
-  [EChipType.Member]: { background: 'primaryLight', text: 'white' },
+  [EChipType.Member]: { background: 'primary', text: 'white' },
   [EChipType.Paused]: { background: 'yellow', text: 'black' },
   [EChipType.NonMember]: { background: 'grayLight', text: 'grayDark' },
 };
