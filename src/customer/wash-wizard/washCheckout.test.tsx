@@ -5,6 +5,7 @@ import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/re
 import { EErrorId } from '@/common';
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useGarageContext } from '@/features/garage/GarageContext';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
@@ -22,10 +23,13 @@ async function start(as: string, circumstances?: Parameters<typeof inCustomerApp
       wash: useGetWashContext(),
       session: useWashWizardSession(),
       modal: useModal(),
+      vehicleId: useGarageContext().selectedVehicle?.id,
     }),
     { wrapper: inCustomerApp(as, circumstances) },
   );
-  await waitFor(() => expect(result.current?.wash.washData).toBeTruthy());
+  // The washes are asked for anew when it is known which vehicle is there.
+  await waitFor(() => expect(result.current?.vehicleId).toBeTruthy());
+  await waitFor(() => expect(result.current.wash.washData).toBeTruthy());
   act(() => result.current.session.initializeSession('1'));
   await waitFor(() => expect(result.current.session.initialized).toBe(true));
 
