@@ -121,6 +121,17 @@ export function createData() {
         // Members have signed when they joined.
         acceptances: ['user-member', 'user-family'].map(userId => ({ userId, createddate: new Date().toISOString() })),
       },
+      {
+        key: EAcknowledgmentKey.LinkedAccounts,
+        name: 'Linked Account Terms',
+        english__c: '<p>Whoever shares your garage can wash with it. You answer for them, and you pay.</p>',
+        spanish__c: '<p>Quien comparte su garaje puede lavar con él. Usted responde por ellos, y usted paga.</p>',
+        signature_only: false,
+        signature_type: EAcknowledgementSignature.Button,
+        always_require_acceptance: false,
+        lastmodifieddate: '2026-01-01T00:00:00.000Z',
+        acceptances: [],
+      },
     ],
     /** The plans and prices that a deal moves members to, by its id. Other deals lead to any plan. */
     upgradeDeals: {} as Record<string, { eligibleProductIds?: number[]; eligiblePriceIds?: number[] }>,

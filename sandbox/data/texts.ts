@@ -109,7 +109,19 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   // Membership
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',
+
+  // Sharing an account
   [EConfigurableText.UserSettingsLinkedAccountsName]: 'Linked Account',
+  [EConfigurableText.LinkedAccountsScreenHeaderWithActive]: 'Who shares your garage',
+  [EConfigurableText.LinkedAccountsScreenSubHeaderWithActive]: 'Share it with up to [number] people.',
+  [EConfigurableText.LinkedAccountsScreenNonPrimaryHeader]: 'A garage that is shared with you',
+  [EConfigurableText.LinkedAccountsScreenNonPrimarySubHeader]: 'You wash with its vehicles and plans.',
+  [EConfigurableText.LinkedAccountScreenNoLinkedHeader]: 'Wash together',
+  [EConfigurableText.LinkedAccountScreenNoLinkedBody]: 'Share your garage with your family, and everybody can wash.',
+  [EConfigurableText.LinkedAccoutsPayPerUserNoSubcription]: 'With a plan you can share your garage.',
+  [EConfigurableText.LinkedSelectActivePlanPrompt]: 'Choose a Plan',
+  [EConfigurableText.LinkedAccountSubscriptionPaused]: 'You can add people when your plan goes on.',
+  [EConfigurableText.LinkedRemoveUserConfirmation]: 'They will no longer see the garage, nor wash with it.',
 };
 
 export function createTexts() {

@@ -25,13 +25,6 @@ function findExports(...layers: string[]) {
 
 /** Whoever builds one of them takes it off here and adds it to the index. */
 const STILL_TO_COME = `
-  AccountSharingAddUsersGlobal AccountSharingAddUserForm EUserEmailValidation useAccountEmailValidation
-  AddEditUserModal AccountSharingCheckoutGlobal AccountSharingItemsCard AccountSharingTotalCard
-  useAccountSharingInvoiceGlobal useCalculateAdditionalUsersCostGlobal
-  useCalculateSharedAccountSubscriptionCostGlobal AcountSharingWizardSteps
-  AccountWithNoUsersContent AccountWithUsersContext AsAddButton UserCard SignUpButton
-  AccountSharingHomeGlobal AdditionalUsersRow NewMonthlyPaymentRow
-
   YourAttendantPinModal useGenerateAttendantPin
 
   DenominationCountInputList DenominationCountVarianceTable BillCountsProgressCard EDenominationCents

@@ -25,7 +25,29 @@ export {
   ZudScanCameraNavSafe as ZudExpoCameraNavSafe,
   ZudScanCameraWithContainer as ZudExpoCameraWithContainer,
 } from '@/ui';
+export { AccountSharingAddUserForm } from './account-sharing/adding/AccountSharingAddUserForm';
+export { AccountSharingAddUsersGlobal } from './account-sharing/adding/AccountSharingAddUsersGlobal';
+export { AcountSharingWizardSteps } from './account-sharing/adding/AcountSharingWizardSteps';
+export { AddEditUserModal } from './account-sharing/adding/AddEditUserModal';
+export { UserCard } from './account-sharing/adding/UserCard';
+export { EUserEmailValidation, useAccountEmailValidation } from './account-sharing/adding/useAccountEmailValidation';
+export { AccountSharingCheckoutGlobal } from './account-sharing/checkout/AccountSharingCheckoutGlobal';
+export { AccountSharingItemsCard } from './account-sharing/checkout/AccountSharingItemsCard';
+export {
+  AccountSharingTotalCard,
+  AdditionalUsersRow,
+  NewMonthlyPaymentRow,
+} from './account-sharing/checkout/AccountSharingTotalCard';
+export { useAccountSharingInvoiceGlobal } from './account-sharing/checkout/useAccountSharingInvoiceGlobal';
+export {
+  useCalculateAdditionalUsersCostGlobal,
+  useCalculateSharedAccountSubscriptionCostGlobal,
+} from './account-sharing/checkout/userCosts';
 export { EkAccountShareLimitReachedGlobal } from './account-sharing/EkAccountShareLimitReachedGlobal';
+export { AccountSharingHomeGlobal } from './account-sharing/home/AccountSharingHomeGlobal';
+export { AccountWithNoUsersContent } from './account-sharing/home/AccountWithNoUsersContent';
+export { AccountWithUsersContext } from './account-sharing/home/AccountWithUsersContext';
+export { AsAddButton, SignUpButton } from './account-sharing/home/homeButtons';
 export { AccountUserListRow } from './account-sharing/users/AccountUserListRow';
 export { AccountUsersList } from './account-sharing/users/AccountUsersList';
 export { AsAccountPill } from './account-sharing/users/AsAccountPill';

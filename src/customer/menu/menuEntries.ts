@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
+import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -51,7 +52,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     'Terms & Help': { icon: 'help-circle-outline', getComponent: () => ComingSoonScreen },
     LinkedAccounts: {
       icon: 'account-group',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => AccountSharingHomeCustomerApp,
       isFor: ({ accountType, isFleetOrFleetPayPerWash }) =>
         !isFleetOrFleetPayPerWash && accountType !== EAccountType.Employee,
     },

@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
+import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
@@ -57,7 +58,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
   [ERootScreens.ReferralRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.LinkedAccountRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
   [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.UsageHistoryRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },

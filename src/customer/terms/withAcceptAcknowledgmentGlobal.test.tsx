@@ -10,7 +10,7 @@ import { useAcknowledgmentCustomer } from './useAcknowledgmentCustomer';
 jest.mock('@/sdk/signature', () => jest.requireActual('@/sdk/signature/signaturePadForTests'));
 
 const user = userEvent.setup();
-const { TermsAndConditions, LinkedAccounts } = EAcknowledgmentKey;
+const { TermsAndConditions, TunnelAttachments } = EAcknowledgmentKey;
 
 function open(key: EAcknowledgmentKey, changes: Partial<(typeof sandbox)['data']['acknowledgments'][number]> = {}) {
   for (const terms of sandbox.data.acknowledgments) Object.assign(terms, { acceptances: [], ...changes });
@@ -54,6 +54,6 @@ test('the terms can be read and accepted in Spanish', async () => {
 });
 
 test('a screen for which the tenant has no terms opens at once', async () => {
-  open(LinkedAccounts);
+  open(TunnelAttachments);
   expect(await screen.findByText('Hello Nora')).toBeVisible();
 });

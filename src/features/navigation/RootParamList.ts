@@ -2,6 +2,7 @@ import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/nat
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
 import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { EUserSettingsScreens } from '@/ui';
+import type { AccountSharingParamList } from './AccountSharingParamList';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { LocationsParamList } from './LocationsParamList';
@@ -24,11 +25,7 @@ export type RootParamList = {
   [ERootScreens.PlanRoot]: NavigatorScreenParams<PlanStackParamList>;
   [ERootScreens.ReferralRoot]: NavigatorScreenParams<{ ReferralActivity: undefined }>;
   [ERootScreens.DogWashOnboardingRoot]: NavigatorScreenParams<{ DogWashOnboarding: undefined }>;
-  [ERootScreens.LinkedAccountRoot]: NavigatorScreenParams<{
-    AddUsers: undefined;
-    LinkedAccountPayment: { linkedAccountsToAdd: { name: string; email: string }[] };
-    TermsAndConditions: { key: string };
-  }>;
+  [ERootScreens.LinkedAccountRoot]: NavigatorScreenParams<AccountSharingParamList>;
   [ERootScreens.MenuRoot]: AnyNestedRoute;
   [ERootScreens.MessagesRoot]: NavigatorScreenParams<{
     Messages: undefined;

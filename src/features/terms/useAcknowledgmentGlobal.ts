@@ -33,7 +33,7 @@ export function useAcknowledgmentGlobal({
   const getAcknowledgmentAcceptance = async () =>
     isAsked ? post<Acknowledgment | undefined>('get-acknowledgment-acceptance', keys) : undefined;
 
-  const { data, error, loading, setData } = useFetchDataByKey(
+  const { data, error, loading, setData, retry } = useFetchDataByKey(
     isAsked ? [acknowledgmentKey, userKey].join() : null,
     async (): Promise<HeldAnswer> => ({ acknowledgment: await getAcknowledgmentAcceptance() }),
     { followsAccount: false },
@@ -55,6 +55,7 @@ export function useAcknowledgmentGlobal({
     accepted: !loading && (!acknowledgment || isAccepted(acknowledgment, Boolean(data?.isAcceptedHere))),
     loadingData: loading,
     error,
+    retry: () => retry(),
     accepting,
     acceptAcknowledgment,
     getAcknowledgmentAcceptance,

@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { use } from 'react';
+import { EPopupTrigger } from '@/common';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberPriceCustomerApp } from '@/customer/plans/useMemberPriceCustomerApp';
+import { AccountSharingCheckoutGlobal } from '@/features/account-sharing/checkout/AccountSharingCheckoutGlobal';
+import { useAccountSharingInvoiceGlobal } from '@/features/account-sharing/checkout/useAccountSharingInvoiceGlobal';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
+import type { AccountSharingParamList } from '@/features/navigation/AccountSharingParamList';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
+import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { PopupContext } from '@/features/popups/PopupContext';
+import { useCloseWizard } from '@/ui';
+import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
+
+export function AccountSharingCheckoutCustomerApp() {
+  const { linkedAccountsToAdd } = useRoute<RouteProp<AccountSharingParamList, 'LinkedAccountPayment'>>().params;
+  const { isChargePerUser, selectedSubscription } = useAccountData();
+  const { selectedVehicle } = useGarageContext();
+  const { accountUsers, successModalTextBody } = useAccountSharingCustomerApp();
+  const { memberPrice, loading, refresh } = useMemberPriceCustomerApp();
+  const { billingStatus } = useMemberContext();
+  const { addUsers } = use(AccountUserManagerContext);
+  const { trigger } = use(PopupContext);
+  const navigation = useRootNavigation();
+  const closeWizard = useCloseWizard();
+  const invoice = useAccountSharingInvoiceGlobal({
+    linkedAccountsToAdd,
+    selectedSubscription,
+    selectedVehicle,
+    memberPrice,
+  });
+  const paymentDetails = useGetPaymentDetailsForRecurringPayments({
+    selectedPrice: memberPrice,
+    invoice: invoice.preview.invoice,
+  });
+
+  return (
+    <AccountSharingCheckoutGlobal
+      {...invoice}
+      linkedAccountsToAdd={linkedAccountsToAdd}
+      accountUsers={accountUsers}
+      memberPrice={memberPrice}
+      loadingProducts={loading}
+      refreshProductPrices={refresh}
+      isChargePerUser={isChargePerUser}
+      isOverDue={billingStatus === EBillingStatus.Overdue}
+      handleAddUsers={addUsers}
+      onComplete={() => trigger(EPopupTrigger.AddLinkedAccount)}
+      goToUpdateCard={() => navigation.navigate(ERootScreens.UpdateCreditCard, { paymentDetails })}
+      closeWizard={closeWizard}
+      successModalTextBody={successModalTextBody}
+    />
+  );
+}

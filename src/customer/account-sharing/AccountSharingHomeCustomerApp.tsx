@@ -1,0 +1,68 @@
+import { EAccountApproach, EAcknowledgmentKey } from '@/common';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { SelectedAccountBarCustomerApp } from '@/customer/accounts/SelectedAccountBarCustomerApp';
+import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
+import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
+import { useUserContext } from '@/customer/user/UserContext';
+import { AccountSharingHomeGlobal } from '@/features/account-sharing/home/AccountSharingHomeGlobal';
+import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
+import { useConfirmRemoveUserCustomerApp } from './useConfirmRemoveUserCustomerApp';
+
+export function AccountSharingHomeCustomerApp() {
+  const { userPrimary, isPrimaryAccountHolder, isChargePerUser } = useAccountData();
+  const { loadingContext } = useAccountsContext();
+  const { currentMobileUser } = useUserContext();
+  const { accountHasMembership, memberPriceId, memberDatabasePriceId } = useMemberContext();
+  const { confirmRemoveUser, makingRequest } = useConfirmRemoveUserCustomerApp();
+  const sharing = useAccountSharingCustomerApp();
+  const navigation = useRootNavigation();
+  const signUp = useSignUp();
+
+  return (
+    <AccountSharingHomeGlobal
+      {...sharing}
+      renderSelectedAccountsBar={() => <SelectedAccountBarCustomerApp />}
+      loading={makingRequest || loadingContext}
+      hasPendingDowngrade={isChargePerUser && memberDatabasePriceId !== memberPriceId}
+      // Once it was taken back, this home shows what it else does.
+      renderPendingChange={infoText => (
+        <PendingChangeScreen infoTextOverride={infoText} onCompleteActionOverride={() => {}} />
+      )}
+      accountHasMembership={accountHasMembership}
+      onSignupClick={signUp}
+      primaryAccountHolder={userPrimary}
+      isPrimaryAccountHolder={isPrimaryAccountHolder}
+      currentMobileUser={currentMobileUser}
+      confirmRemoveUser={confirmRemoveUser}
+      goToLinkedAccountsWizard={() =>
+        navigation.navigate(ERootScreens.LinkedAccountRoot, { screen: 'AddUsers', params: undefined })
+      }
+      showTermsAndConditions={() =>
+        navigation.navigate(ERootScreens.LinkedAccountRoot, {
+          screen: 'TermsAndConditions',
+          params: { key: EAcknowledgmentKey.LinkedAccounts },
+        })
+      }
+    />
+  );
+}
+
+/** Vehicles that have plans of their own get them in the garage. */
+function useSignUp() {
+  const executeApproach = useAccountApproachCustomerApp();
+  const navigation = useRootNavigation();
+
+  return () =>
+    executeApproach({
+      chargePerUser: () => navigation.navigate(ERootScreens.PlanRoot, { screen: 'Plan Sign Up', params: undefined }),
+      chargePerVehicleSingle: EAccountApproach.ChargePerUser,
+      chargePerWash: EAccountApproach.ChargePerUser,
+      chargePerVehicleMulti: () =>
+        navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.Initial, params: undefined }),
+    });
+}

@@ -1,0 +1,26 @@
+import { EAcknowledgmentKey } from '@/common';
+import { useZudTheme } from '@/core';
+import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
+import { AccountSharingNavigatorGlobal } from '@/features/account-sharing/AccountSharingNavigatorGlobal';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
+import { getMenuScreenOptions } from '@/ui';
+import { AccountSharingAddUsersCustomerApp } from './AccountSharingAddUsersCustomerApp';
+import { AccountSharingCheckoutCustomerApp } from './AccountSharingCheckoutCustomerApp';
+
+export function AccountSharingNavigatorCustomerApp() {
+  return (
+    <AccountSharingNavigatorGlobal
+      screenOptions={getMenuScreenOptions(ERootScreens.LinkedAccountRoot, useZudTheme())}
+      AddUsersScreen={AddUsersScreen}
+      AccountSharingCheckoutScreen={AccountSharingCheckoutCustomerApp}
+    />
+  );
+}
+
+const AddUsersScreen = withAcceptAcknowledgmentGlobal(
+  AccountSharingAddUsersCustomerApp,
+  EAcknowledgmentKey.LinkedAccounts,
+  true,
+  useAcknowledgmentCustomer,
+);

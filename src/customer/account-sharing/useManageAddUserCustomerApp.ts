@@ -1,0 +1,31 @@
+import { use } from 'react';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
+import { useManageAddUsersGlobal } from '@/features/account-sharing/adding/useManageAddUsersGlobal';
+import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useCloseWizard } from '@/ui';
+import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
+
+export function useManageAddUserCustomerApp() {
+  const { addUsers } = use(AccountUserManagerContext);
+  const { isSubscriptionPausedOrPending } = useAccountData();
+  const { maxUsersToAdd, successModalTextBody } = useAccountSharingCustomerApp();
+  const navigation = useRootNavigation();
+
+  return useManageAddUsersGlobal({
+    maxUsersToAdd,
+    successModalTextBody,
+    isSubscriptionPausedOrPending,
+    executeApproach: useAccountApproachCustomerApp(),
+    chargePerUserSubmitAction: linkedAccountsToAdd =>
+      navigation.navigate(ERootScreens.LinkedAccountRoot, {
+        screen: 'LinkedAccountPayment',
+        params: { linkedAccountsToAdd },
+      }),
+    chargePerVehicleSubmitAction: addUsers,
+    // Below lie the linked accounts, from which people come here.
+    chargePerVehicleOnCompleteAction: useCloseWizard(),
+  });
+}

@@ -1,0 +1,60 @@
+import type { Invoice } from '@/common';
+import { TEST_IDS } from '@/core';
+import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
+import { toCurrency } from '@/features/checkout/price-rows/amountTexts';
+import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
+import { AccountCreditsRow, AmountDueRow, TaxPriceRow } from '@/features/checkout/price-rows/invoiceRows';
+import { getPeriodEndLabel, getProratedDueLabel } from '@/features/checkout/prices/periodLabels';
+import type { ProductPrice } from '@/features/products/Product';
+import { EkSeparator } from '@/ui';
+import type { InvoicePreview } from './useAccountSharingInvoiceGlobal';
+import { useCalculateSharedAccountSubscriptionCostGlobal } from './userCosts';
+
+interface AccountSharingTotalCardProps {
+  invoiceState: InvoicePreview;
+  price: ProductPrice;
+  /** After the addition. */
+  numberOfUsers: number;
+  isChargePerUser: boolean;
+}
+
+/** What is due now, and what the membership costs from the next period on. */
+export function AccountSharingTotalCard({
+  invoiceState: { loading, invoice, appliedCredits },
+  ...members
+}: AccountSharingTotalCardProps) {
+  const total = useCalculateSharedAccountSubscriptionCostGlobal(members);
+
+  return (
+    <CheckoutScreenCard testID={TEST_IDS.AccountSharingCheckout_AccountSharingTotalCard} loading={loading || !invoice}>
+      <NewMonthlyPaymentRow invoice={invoice} total={total} />
+      <EkSeparator style={{ width: '100%' }} />
+      <AdditionalUsersRow invoice={invoice} subtotal={invoice?.subtotal ?? 0} />
+      <EkSeparator style={{ width: '100%' }} />
+      <TaxPriceRow tax={invoice?.tax ?? 0} />
+      <AccountCreditsRow appliedBalance={appliedCredits} />
+      <AmountDueRow amount={invoice?.amount_due ?? 0} />
+    </CheckoutScreenCard>
+  );
+}
+
+type BilledInvoice = Pick<Invoice, 'lines' | 'subscription_proration_date'> | null;
+
+/** Amounts are in cents. */
+export function NewMonthlyPaymentRow({ invoice, total }: { invoice: BilledInvoice; total: number }) {
+  return (
+    <EkPriceRow
+      left={{ text: 'New Monthly payment', isBold: true, label: getPeriodEndLabel(invoice) }}
+      right={{ text: toCurrency(total) }}
+    />
+  );
+}
+
+export function AdditionalUsersRow({ invoice, subtotal }: { invoice: BilledInvoice; subtotal: number }) {
+  return (
+    <EkPriceRow
+      left={{ text: 'Additional Users', isBold: true, label: `Prorated for ${getProratedDueLabel(invoice)}` }}
+      right={{ text: toCurrency(subtotal) }}
+    />
+  );
+}
