@@ -1,10 +1,16 @@
-import { use, useRef } from 'react';
-import { ECashPaymentType, EInvoiceStatus, type Invoice } from '@/common';
-import { EPurchaseType, useErrorHandler, useFirebase, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
-import { CounterContext, type ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
+import { use } from 'react';
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { EPurchaseType, useErrorHandler, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
+import {
+  CounterContext,
+  type OnCashPayment,
+  type ReaderPaymentOutcome,
+} from '@/features/checkout/counter/CounterContext';
+import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
-import { type PaymentCard, useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
@@ -64,9 +70,9 @@ export function usePayForCheckout({
   const { impersonatingUserId } = useUserImpersonation();
   const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
   const { setContentAndOpenModal } = use(BottomSheetContext);
-  const { payInvoiceExternally, getInvoiceById } = useInvoiceEndpoints();
+  const payCash = useCashPayment(modifyInvoice);
   const { validateRemoteWashPayment } = useCheckoutApi();
-  const logPurchaseOnce = useLogPurchaseOnce();
+  const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.CarWash);
   const showPaymentFailed = usePaymentFailedModal();
   const handleError = useErrorHandler();
   const { isBusy: paying, run } = useOneAtATime();
@@ -143,22 +149,6 @@ export function usePayForCheckout({
       return getPaidWash({ invoice: paid, paymentIntentId, terminalPaymentCard: paymentCard });
     });
 
-  const payCash = async (given: Invoice, cashReceived: number, change: number, drawer: CashDrawer) => {
-    const cash = {
-      type: ECashPaymentType.CashDrawer,
-      data: drawer,
-      cashReceivedCents: Math.round(cashReceived * 100),
-      changeReceivedCents: Math.round(change * 100),
-    };
-    const paid = await payInvoiceExternally(given.id, cash).catch(async error => {
-      // The answer may be all that was lost.
-      const known = await getInvoiceById(given.id);
-      return isPaid(known) ? known : Promise.reject(error);
-    });
-    await modifyInvoice(async () => paid);
-    return paid;
-  };
-
   return {
     paying,
 
@@ -178,37 +168,12 @@ export function usePayForCheckout({
       );
     },
 
-    /** The amounts are in dollars. */
-    handleCashPayment: (
-      cashReceived: number,
-      change: number,
-      cashDrawerId: number,
-      cashDrawerOpeningEventId: number | undefined,
-    ) =>
+    handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
       run(async () => {
         if (!invoice) return handleError(new Error('Invoice does not exist.'), 'Error finalizing cash payment');
-        const drawer = { cashDrawerId, cashDrawerOpeningEventId };
-        const paid = isPaid(invoice) ? invoice : await payCash(invoice, cashReceived, change, drawer);
-        return getPaidWash({ invoice: paid, isCashPayment: true });
+        return getPaidWash({ invoice: await payCash(invoice, ...cash), isCashPayment: true });
       }).catch(error => handleError(error, 'Error finalizing cash payment')),
   };
 }
 
-interface CashDrawer {
-  cashDrawerId: number;
-  cashDrawerOpeningEventId: number | undefined;
-}
-
 const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
-
-/** However often it takes to get the wash after the payment. */
-function useLogPurchaseOnce() {
-  const { logPurchase } = useFirebase();
-  const loggedId = useRef<string>(undefined);
-
-  return ({ id, amount_due }: Invoice) => {
-    if (loggedId.current === id) return;
-    loggedId.current = id;
-    logPurchase({ value: amount_due / 100, transactionId: id, purchaseType: EPurchaseType.CarWash });
-  };
-}

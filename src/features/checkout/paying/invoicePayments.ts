@@ -57,8 +57,8 @@ export const invoicePayments = new InvoicePayments();
 export interface PaymentSteps {
   /** Ends the changes of a draft. What credits cover is paid by that. */
   finalize: (invoiceId: string) => Promise<Invoice>;
-  /** Takes the money for a finalized invoice. */
-  collect: (invoice: Invoice) => Promise<EPaymentSheetStatus>;
+  /** Takes the money for a finalized invoice. `hold` is for the invoice that an answer brings. */
+  collect: (invoice: Invoice, hold: (changed: Invoice) => void) => Promise<EPaymentSheetStatus>;
   getInvoice: (invoiceId: string) => Promise<Invoice>;
   /** Hears of each state of the invoice, also of those before a failure. */
   onChange?: (invoice: Invoice) => void;
@@ -84,7 +84,7 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
   const takeMoney = async () => {
     if (!isFinalized(payment.invoice)) hold(await finalize(id));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
-    return collect(payment.invoice);
+    return collect(payment.invoice, hold);
   };
 
   if (payment.isUncertain) await askServer();
@@ -98,7 +98,9 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
   }
   if (outcome.status === 'rejected') throw outcome.reason;
   // The server may take a moment to hear of it.
-  if (status === EPaymentSheetStatus.Paid) hold({ ...payment.invoice, status: EInvoiceStatus.Paid });
+  if (status === EPaymentSheetStatus.Paid && !isPaid(payment.invoice)) {
+    hold({ ...payment.invoice, status: EInvoiceStatus.Paid });
+  }
   return status;
 }
 
