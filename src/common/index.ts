@@ -521,6 +521,7 @@ export {
 } from './site/washModeDisplay';
 export type { ConfigurableText, ConfigurableTextOverride } from './texts/ConfigurableText';
 export { EConfigurableText } from './texts/EConfigurableText';
+export { getProperArticle, startsWithVowel } from './texts/getProperArticle';
 export {
   ATTENDANT_SCORE_CARD_BASE_ROUTE,
   ECashPaymentType,

@@ -1,8 +1,9 @@
 import { useAppModeContext } from '@/core';
+import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { StoreReviewService } from '@/features/popups/StoreReviewService';
-import { useConfirmLogout } from './useConfirmLogout';
+import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
 
 export type MenuActions = ReturnType<typeof useMenuActions>;
 
@@ -10,10 +11,13 @@ export type MenuActions = ReturnType<typeof useMenuActions>;
 export function useMenuActions() {
   const { enterAttendantMode } = useAppModeContext();
   const confirmLogout = useConfirmLogout();
+  const warnAboutPersonalAccount = useAttendantModePersonalAccountWarning();
   const navigation = useRootNavigation();
 
   const startMigration = () =>
-    navigation.navigate(ERootScreens.MigrateExistingPlanRoot, { screen: 'MigrationStart', params: undefined });
+    warnAboutPersonalAccount(() =>
+      navigation.navigate(ERootScreens.MigrateExistingPlanRoot, { screen: 'MigrationStart', params: undefined }),
+    );
 
   return { enterAttendantMode, confirmLogout, startMigration, openStore };
 }
