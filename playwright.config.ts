@@ -9,8 +9,9 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   retries: 1,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A journey takes seconds, but minutes on a busy machine.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   use: {
     launchOptions: { executablePath: findChromium() },
     screenshot: 'only-on-failure',

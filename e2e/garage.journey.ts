@@ -166,7 +166,7 @@ test('vehicles of the earlier system are verified one by one before the tabs ope
   await page.goto('/');
   await expect(page.getByText('Verify your vehicle information (1 of 2)')).toBeVisible();
   await press(/^Color/);
-  await press('Midnight Black');
+  await press('MIDNIGHT BLACK');
   await lookAround(page);
   await press('Next');
 

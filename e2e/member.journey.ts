@@ -13,11 +13,11 @@ test('a member stays signed in, switches the account and leaves nothing behind @
   await openAccounts(reopened);
   await lookAround(reopened);
   await reopened.getByRole('radio', { name: 'Cabin' }).click();
-  await expect(reopened.getByRole('button', { name: 'Cabin' })).toBeVisible();
+  await expect(reopened.getByRole('button', { name: 'Cabin', exact: true })).toBeVisible();
 
   await reopened.reload();
   await reopened.getByRole('tab', { name: 'Garage' }).click();
-  await expect(reopened.getByRole('button', { name: 'Cabin' })).toBeVisible();
+  await expect(reopened.getByRole('button', { name: 'Cabin', exact: true })).toBeVisible();
 
   await reopened.getByRole('tab', { name: 'More' }).click();
   await lookAround(reopened);
