@@ -6,6 +6,7 @@ import { EGarageScreens } from '@/features/navigation/EGarageScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { ESelectMode } from '@/features/navigation/ESelectMode';
 import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
+import { EPrepaidPromotionScreen } from '@/features/navigation/PrepaidPromotionsParamList';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EUserSettingsScreens, useAction } from '@/ui';
 import { useHasManageGaragePermissionsCustomerApp } from './useHasManageGaragePermissionsCustomerApp';
@@ -31,7 +32,10 @@ export function usePressVehicle({
     [ESelectMode.Manage]: () => {},
     [ESelectMode.GoBack]: () =>
       prepaidPlanData
-        ? navigation.navigate(ERootScreens.PrepaidWashesRoot, { screen: 'RedeemPlan', params: prepaidPlanData })
+        ? navigation.navigate(ERootScreens.PrepaidWashesRoot, {
+            screen: EPrepaidPromotionScreen.RedeemPlan,
+            params: prepaidPlanData,
+          })
         : navigation.goBack(),
     [ESelectMode.Wash]: () => {
       const params = { autoSelectWashService: true, washTypeId: undefined };

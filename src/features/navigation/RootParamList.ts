@@ -7,6 +7,7 @@ import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { LocationsParamList } from './LocationsParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
+import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
 import type { WashWizardParamList } from './WashWizardParamList';
 
 /** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
@@ -35,7 +36,7 @@ export type RootParamList = {
   [ERootScreens.UpdateCreditCard]: { paymentDetails?: RecurringPaymentDetails } | undefined;
   [ERootScreens.AttendantModeRoot]: undefined;
   [ERootScreens.RewardsRoot]: AnyNestedRoute | undefined;
-  [ERootScreens.PrepaidWashesRoot]: AnyNestedRoute;
+  [ERootScreens.PrepaidWashesRoot]: NavigatorScreenParams<PrepaidPromotionsParamList>;
   [ERootScreens.KrsWashScreen]: undefined;
   [ERootScreens.KrsModal]: undefined;
   [ERootScreens.MigrateExistingPlanRoot]: AnyNestedRoute;

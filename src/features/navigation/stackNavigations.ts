@@ -1,11 +1,15 @@
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
 
 /** Each is for the screens of the stack in its name. */
 export const useWashNavigation = useStackNavigation;
 export const useMenuNavigation = useStackNavigation;
 export const useMigrationNavigation = useStackNavigation;
-export const usePrepaidPromotionsNavigation = useStackNavigation;
+
+export function usePrepaidPromotionsNavigation() {
+  return useNavigation<NativeStackNavigationProp<PrepaidPromotionsParamList>>();
+}
 
 /** The parameters of the current route. One without any gives an empty record. Screens may hand in their route. */
 export function useMigrationRouteParams<Params extends object>(_route?: unknown): Partial<Params> {
