@@ -61,9 +61,8 @@ const STILL_TO_COME = `
 
   ConnectedReaderStatus
 
-  AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep usePrepaidPromotionContext
-  PrepaidPromotionProvider useAllocationManager usePlanSelections usePrepaidPromotionCheckoutAttendantApp
-  usePrepaidPromotionCheckoutGlobal useWashTypeSelections validatePromotionQuantity
+  AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep useAllocationManager
+  usePrepaidPromotionCheckoutAttendantApp usePrepaidPromotionCheckoutGlobal validatePromotionQuantity
 
   AmShareAppQrCodeModal AmShareAppScreen
 

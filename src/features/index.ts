@@ -217,6 +217,10 @@ export { PlanSignupConfirmCheckoutRouterGlobal } from './plans/signature/PlanSig
 export { PrepaidSubscriptionPaymentDisplay } from './plans/wizard-tabs/PrepaidSubscriptionPaymentDisplay';
 export { EkTextPopup } from './popups/EkTextPopup';
 export { EkTextPopupPageView } from './popups/EkTextPopupPageView';
+export { usePrepaidPromotionContext } from './prepaid-promotions/PrepaidPromotionContext';
+export { PrepaidPromotionProvider } from './prepaid-promotions/PrepaidPromotionProvider';
+export { usePlanSelections } from './prepaid-promotions/usePlanSelections';
+export { useWashTypeSelections } from './prepaid-promotions/useWashTypeSelections';
 export { EReceiptType } from './receipts/EReceiptType';
 export { useSendReceipt } from './receipts/useSendReceipt';
 export { NeedAssistanceMenu } from './support/NeedAssistanceMenu';
