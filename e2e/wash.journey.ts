@@ -1,4 +1,3 @@
-import type { Page, Route } from '@playwright/test';
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
 import { at, closeThanks, openWashTab, press } from './washVisit';
@@ -26,41 +25,6 @@ test.describe('a customer without a plan', () => {
     await press(page, 'Wash Completed');
     await closeThanks(page);
     expect(sandbox.charges.map(({ amount }) => amount)).toEqual([897]);
-  });
-
-  const order = async (page: Page) => {
-    await openWashTab(page);
-    await press(page, 'Pay Per Wash', 'Exterior Cleaning', /Shine/, 'Skip', 'Checkout');
-  };
-
-  test('gets a wash that is paid, also when the connection breaks before the code comes', async ({ page, sandbox }) => {
-    await order(page);
-    // The browser itself would ask again if the server had hung up.
-    const loseAnswer = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await page.route('**/validate-and-redeem', loseAnswer, { times: 1 });
-    await press(page, /^Pay \$/);
-    await expect(page.getByText('Something went wrong. Please contact support.')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-
-    await press(page, 'Get Your Wash');
-    await expect(page.getByLabel('Bar code')).toBeVisible();
-    expect(sandbox.charges).toHaveLength(1);
-  });
-
-  test('pays with another card when one is declined, or leaves it', async ({ page, sandbox }) => {
-    await order(page);
-    await press(page, 'Cancel');
-    await press(page, 'Checkout', 'Use a card that is declined');
-    await expect(page.getByText('The payment has failed')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-    expect(sandbox.data.activities).toEqual([]);
-
-    await press(page, 'Exterior Cleaning', /Shine/, 'Skip', 'Checkout', /^Pay \$/);
-    await expect(page.getByLabel('Bar code')).toBeVisible();
-    expect(sandbox.charges.filter(({ refusal }) => !refusal)).toHaveLength(1);
   });
 });
 

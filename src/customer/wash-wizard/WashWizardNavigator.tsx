@@ -4,7 +4,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
-import { getMenuScreenOptions } from '@/ui';
+import { getMenuScreenOptions, StatusBarPlaceholder } from '@/ui';
 import { EdgeDeviceVacuumScanCodeScreenCustomerApp } from './codes/EdgeDeviceVacuumScanCodeScreenCustomerApp';
 import { KioskCodeScannerCustomerApp } from './codes/KioskCodeScannerCustomerApp';
 import { ScannedCodeScreenCustomerApp } from './codes/ScannedCodeScreenCustomerApp';
@@ -42,7 +42,10 @@ export function WashWizardNavigator() {
   const firstStep = (title: string) => ({ ...step(title), ...WITHOUT_BACK, headerLeft: () => <WizardHeaderLeft /> });
   const code: NativeStackNavigationOptions = {
     title: 'Wash Code',
-    headerShown: !currentLocation?.hide_header_wash_redemption_screen,
+    // The code keeps clear of the status bar all the same.
+    ...(currentLocation?.hide_header_wash_redemption_screen && {
+      header: () => <StatusBarPlaceholder style={{ backgroundColor: theme.colors.primary }} />,
+    }),
     gestureEnabled: false,
     ...WITHOUT_BACK,
   };

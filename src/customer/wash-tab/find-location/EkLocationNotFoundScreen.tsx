@@ -20,7 +20,7 @@ export function EkLocationNotFoundScreen() {
 
   return (
     <EkInformationalPageView>
-      <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 16, gap: 16 }}>
+      <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 }}>
         <NotAtLocation />
         <RetryButton />
         <NeedAssistanceMenu />

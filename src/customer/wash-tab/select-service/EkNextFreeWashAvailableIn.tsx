@@ -22,7 +22,8 @@ export function EkNextFreeWashAvailableIn({ availableAt, onEnd, onPress, disable
   const { colors } = useZudTheme();
   const minutesLeft = useMinutesLeft(availableAt, onEnd);
   const message = useLimitMessage(disabled);
-  const color = disabled ? colors.disabled : colors[getReadableColorKey(colors, 'primaryLight', 'primary')];
+  // Also who can't buy another wash wants to read why.
+  const color = disabled ? colors.grayDark : colors[getReadableColorKey(colors, 'primaryLight', 'primary')];
 
   return (
     <View testID={TEST_IDS.NextFreeWashAvailableIn_View_Ancestor} style={{ alignItems: 'center', marginTop: 8 }}>
