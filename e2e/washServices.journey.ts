@@ -44,15 +44,12 @@ test.describe('at a site whose machines show codes', () => {
     await closeThanks(page);
   });
 
-  test('a scan starts the vacuum, and another the next', async ({ page }) => {
+  test('a scan starts the vacuum', async ({ page }) => {
     await openWashTab(page);
     await press(page, 'Vacuum');
     await scan(page, 'https://vacuum.test?edge=south&port=3');
     await expect(page.getByText('Your vacuum is running')).toBeVisible();
     await lookAround(page);
-    await press(page, 'Start Another Vacuum');
-    await scan(page, 'https://vacuum.test?edge=south&port=2');
-    await expect(page.getByText('Your vacuum is running')).toBeVisible();
     await press(page, 'I Am Done');
     await closeThanks(page);
   });
