@@ -68,6 +68,14 @@ test('the site where the phone turns out to be counts, also when that takes a wh
   expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
 });
 
+test.each([
+  ['without a vehicle', 'attendant', undefined],
+  ['whom staff act for', 'attendant', 'user-new'],
+])('customers %s get their washes too', async (_, as, actingFor) => {
+  open(as, { actingFor, params: { payPerWash: true } });
+  expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
 describe('a vacuum that was asked for elsewhere', () => {
   test('starts by itself', async () => {
     open('member', { params: { washTypeId: 'wash-5' } });
