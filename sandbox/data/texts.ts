@@ -107,6 +107,7 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.VaccumExitConfirmation]: 'You will lose your vacuum code.',
 
   // Membership
+  [EConfigurableText.InAppPauseNavigationHeader]: 'Pause Your Plan',
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',
 

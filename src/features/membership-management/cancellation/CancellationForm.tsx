@@ -7,6 +7,7 @@ import { useSubscriptionPeriodEndDate } from '@/features/garage/manage/useSubscr
 import { useNeedsAssistanceMethods } from '@/features/support/useNeedsAssistanceMethods';
 import {
   EkTransparentLoadingModal,
+  useGetDeviceType,
   useSubmit,
   ZudActionButtonFooter,
   ZudFormSelectInput,
@@ -32,6 +33,7 @@ export function CancellationForm({
   isPrepaidTermReactivateRestricted = false,
   ...cancellation
 }: CancellationFormProps) {
+  const { isTablet } = useGetDeviceType();
   const text = useConfigurableText();
   const navigation = useNavigation();
   const { uri } = useZudThemeContext().images[EBrandingImage.CancelMembership];
@@ -48,6 +50,7 @@ export function CancellationForm({
       footer={{
         children: (
           <ZudActionButtonFooter
+            flexDirection={isTablet ? 'row' : 'column'}
             actions={[
               {
                 label: keepPlan || 'Do Not Cancel',
@@ -68,30 +71,32 @@ export function CancellationForm({
       }}
     >
       <EkTransparentLoadingModal visible={isBusy} testID={TEST_IDS.PlanCancellationScreen_EkTransparentLoadingModal} />
-      <ZudKeyboardAwareScrollContainer accessibilityLabel="Plan cancellation screen keyboard aware scrollable container">
-        <View style={styles.content}>
-          <View accessibilityLabel="Cancel plan screen title">
-            <ZudText.H5 accessibilityRole="header" color="black" fontWeight="bold" align="center">
-              {text(EConfigurableText.CancelPlanScreenTitle)}
-            </ZudText.H5>
+      <View style={styles.page}>
+        <ZudKeyboardAwareScrollContainer accessibilityLabel="Plan cancellation screen keyboard aware scrollable container">
+          <View style={styles.content}>
+            <View accessibilityLabel="Cancel plan screen title">
+              <ZudText.H5 accessibilityRole="header" color="black" fontWeight="bold" align="center">
+                {text(EConfigurableText.CancelPlanScreenTitle)}
+              </ZudText.H5>
+            </View>
+            <View style={styles.image}>{uri && <EkAutoScaledImage source={{ uri }} height={100} />}</View>
+            <ZudFormSelectInput
+              name={'reason' satisfies keyof CancellationValues}
+              label={text(EConfigurableText.CancelPlanReasonWhy, 'Why are you canceling?')}
+              placeholder={text(EConfigurableText.CancelPlanReasonWhyPlaceholder, 'Why are you canceling?')}
+              items={cancelationReasons}
+              rules={REQUIRED}
+            />
+            <ZudFormTextInput
+              name={'comment' satisfies keyof CancellationValues}
+              label={text(EConfigurableText.CancelPlanFeedback, 'Any other feedback you would like to share?')}
+              placeholder={text(EConfigurableText.CancelPlanFeedbackPlaceholder, 'Tell us more')}
+              numberOfLines={4}
+            />
+            <ZudText.BodySm color="info">{text(EConfigurableText.CancelPlanExplanation)}</ZudText.BodySm>
           </View>
-          <View style={styles.image}>{uri && <EkAutoScaledImage source={{ uri }} height={100} />}</View>
-          <ZudFormSelectInput
-            name={'reason' satisfies keyof CancellationValues}
-            label={text(EConfigurableText.CancelPlanReasonWhy, 'Why are you canceling?')}
-            placeholder={text(EConfigurableText.CancelPlanReasonWhyPlaceholder, 'Why are you canceling?')}
-            items={cancelationReasons}
-            rules={REQUIRED}
-          />
-          <ZudFormTextInput
-            name={'comment' satisfies keyof CancellationValues}
-            label={text(EConfigurableText.CancelPlanFeedback, 'Any other feedback you would like to share?')}
-            placeholder={text(EConfigurableText.CancelPlanFeedbackPlaceholder, 'Tell us more')}
-            numberOfLines={4}
-          />
-          <ZudText.BodySm color="info">{text(EConfigurableText.CancelPlanExplanation)}</ZudText.BodySm>
-        </View>
-      </ZudKeyboardAwareScrollContainer>
+        </ZudKeyboardAwareScrollContainer>
+      </View>
       <SupportMenu />
     </ZudPage>
   );
@@ -100,6 +105,7 @@ export function CancellationForm({
 const REQUIRED = { required: true };
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16, padding: 20 },
   image: { minHeight: 100, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
 });

@@ -16,10 +16,11 @@ export function ManageMembershipScreenGlobal({
   manageMembershipOptions,
   renderSupportMenu,
 }: ManageMembershipScreenGlobalProps) {
+  const { colors } = useZudTheme();
   return (
     <>
       {renderSelectedAccountBar()}
-      <ScrollView>
+      <ScrollView style={[styles.list, { borderColor: colors.grayLight }]}>
         {manageMembershipOptions.map(option => (
           <OptionRow key={option.id} option={option} />
         ))}
@@ -38,7 +39,7 @@ function OptionRow({ option: { label, rightContent, action, disabled = false } }
       <EkText.Medium
         testID={TEST_IDS.ManageMembershipScreen_EkText}
         size={16}
-        style={[styles.label, { color: colors.primaryLight }]}
+        style={[styles.label, { color: colors.primary }]}
       >
         {label}
       </EkText.Medium>
@@ -73,6 +74,7 @@ function OptionRow({ option: { label, rightContent, action, disabled = false } }
 }
 
 const styles = StyleSheet.create({
+  list: { borderTopWidth: 1 },
   row: {
     minHeight: 56,
     flexDirection: 'row',

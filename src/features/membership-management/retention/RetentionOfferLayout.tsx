@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EkRichText, ZudActionButtonFooter, ZudImage, ZudPage } from '@/ui';
+import { EkRichText, useGetDeviceType, ZudActionButtonFooter, ZudImage, ZudPage } from '@/ui';
 
 interface RetentionOfferLayoutProps {
   image: string | null | undefined;
@@ -25,12 +25,14 @@ export function RetentionOfferLayout({
   onAbort,
   loading,
 }: RetentionOfferLayoutProps) {
+  const { isTablet } = useGetDeviceType();
   const secondary = { mode: 'secondary-action-outlined', disabled: loading };
   return (
     <ZudPage
       footer={{
         children: (
           <ZudActionButtonFooter
+            flexDirection={isTablet ? 'row' : 'column'}
             actions={[
               {
                 label: acceptButtonText,
@@ -46,7 +48,7 @@ export function RetentionOfferLayout({
         ),
       }}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {image && <ZudImage uri={image} aspectRatio={2} resizeMode="cover" borderRadius="none" />}
         <View style={styles.description}>
           <EkRichText html={description} />
@@ -57,6 +59,7 @@ export function RetentionOfferLayout({
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   description: { padding: 20 },
 });

@@ -22,7 +22,8 @@ export function RetentionOfferRespondPopup({
   declineOfferText,
   onContinue,
 }: RetentionOfferRespondPopupProps) {
-  const { loading } = useAnimationContext();
+  const { loading, animationsKeyed } = useAnimationContext();
+  const animationKey = accepted ? ELottieAnimations.RetentionOfferAccepted : ELottieAnimations.RetentionOfferDeclined;
   return (
     <ZudModal
       visible={responded && !loading}
@@ -44,13 +45,11 @@ export function RetentionOfferRespondPopup({
         ],
       }}
     >
-      <View style={styles.animation}>
-        <EkLoadingScreen
-          animationKey={accepted ? ELottieAnimations.RetentionOfferAccepted : ELottieAnimations.RetentionOfferDeclined}
-          fallbackToDefault={false}
-          loop={false}
-        />
-      </View>
+      {animationsKeyed[animationKey]?.sourceJson && (
+        <View style={styles.animation}>
+          <EkLoadingScreen animationKey={animationKey} loop={false} />
+        </View>
+      )}
       <EkRichText html={accepted ? acceptOfferText : declineOfferText} />
     </ZudModal>
   );
