@@ -364,6 +364,7 @@ export {
 } from './money/billingTerms';
 export { formatCurrency } from './money/formatCurrency';
 export { formatInputCurrency } from './money/formatInputCurrency';
+export { formatNumber } from './money/formatNumber';
 export { EMonetaryType, MonetaryValue } from './money/MonetaryValue';
 export {
   EPlanSignUpPriceToDisplay,
