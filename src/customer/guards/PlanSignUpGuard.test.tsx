@@ -1,18 +1,26 @@
 import { createVehicle, type SandboxAccount } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, use } from 'react';
 import { Text } from 'react-native';
 import { EAccountType } from '@/common';
 import { PauseLoading } from '@/core';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
+import { type EvoxData, EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 
 function FirstLogin({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
   return <UserContextProvider value={{ ...useUserContext(), firstLogin: isFirst }}>{children}</UserContextProvider>;
+}
+
+let vehicleData: EvoxData;
+
+function VehicleDataForTests() {
+  vehicleData = use(EvoxDataContext);
+  return null;
 }
 
 /** The customer may be let in before it is known where they are. */
@@ -40,6 +48,7 @@ function signIn({ isFirst = true, account, sites, actingFor }: Circumstances = {
 
   render(
     <FirstLogin isFirst={isFirst}>
+      <VehicleDataForTests />
       <PlanSignUpGuard>
         <Inside />
       </PlanSignUpGuard>
@@ -57,6 +66,26 @@ test('someone new without a vehicle is asked for one, and may skip it', async ()
   expect(screen.queryByText(INSIDE)).toBeNull();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Skip' })).toBeEnabled());
   await userEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  expect(await screen.findByText(INSIDE)).toBeVisible();
+});
+
+test.each([
+  ['is offered a plan', () => {}, 'Select Your Plan Level', 'SKIP FOR NOW'],
+  ['has no plan on offer', () => sandbox.data.products.splice(0), /There are no plans available/, 'SKIP FOR NOW'],
+  ['has to wait for its plans', () => sandbox.failAlways('get-all-products', 500), 'Something went wrong', 'Back'],
+])('the first vehicle %s, and its owner may go on without one', async (_, prepare, text, skip) => {
+  prepare();
+  signIn();
+  await screen.findByRole('header', { name: 'Add Vehicle' });
+  const color = { id: 6021, vif_id: 602, name: 'Lake Blue' };
+  const plate = { license_plate_state: 'WI', license_plate_number: 'NORA1' };
+  const vehicle = { year: 2020, make: 'Ford', model: 'Escape', body: 'SUV', color, ...plate };
+  await act(() => vehicleData.setVehicleInitialValues(vehicle));
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.queryByText(INSIDE)).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: skip }));
   expect(await screen.findByText(INSIDE)).toBeVisible();
 });
 

@@ -21,7 +21,12 @@ export function PlanWizardPlanPicker({ products, header, children }: PlanWizardP
   const { selectedProduct, setSelectedProduct } = usePlanSignup();
   const calculatePrices = useCalculatePricesWithTieredAmountApp();
   if (!products?.length) {
-    return <SomethingWentWrongScreen customText="There are no plans available. Please contact support." />;
+    return (
+      <View style={styles.step}>
+        {children}
+        <SomethingWentWrongScreen customText="There are no plans available. Please contact support." />
+      </View>
+    );
   }
 
   return (
@@ -51,6 +56,7 @@ export function PlanWizardPlanPicker({ products, header, children }: PlanWizardP
 }
 
 const styles = StyleSheet.create({
+  step: { flex: 1 },
   header: { paddingTop: 24, paddingHorizontal: 24, gap: 8 },
   text: { textAlign: 'center' },
 });

@@ -14,7 +14,7 @@ type SignupOptions = Omit<ComponentProps<typeof PlanSignupProvider>, 'initialPro
 
 /** The component within a sign-up of its own, for the plans that the customer may take. It begins when these are known. */
 export function withPlanSignupContext(options: SignupOptions) {
-  return <Props extends object>(Component: ComponentType<Props>) =>
+  return <Props extends { onSkip?: () => void }>(Component: ComponentType<Props>) =>
     function WithPlanSignupContext(props: Props) {
       const { isError, refresh } = useProductsContext();
       const navigation = useNavigation();
@@ -30,7 +30,8 @@ export function withPlanSignupContext(options: SignupOptions) {
           </PlanSignupProvider>
         );
       }
-      if (isError) return <SomethingWentWrongScreen retry={refresh} goBack={navigation.goBack} />;
+      // Where there is nothing to go back to, it can be skipped: nobody is kept out of the app by this.
+      if (isError) return <SomethingWentWrongScreen retry={refresh} goBack={props.onSkip ?? navigation.goBack} />;
       return <EkLoadingScreen testID={TEST_IDS.PlanWizard_View_Loading} />;
     };
 }
