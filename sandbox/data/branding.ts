@@ -192,8 +192,10 @@ function createMenuOptions() {
     ['MigrateExistingPlan', 'Bring an Earlier Plan', 'sign-direction-plus'],
     ['About', 'About', 'information-outline'],
     ['Terms & Help', 'Terms & Help', 'help-circle-outline'],
+    ['Remote Activation', 'Self-Service Bays', 'access-point'],
     ['Careers', 'Work with Us', 'briefcase-outline', 'https://dunbrisk.test/careers?user=[userId]'],
     ['AttendantMode', 'Attendant Mode', 'account-tie-outline'],
+    ['Dev', 'Developer', 'cogs'],
     ['Rate This App', 'Rate This App', 'thumb-up'],
     ['Log Out', 'Log Out', 'logout-variant'],
   ];

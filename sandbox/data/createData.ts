@@ -13,7 +13,7 @@ import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createProducts } from './products';
 import { createRetentionOffers } from './retentionOffers';
-import { createEdgeDevices, createGates } from './siteDevices';
+import { createBays, createEdgeDevices, createGates } from './siteDevices';
 import { createHours, createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
 import { createAddOns, createWashTypes } from './washTypes';
@@ -59,6 +59,7 @@ export function createData() {
     guestPhones: {} as Record<string, string>,
     gates: createGates(),
     edgeDevices,
+    bays: createBays(),
     vehicleModels,
     vehicleColors: createVehicleColors(vehicleModels),
     /** The vehicles that are known by their VIN: a red Subaru Outback. */

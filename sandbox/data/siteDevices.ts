@@ -26,3 +26,24 @@ function edgeDevice(key: string, created: string, outputs: string[]) {
     voltageOutputs: outputs.map(output => ({ key: output })),
   };
 }
+
+/** The self-service bays that customers start with their phone. */
+export function createBays() {
+  return [
+    { ...createBay(1, 'Bay 1'), image_url: 'sandbox://images/wash/Bay%201.svg' as string | null },
+    createBay(2, 'Bay 2'),
+  ];
+}
+
+function createBay(id: number, name: string) {
+  return {
+    id,
+    name,
+    image_url: null as string | null,
+    number_pulses_per_dollar: 40,
+    pulse_duration: 100,
+    siteId: 'site-6',
+    /** What it was given, in dollars. */
+    pulsedDollars: 0,
+  };
+}

@@ -2,6 +2,7 @@ import { accountChanges } from './accountChanges';
 import { accounts } from './accounts';
 import { accountUsers } from './accountUsers';
 import { acknowledgments } from './acknowledgments';
+import { bays } from './bays';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
 import { devices } from './devices';
@@ -35,6 +36,7 @@ import { signInMigration } from './signInMigration';
 import { sites } from './sites';
 import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
+import { termsAndHelpLinks } from './termsAndHelpLinks';
 import { upgradeDeals } from './upgradeDeals';
 import { users } from './users';
 import { vehicleData } from './vehicleData';
@@ -53,6 +55,7 @@ export const resources: Resource[] = [
   accountUsers,
   accounts,
   acknowledgments,
+  bays,
   branding,
   cardReaders,
   devices,
@@ -85,6 +88,7 @@ export const resources: Resource[] = [
   sites,
   subscriptionInvoices,
   supportTickets,
+  termsAndHelpLinks,
   upgradeDeals,
   users,
   vehicleRecognition,

@@ -6,7 +6,10 @@ import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/Accoun
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { EkAboutZudScreen } from './EkAboutZudScreen';
+import { InformationScreen } from './InformationScreen';
 import { MenuLocationsScreen } from './MenuLocationsScreen';
+import { RemoteActivationScreen } from './RemoteActivationScreen';
 import type { MenuActions } from './useMenuActions';
 import type { MenuConditions } from './useMenuConditions';
 
@@ -46,10 +49,10 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     'My Usage History': { icon: 'chart-areaspline', getComponent: () => ComingSoonScreen },
     About: {
       icon: 'information-outline',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => EkAboutZudScreen,
       getOptions: business => ({ title: `About ${business?.name || 'ZUD'}` }),
     },
-    'Terms & Help': { icon: 'help-circle-outline', getComponent: () => ComingSoonScreen },
+    'Terms & Help': { icon: 'help-circle-outline', getComponent: () => InformationScreen },
     LinkedAccounts: {
       icon: 'account-group',
       getComponent: () => AccountSharingHomeCustomerApp,
@@ -63,7 +66,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },
-    'Remote Activation': { icon: 'access-point', getComponent: () => ComingSoonScreen },
+    'Remote Activation': { icon: 'access-point', getComponent: () => RemoteActivationScreen },
     Garage: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
     KrsRewardsMore: {
       icon: 'star-outline',

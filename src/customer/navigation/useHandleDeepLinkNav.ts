@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import { useBrandingContext } from '@/core';
 import { useOnMoreMenuPress } from '@/customer/menu/useOnMoreMenuPress';
+import { useOpenMenuScreen } from '@/customer/menu/useOpenMenuScreen';
 import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
@@ -22,18 +22,5 @@ export function useHandleDeepLinkNav() {
     if (plan?.route) navigation.dispatch(CommonActions.navigate(plan.route.screen, plan.route.params));
     // A link to a mere tab stays: the tabs open there again after the next sign-in.
     if (!plan || queryParams) setUrl();
-  };
-}
-
-/** In the menu's tab, or over the tabs where the tenant has no such tab. */
-function useOpenMenuScreen() {
-  const { bottomTabMenuOptions } = useBrandingContext();
-  const navigation = useRootNavigation();
-  const hasMenuTab = bottomTabMenuOptions.some(({ name }) => name === 'Menu');
-
-  return (screen: string) => {
-    const target = { screen, params: undefined, initial: false };
-    if (hasMenuTab) navigation.navigate(ERootScreens.Root, { screen: 'Menu', params: target });
-    else navigation.navigate(ERootScreens.MenuRoot, target);
   };
 }
