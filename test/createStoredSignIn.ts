@@ -12,6 +12,7 @@ export function createStoredSignIn(sandbox: Sandbox, email: string): [key: strin
     [SECURE_STORE_KEYS.AUTH_ID_TOKEN]: { idToken: IdToken },
     [SECURE_STORE_KEYS.AUTH_ACCESS_TOKEN]: { accessToken: AccessToken },
     [SECURE_STORE_KEYS.AUTH_REFRESH_TOKEN]: { refreshToken: RefreshToken },
+    [SECURE_STORE_KEYS.USER_BEFORE_AUTH]: { email, hasUserId: true, hasAuthId: true, hasPassword: true },
   };
   return Object.entries(entries).map(([key, entry]) => [key, JSON.stringify({ integrityId: 1, ...entry })]);
 }

@@ -173,6 +173,8 @@ export function createData() {
       ],
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
+      /** Who has told one of the tenant's text services to stop. */
+      twilioOptOutNumber: [],
       picklistValue: [
         ...list(EPicklistId.NeedAssistanceOptions, 'Need Assistance Options', {
           membership: 'My membership',

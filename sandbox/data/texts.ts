@@ -52,6 +52,10 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
+  // Settings
+  [EConfigurableText.UpdatePasswordConfirmationMessage]:
+    '<p class="ql-align-center">We will send a code to [UserEmail].</p>',
+
   // Joining a plan
   [EConfigurableText.PlanSignUpSavings]: 'Save [savings]',
 

@@ -5,6 +5,7 @@ import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
 import { InformationScreen } from './InformationScreen';
@@ -40,7 +41,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       isFor: ({ isFleet, siteAllows }) => !isFleet && siteAllows('allow_prepaid_wash_sales'),
     },
     Locations: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
-    UserSettings: { icon: 'account-circle-outline', getComponent: () => ComingSoonScreen },
+    UserSettings: { icon: 'account-circle-outline', getComponent: () => UserSettingsScreen },
     'Tell a Friend and Earn $': {
       icon: 'share-variant',
       getComponent: () => ComingSoonScreen,

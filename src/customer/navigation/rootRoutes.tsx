@@ -9,6 +9,7 @@ import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
+import { UserSettingsNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
@@ -52,7 +53,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
   [ERootScreens.GiftCards]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
-  [ERootScreens.UserSettings]: { getComponent: () => ComingSoonRoute, ...SLIDE_IN },
+  [ERootScreens.UserSettings]: { getComponent: () => UserSettingsNavigator, ...SLIDE_IN },
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
   [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },
   [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },

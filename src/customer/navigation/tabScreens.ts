@@ -3,6 +3,7 @@ import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHome
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import type { TabCounts } from './useBottomTabCounts';
@@ -46,7 +47,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
       getComponent: () => ComingSoonScreen,
       isFor: ({ siteAllows }) => siteAllows('allow_prepaid_wash_sales'),
     },
-    UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => ComingSoonScreen },
+    UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => UserSettingsBottomTabNavigator },
   }),
 );
 

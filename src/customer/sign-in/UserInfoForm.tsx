@@ -14,7 +14,8 @@ import {
 import { getUserDeviceType } from '@/customer/guards/getUserDeviceType';
 import { usePhoneVoipValidationFormContext } from '@/features/phone-verification/usePhoneVoipValidationFormContext';
 import { AUTOFILL } from '@/features/sign-in/autofill';
-import { splitName } from '@/features/sign-in/splitName';
+import { NameFields } from '@/features/sign-in/NameFields';
+import { joinNames } from '@/features/sign-in/splitName';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
 import {
   EkFormValidation,
@@ -64,32 +65,16 @@ export function UserInfoForm({ user, handleCreateOrUpdateUser }: UserInfoFormPro
     },
   });
 
-  const { firstName, lastName } = splitName(user?.name ?? '');
   const wantsTexts = info?.sms_default_opt_in ?? false;
 
   return (
     <FormLayout style={styles.form}>
-      <ZudFormTextInput
-        {...AUTOFILL.firstName}
-        {...REQUIRED}
-        testID={TEST_IDS.UserInfoForm_FormRowInput_FirstName}
-        name="first_name"
-        label="First Name"
-        placeholder="First Name"
-        iconLeft={{ name: 'account', color: 'primary' }}
-        defaultValue={firstName}
-        handleInputSubmit={() => setFocus('last_name')}
-      />
-      <ZudFormTextInput
-        {...AUTOFILL.lastName}
-        {...REQUIRED}
-        testID={TEST_IDS.UserInfoForm_FormRowInput_LastName}
-        name="last_name"
-        label="Last Name"
-        placeholder="Last Name"
-        iconLeft={{ name: 'account', color: 'primary' }}
-        defaultValue={lastName}
-        handleInputSubmit={() => setFocus('phone_number__c')}
+      <NameFields
+        name={user?.name}
+        testIDs={{
+          firstName: TEST_IDS.UserInfoForm_FormRowInput_FirstName,
+          lastName: TEST_IDS.UserInfoForm_FormRowInput_LastName,
+        }}
       />
       <ZudFormTextInput
         {...AUTOFILL.phone}
@@ -144,8 +129,6 @@ export function UserInfoForm({ user, handleCreateOrUpdateUser }: UserInfoFormPro
   );
 }
 
-const REQUIRED = { watchDefaultValue: false, rules: { required: 'Required' } };
-
 export interface UserInfoValues extends Birthday {
   first_name: string;
   last_name: string;
@@ -184,7 +167,7 @@ function createBody(values: UserInfoValues, user?: UserInfo | null) {
   const { first_name, last_name, birthdate_month, birthdate_day, birthdate_year, ...fields } = values;
   return {
     ...fields,
-    name: `${first_name} ${last_name}`.replace(/\s+/g, ' '),
+    name: joinNames(first_name, last_name),
     birthdate__c: toBirthdate({ birthdate_month, birthdate_day, birthdate_year }),
     // Long ago, so that the account may move to another device at once.
     device_registration_date__c: new Date('2000-01-01').toISOString(),

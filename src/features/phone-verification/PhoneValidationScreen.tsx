@@ -72,7 +72,7 @@ export function PhoneValidationScreen<Confirmation extends CodeConfirmation>({
 
   if (useInModal) {
     return (
-      <View testID={testID} style={{ gap: 10 }}>
+      <View testID={testID} style={{ gap: 10, alignItems: 'center' }}>
         {confirmation}
         <NeedAssistanceComponent closeOpenModal={cancelAction} />
       </View>

@@ -3,3 +3,6 @@ export function splitName(name = '') {
   const [, firstName = name, lastName = ''] = /^(.*\S)\s+(\S+)$/.exec(name.trim()) ?? [];
   return { firstName, lastName };
 }
+
+/** The way back. */
+export const joinNames = (firstName: string, lastName: string) => `${firstName} ${lastName}`.replace(/\s+/g, ' ');

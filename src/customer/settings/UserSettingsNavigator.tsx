@@ -1,0 +1,78 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { useZudTheme } from '@/core';
+import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
+import { GarageManageVehicleScreenCustomerApp } from '@/customer/garage/manage/GarageManageVehicleScreenCustomerApp';
+import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { EUserSettingsScreens, getEkDefaultScreenOptions } from '@/ui';
+import { ForgotPasswordScreen } from './ForgotPasswordScreen';
+import { ManageAppPermissionsScreen } from './ManageAppPermissionsScreen';
+import { NotificationPreferencesScreen } from './NotificationPreferencesScreen';
+import { PaymentHistoryScreen } from './PaymentHistoryScreen';
+import { UserSettingsScreen } from './UserSettingsScreen';
+import { UsPaymentInfo } from './UsPaymentInfo';
+import { UsPersonalInfo } from './UsPersonalInfo';
+
+interface SettingsScreen {
+  /** Its route's name unless given. */
+  title?: string;
+  /** The screen is loaded when it is first opened. */
+  getComponent: () => ComponentType;
+  initialParams?: object;
+}
+
+const SCREENS: Record<EUserSettingsScreens, SettingsScreen> = {
+  [EUserSettingsScreens.Initial]: { title: 'User Settings', getComponent: () => UserSettingsScreen },
+  [EUserSettingsScreens.ManageMembership]: { title: 'Manage Membership', getComponent: () => ComingSoonScreen },
+  [EUserSettingsScreens.PersonalInfo]: { title: 'Update Personal Information', getComponent: () => UsPersonalInfo },
+  [EUserSettingsScreens.ManagePaymentMethods]: { title: 'Manage Payment Methods', getComponent: () => UsPaymentInfo },
+  [EUserSettingsScreens.PaymentHistory]: { title: 'Payment History', getComponent: () => PaymentHistoryScreen },
+  [EUserSettingsScreens.ManageAppPermissions]: {
+    title: 'App Permissions',
+    getComponent: () => ManageAppPermissionsScreen,
+  },
+  [EUserSettingsScreens.NotificationPreferences]: {
+    title: 'Notification Preferences',
+    getComponent: () => NotificationPreferencesScreen,
+  },
+  [EUserSettingsScreens.LinkedAccounts]: { title: 'Linked Accounts', getComponent: () => ComingSoonScreen },
+  [EUserSettingsScreens.Garage]: {
+    title: 'Garage',
+    getComponent: () => GarageHomeScreenWithNavCustomerApp,
+    initialParams: { origin: ERootScreens.UserSettings },
+  },
+  [EUserSettingsScreens.EditVehicle]: { getComponent: () => GarageManageVehicleScreenCustomerApp },
+  [EUserSettingsScreens.UpdatePassword]: { title: 'Change Password', getComponent: () => ForgotPasswordScreen },
+};
+
+/** The settings over the tabs. */
+export function UserSettingsNavigator() {
+  return <SettingsStack />;
+}
+
+/** The settings as a tab. */
+export function UserSettingsBottomTabNavigator() {
+  return <SettingsStack isTab />;
+}
+
+function SettingsStack({ isTab = false }) {
+  const theme = useZudTheme();
+
+  return (
+    <Stack.Navigator screenOptions={{ ...getEkDefaultScreenOptions(theme), animation: 'slide_from_right' }}>
+      {Object.entries(SCREENS).map(([name, { title, getComponent, initialParams }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={getComponent}
+          initialParams={initialParams}
+          options={{ title, headerShown: !isTab || name !== EUserSettingsScreens.Initial }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<ParamListBase>();
