@@ -6,6 +6,7 @@ import {
   subscribe,
 } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
+import { findPosPlan, getDaysUntil } from '@sandbox/data/posCustomers';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { calculateHasJoined, EErrorId, getIsSubscriptionPaused, SUBSCRIPTION_METADATA_KEYS } from '@/common';
@@ -46,13 +47,16 @@ export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: Sa
   );
   chargeSavedCard(data, invoice, paymentMethodId);
 
-  const subscription = subscribe(plan, price);
+  const posPlan = findPosPlan(data, posPlanId);
+  const subscription = subscribe(plan, price, posPlan && { renewsInDays: getDaysUntil(posPlan.next_billing_date) });
   subscription.latest_invoice = { id: invoice.id, amount_paid: describeInvoice(data, invoice).amount_paid ?? 0 };
   subscription.default_payment_method = paymentMethodId ?? null;
   if (invoice.promoCode) applyPromoCode(subscription, invoice.promoCode);
   if (invoice.status !== 'paid') {
     subscription.status = 'incomplete';
     plan.price_id = null;
+  } else if (posPlan) {
+    posPlan.migratedBy = user.external_id__c;
   }
   return subscription;
 }

@@ -11,6 +11,7 @@ import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
+import { createPosCustomers } from './posCustomers';
 import { createProducts } from './products';
 import { createRetentionOffers } from './retentionOffers';
 import { createBays, createEdgeDevices, createGates } from './siteDevices';
@@ -66,8 +67,7 @@ export function createData() {
     colorsByVin: { [SAMPLE_VIN]: 9084 } as Record<string, number>,
     /** What is read from every photo. */
     platesOnPhotos: ['ABC123'],
-    /** The memberships that were sold by the earlier point-of-sale system. */
-    posPlans: [] as { pos_plan_id: string; license_plate_state: string; license_plate_number: string }[],
+    posCustomers: createPosCustomers(),
     /** The vehicles that the sites' earlier systems know, with the tags that have reached them. */
     integrationVehicles: [] as {
       id: number;

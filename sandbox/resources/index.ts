@@ -24,6 +24,7 @@ import { phoneVerification } from './phoneVerification';
 import { picklists } from './picklists';
 import { pinLogin } from './pinLogin';
 import { popups } from './popups';
+import { posPlans } from './posPlans';
 import { prepaidSubscriptions } from './prepaidSubscriptions';
 import { products } from './products';
 import { promoCodes } from './promoCodes';
@@ -77,6 +78,7 @@ export const resources: Resource[] = [
   picklists,
   pinLogin,
   popups,
+  posPlans,
   prepaidSubscriptions,
   products,
   promoCodes,

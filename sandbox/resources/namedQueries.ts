@@ -1,5 +1,6 @@
 import type { SandboxData } from '@sandbox/data/createData';
-import type { DynamicQuery } from '@/common';
+import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
+import { type DynamicQuery, EFindPosPlanResultFailReason } from '@/common';
 import { Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
 import { runQuery } from './runQuery';
@@ -18,7 +19,7 @@ export const namedQueries: Resource = [
       count: 'flag',
     },
     ({ data, params: { table = '' }, body: { count, ...query } }) => {
-      const rows = table === 'vehicles' ? listVehicles(data) : data.tables[table];
+      const rows = LISTS[table]?.(data) ?? data.tables[table];
       if (!rows) throw new Refusal('NOT_FOUND', `There is no table "${table}" to query.`, 404);
 
       const found = runQuery(rows, query as DynamicQuery);
@@ -26,6 +27,12 @@ export const namedQueries: Resource = [
     },
   ),
 ];
+
+/** Tables that are put together from what the sandbox knows. */
+const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = {
+  vehicles: listVehicles,
+  users: listUsers,
+};
 
 /** With their tags, as the platform and the sites' earlier systems know them. */
 function listVehicles({ accounts, integrationVehicles }: SandboxData) {
@@ -36,4 +43,22 @@ function listVehicles({ accounts, integrationVehicles }: SandboxData) {
       vehicleRfids: rfid ? [{ rfid, integration_id, last_modified }] : [],
       integrationVehicles: integrationVehicles.filter(known => known.vehicleId === vehicleId),
     }));
+}
+
+/** With the plans of the earlier point-of-sale system that they have brought along, and those of the same member. */
+function listUsers({ users, posCustomers }: SandboxData) {
+  return users.map(({ id, external_id__c }) => ({
+    external_id__c,
+    posPlansMigrated: posCustomers.flatMap(({ pos_customer_id, posPlans }) => {
+      const posCustomer = { pos_customer_id, posPlans: posPlans.map(describePosPlan) };
+      return posPlans
+        .filter(({ migratedBy }) => migratedBy === external_id__c)
+        .map(({ pos_plan_id }) => ({ zud_user_id: id, posPlan: { pos_plan_id, posCustomer } }));
+    }),
+  }));
+}
+
+function describePosPlan({ obstacle, migratedBy, ...plan }: SandboxPosPlan) {
+  const canceled = obstacle === EFindPosPlanResultFailReason.Canceled;
+  return { ...plan, canceled, posMigrated: migratedBy ? { id: plan.id } : null };
 }

@@ -169,10 +169,17 @@ export { GarageManageVehicleScreenGlobal } from './garage/manage/GarageManageVeh
 export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
 export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
 export { EMemberLookupType } from './legacy-migration/EMemberLookupType';
+export { MigrationContextProvider, useMigrationContext } from './legacy-migration/MigrationContext';
+export { MigrationProvider } from './legacy-migration/MigrationProvider';
 export {
   throwMigrationMembershipLookupTypeNotFoundError,
   useFindLegacyPlanData,
 } from './legacy-migration/useFindLegacyPlanData';
+export {
+  withMigratedPlanDataSuccess,
+  withMigrationPosPlan,
+  withMigrationRouteParams,
+} from './legacy-migration/withMigrationPosPlan';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
 export { LocationsScrollableList } from './locations/LocationsScrollableList';

@@ -1,9 +1,21 @@
 import { initializeContext } from '@/core';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
+import type { AdditionalPosPlan, FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
 
-/** What the customer's way from the earlier point-of-sale system carries from screen to screen. */
+/** How it stands with the customer's way from the earlier point-of-sale system, and what it carries along. */
 export interface MigrationGlobalContextValue {
+  /** Whether the tenant's customers may bring their plans along themselves. */
+  isMigrationOn: boolean;
+  isUserMigrated: boolean;
+  isUserMigratedLoading: boolean;
+  refreshIsUserMigrated: () => Promise<void>;
+  /** What else the customer holds in the earlier system. */
+  additionalPlansImported: AdditionalPosPlan[];
+
+  /** Off while the customer is asked for an earlier plan before they get into the app. */
+  migrationGuardComplete: boolean;
+  setMigrationGuardComplete: (isComplete: boolean) => void;
+
   /** What was found last. */
   migratedPlanData?: FindPosPlanResult;
   setMigratedPlanData: (found?: FindPosPlanResult) => void;

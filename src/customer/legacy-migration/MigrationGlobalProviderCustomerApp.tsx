@@ -1,17 +1,31 @@
 import { type PropsWithChildren, useState } from 'react';
+import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
+import { useBrandingContext } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
+import { useIsUserMigratedGlobal } from '@/features/legacy-migration/useIsUserMigratedGlobal';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import {
   MigrationGlobalContextProviderCustomerApp,
   type PendingVehicleDetails,
 } from './MigrationGlobalContextCustomerApp';
 
 export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildren) {
+  const isMigrationOn =
+    useBrandingContext().info?.legacy_member_migration_strategy_id === ELegacyMemberMigrationId.SearchAndMigrate;
+  const isExpected = useIsExpected();
+  const [migrationGuardComplete, setMigrationGuardComplete] = useState(!isMigrationOn || !isExpected);
   const [migratedPlanData, setMigratedPlanData] = useState<FindPosPlanResult>();
   const [pendingVehicleDetailsFromGarageAdd, setPendingVehicleDetailsFromGarageAdd] = useState<PendingVehicleDetails>();
 
   return (
     <MigrationGlobalContextProviderCustomerApp
       value={{
+        isMigrationOn,
+        ...useIsUserMigrated(),
+        migrationGuardComplete,
+        setMigrationGuardComplete,
         migratedPlanData,
         setMigratedPlanData,
         pendingVehicleDetailsFromGarageAdd,
@@ -21,4 +35,19 @@ export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildr
       {children}
     </MigrationGlobalContextProviderCustomerApp>
   );
+}
+
+/** Whoever the server can bring over by itself, and whoever has just signed up and may well be a member already. */
+function useIsExpected() {
+  const { currentMobileUser, firstLogin } = useUserContext();
+  const { isChargePerUser, isFleet } = useAccountData();
+  const { accountHasMembership } = useMemberContext();
+
+  const isWaiting =
+    currentMobileUser.zud_user_legacy_migration_status_id === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  return isWaiting || (firstLogin && !isFleet && !(isChargePerUser && accountHasMembership));
+}
+
+function useIsUserMigrated() {
+  return useIsUserMigratedGlobal(useUserContext().currentMobileUser.external_id__c);
 }

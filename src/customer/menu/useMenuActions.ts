@@ -1,5 +1,6 @@
 import { useAppModeContext } from '@/core';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { StoreReviewService } from '@/features/popups/StoreReviewService';
@@ -16,7 +17,10 @@ export function useMenuActions() {
 
   const startMigration = () =>
     warnAboutPersonalAccount(() =>
-      navigation.navigate(ERootScreens.MigrateExistingPlanRoot, { screen: 'MigrationStart', params: undefined }),
+      navigation.navigate(ERootScreens.MigrateExistingPlanRoot, {
+        screen: EMigrationScreens.MigrationStart,
+        params: undefined,
+      }),
     );
 
   return { enterAttendantMode, confirmLogout, startMigration, openStore };

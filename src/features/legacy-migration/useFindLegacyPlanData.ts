@@ -5,13 +5,24 @@ import type { FindPosPlanResult, PosPlanLookupRequest } from './PosPlan';
 
 /** Gives the search for a membership in the earlier point-of-sale system, by its plate or its tag. */
 export function useFindLegacyPlanData() {
+  return useFindPlan(PATHS);
+}
+
+/** The same in the system of a site itself, for memberships that the platform doesn't know yet. */
+export function useFindLegacyPlanDataExternal() {
+  return useFindPlan(EXTERNAL_PATHS);
+}
+
+type LookupPaths = Partial<Record<EMemberLookupType, string>>;
+
+function useFindPlan(paths: LookupPaths) {
   const { post } = useApi(EEndpointType.User, 'pos-migration');
 
   return async (request?: PosPlanLookupRequest) => {
     // Whoever looks for a person's details gets a list elsewhere.
     if (!request || request.type === EMemberLookupType.UserInfo) return undefined;
     const { type, ...search } = request;
-    const path = PATHS[type] ?? throwMigrationMembershipLookupTypeNotFoundError(type);
+    const path = paths[type] ?? throwMigrationMembershipLookupTypeNotFoundError(type);
     return post<FindPosPlanResult | undefined>(path, search);
   };
 }
@@ -20,7 +31,12 @@ export function throwMigrationMembershipLookupTypeNotFoundError(type: string): n
   throw new Error(`Migration membership lookup type '${type}' not supported`);
 }
 
-const PATHS: Partial<Record<EMemberLookupType, string>> = {
+const PATHS: LookupPaths = {
   [EMemberLookupType.AccountNumber]: 'find-plan-by-rfid',
   [EMemberLookupType.LicensePlate]: 'find-plan-by-license-plate',
+};
+
+const EXTERNAL_PATHS: LookupPaths = {
+  [EMemberLookupType.AccountNumber]: 'find-plan-by-rfid-external',
+  [EMemberLookupType.LicensePlate]: 'find-plan-by-license-plate-external',
 };

@@ -6,6 +6,7 @@ import type { AccountSharingParamList } from './AccountSharingParamList';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { LocationsParamList } from './LocationsParamList';
+import type { MigrationParamList } from './MigrationParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
 import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
 import type { WashWizardParamList } from './WashWizardParamList';
@@ -39,7 +40,7 @@ export type RootParamList = {
   [ERootScreens.PrepaidWashesRoot]: NavigatorScreenParams<PrepaidPromotionsParamList>;
   [ERootScreens.KrsWashScreen]: undefined;
   [ERootScreens.KrsModal]: undefined;
-  [ERootScreens.MigrateExistingPlanRoot]: AnyNestedRoute;
+  [ERootScreens.MigrateExistingPlanRoot]: NavigatorScreenParams<MigrationParamList>;
   [ERootScreens.Survey]: { survey: object; customButtonText?: string };
   [ERootScreens.VehicleForm]: NavigatorScreenParams<Record<EVehicleFormRouteName, undefined>>;
   [ERootScreens.ReadOnlyCodeRoot]: undefined;

@@ -4,6 +4,7 @@ import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigat
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { OwnVehicle } from '@/features/garage/GarageVehicle';
 import { EGarageScreens } from '@/features/navigation/EGarageScreens';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
@@ -35,7 +36,7 @@ export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
     navToManageMembeship: () => navToUserSettings({ screen: EUserSettingsScreens.ManageMembership, params: undefined }),
     navToMigrateMembership: () =>
       navigation.navigate(ERootScreens.MigrateExistingPlanRoot, {
-        screen: 'MembershipLookup',
+        screen: EMigrationScreens.MembershipLookup,
         params: {
           licensePlateNumber: license_plate_number ?? undefined,
           licensePlateState: license_plate_state ?? undefined,

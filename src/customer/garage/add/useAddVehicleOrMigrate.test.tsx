@@ -44,14 +44,13 @@ test('a new vehicle stands selected at the front of the garage', async () => {
 });
 
 test('a plate with a membership in the earlier system adds nothing: the customer is asked about that first', async () => {
-  sandbox.data.posPlans.push({ pos_plan_id: 'P1', ...PLATE });
   const app = await open();
-  await act(() => app().addOrMigrate(VALUES));
+  await act(() => app().addOrMigrate({ ...VALUES, license_plate_number: 'OLD101' }));
   expect(getVehicles()).toHaveLength(1);
   expect(getRoute()).toEqual(['MigrationLicensePlateFound']);
   const { license_plate_state, license_plate_number, ...details } = VALUES;
   expect(app().migration).toMatchObject({
-    migratedPlanData: { plan: { pos_plan_id: 'P1' } },
+    migratedPlanData: { plan: { pos_plan_id: 'P11' } },
     pendingVehicleDetailsFromGarageAdd: details,
   });
 });

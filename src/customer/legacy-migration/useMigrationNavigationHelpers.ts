@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { PosPlan } from '@/features/legacy-migration/PosPlan';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
+
+/** Leads from step to step of the migration. */
+export function useMigrationNavigationHelpers() {
+  const { navigate: navToScreen } = useNavigation<NativeStackNavigationProp<MigrationParamList>>();
+  return { navToScreen };
+}
+
+/** Where it goes on once the plan has its vehicle. */
+export function useMigrationNavAfterVehicle({ pos_plan_id }: Pick<PosPlan, 'pos_plan_id'>) {
+  const { navToScreen } = useMigrationNavigationHelpers();
+
+  return { migrationNavAfterVehicle: () => navToScreen(EMigrationScreens.ConfirmPayment, { posPlanId: pos_plan_id }) };
+}

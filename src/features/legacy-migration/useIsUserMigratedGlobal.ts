@@ -1,0 +1,71 @@
+import type { DynamicQuery } from '@/common';
+import { useDynamicApi, useFetchDataByKey } from '@/core';
+import type { AdditionalPosPlan } from './PosPlan';
+
+/** Whether a user has brought a plan of the earlier point-of-sale system along, and which others wait there for them. */
+export function useIsUserMigratedGlobal(userId?: string | null) {
+  const { dynamic } = useDynamicApi();
+  const { data, loading, retry } = useFetchDataByKey(
+    userId || null,
+    id => dynamic<MigratedUser>('users', queryMigratedPlans(id)),
+    // The user may look at any of their accounts.
+    { followsAccount: false },
+  );
+
+  return {
+    isUserMigrated: Boolean(data?.length),
+    isUserMigratedLoading: loading,
+    refreshIsUserMigrated: async () => {
+      await retry();
+    },
+    additionalPlansImported: selectAdditionalPlans(data?.[0]),
+  };
+}
+
+interface MigratedUser {
+  posPlansMigrated: { posPlan?: { posCustomer?: { posPlans: AdditionalPosPlan[] } | null } | null }[];
+}
+
+function queryMigratedPlans(userId: string): DynamicQuery {
+  return {
+    columns: ['external_id__c'],
+    condition: { left: { column: 'external_id__c' }, operator: 'EQ', right: userId },
+    joins: [
+      {
+        relation: 'posPlansMigrated',
+        type: 'INNER',
+        columns: ['zud_user_id'],
+        joins: [
+          {
+            relation: 'posPlan',
+            type: 'INNER',
+            columns: ['pos_plan_id'],
+            joins: [
+              {
+                relation: 'posCustomer',
+                type: 'INNER',
+                columns: ['pos_customer_id'],
+                joins: [
+                  {
+                    relation: 'posPlans',
+                    type: 'INNER',
+                    columns: ['pos_plan_id', 'rfid', 'license_plate_number', 'license_plate_state', 'canceled'],
+                    joins: [{ relation: 'posMigrated', type: 'LEFT', columns: ['id'] }],
+                  },
+                ],
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  };
+}
+
+/** Of the same members of the earlier system, what neither has come along nor was given up. */
+function selectAdditionalPlans(user?: MigratedUser): AdditionalPosPlan[] {
+  const plans = (user?.posPlansMigrated ?? [])
+    .flatMap(({ posPlan }) => posPlan?.posCustomer?.posPlans ?? [])
+    .filter(({ posMigrated, canceled }) => !posMigrated && !canceled);
+  return [...new Map(plans.map(plan => [plan.pos_plan_id, plan])).values()];
+}

@@ -1,0 +1,28 @@
+import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+import type { EMigrationScreens } from './EMigrationScreens';
+
+export type MigrationParamList = {
+  [EMigrationScreens.MigrationStart]: undefined;
+  [EMigrationScreens.MembershipLookup]: { licensePlateNumber?: string; licensePlateState?: string } | undefined;
+  [EMigrationScreens.MembershipFound]: ClaimedPlanParams;
+  [EMigrationScreens.AddVehicles]: ClaimedPlanParams & {
+    licensePlateNumber?: string | null;
+    licensePlateState?: string | null;
+    isTempTag?: boolean | null;
+  };
+  [EMigrationScreens.ConfirmPayment]: ClaimedPlanParams;
+  [EMigrationScreens.MigrationComplete]: undefined;
+  [EMigrationScreens.MigrationLiveLookupLocationSearch]: SearchedPlanParams;
+  [EMigrationScreens.MigrationLiveLookupUser]: SearchedPlanParams & { locationId?: string };
+};
+
+interface ClaimedPlanParams {
+  posPlanId: PosPlanId;
+}
+
+/** What a plan was looked for by, without success. */
+export interface SearchedPlanParams {
+  licensePlateNumberValue?: string;
+  licensePlateStateValue?: string;
+  rfidValue?: string;
+}
