@@ -27,7 +27,8 @@ export function AccountPickerBottomSheetCustomerApp({ onlyPrimary = false, ...op
       isPrimaryAccountHolder={isPrimaryAccountHolder}
       selectAccount={selectAccount}
       updateAccount={updateAccount}
-      isViewAll={isViewAll}
+      // Where that isn't offered, the sheet is about the selected account.
+      isViewAll={isViewAll && options.showViewAll !== false}
       setIsViewAll={setIsViewAll}
       createAccount={async name => {
         await createAccount(name);

@@ -20,8 +20,8 @@ const attempts = new Map<string, Promise<unknown>>();
 export function createOnce<Created>(place: string, steps: CreationSteps<Created>): Promise<Created> {
   const earlier = attempts.get(place);
   const attempt = earlier
-    ? Promise.allSettled([earlier]).then(async () => (await find(steps)) ?? create(steps, true))
-    : create(steps, false);
+    ? Promise.allSettled([earlier]).then(async () => (await find(steps)) ?? create(steps))
+    : create(steps);
   attempts.set(place, attempt);
   return attempt;
 }
@@ -31,14 +31,14 @@ async function find<Created>(steps: CreationSteps<Created>) {
   return found ?? undefined;
 }
 
-async function create<Created>(steps: CreationSteps<Created>, wasTried: boolean) {
+async function create<Created>(steps: CreationSteps<Created>) {
   return steps.create().catch(async error => {
-    const refusal = ApiUtility.isError(error) ? error.known : undefined;
     // Without the platform's own word the refusal may have come from in between.
-    const isFinal = refusal && !(wasTried && refusal.id === steps.refusalOfSecond);
-    if (isFinal) throw error;
+    const refusal = ApiUtility.isError(error) ? error.known : undefined;
+    // Phones and browsers repeat a request by themselves when its connection breaks: the first one has done it then.
+    if (refusal && refusal.id !== steps.refusalOfSecond) throw error;
     const created = await find(steps);
-    if (created === undefined) throw new PaymentUncertainError(error);
+    if (created === undefined) throw refusal ? error : new PaymentUncertainError(error);
     return created;
   });
 }

@@ -1,0 +1,94 @@
+import { subscribe } from '@sandbox/data/accounts';
+import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EAccountApproach } from '@/common';
+import { AccountSharingHomeCustomerApp } from './AccountSharingHomeCustomerApp';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+const open = (as: string) => render(<AccountSharingHomeCustomerApp />, { wrapper: inCustomerApp(as) });
+const findAccount = (wanted: string) => {
+  const account = sandbox.data.accounts.find(({ name }) => name === wanted);
+  if (!account) throw new Error(`No account "${wanted}".`);
+  return account;
+};
+const getMembers = (name: string) => findAccount(name).members.map(({ userId }) => userId);
+
+async function selectShared() {
+  await press('Milligan Family');
+  await user.press(await screen.findByRole('radio', { name: /Gus's Garage/ }));
+}
+
+/** The family shares its garage with him, and he has none of his own. */
+function letMiloIn() {
+  const milo = { userId: 'user-milo', email: 'milo@dunbrisk.test', password: SAMPLE_PASSWORD, name: 'Milo Milligan' };
+  sandbox.data.people.push({ ...milo, groups: [], confirmed: true });
+  for (const customer of sandbox.data.users) customer.device_registration_id__c ??= 'registered';
+}
+
+test('the holder removes somebody; when that fails they are told, and nobody is gone', async () => {
+  open('family');
+  sandbox.failNext('accounts/remove-users', 500);
+  await press('Remove Milo Milligan');
+  await press('Confirm');
+  await screen.findByText(/We could not remove this user/);
+  await press('Close');
+  expect(getMembers('Milligan Family')).toHaveLength(2);
+
+  await press('Remove Milo Milligan');
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByText('Milo Milligan')).toBeNull());
+  expect(getMembers('Milligan Family')).toEqual(['user-family']);
+});
+
+test('who leaves an account that is shared with them goes on with the first of their own', async () => {
+  open('family');
+  await selectShared();
+  await screen.findByText('Gus Milligan');
+  expect(screen.queryByRole('button', { name: /^Remove (Gus|Fay)/ })).toBeNull();
+  await press('Remove myself from this garage');
+  await press('Confirm');
+  await screen.findByRole('button', { name: 'Cabin' });
+  expect(getMembers("Gus's Garage")).toEqual(['user-gus']);
+});
+
+test.each([
+  ['is told so', () => {}],
+  ['never hears that it has worked', () => sandbox.loseNext('accounts/remove-users')],
+])('who leaves their only account and %s goes on with one of their own', async (_, disturb) => {
+  letMiloIn();
+  open('milo');
+  await screen.findByText('Fay Milligan');
+  disturb();
+  await press('Remove myself from this garage');
+  await press('Confirm');
+  await screen.findByRole('button', { name: "Milo Milligan's Garage" });
+  expect(getMembers('Milligan Family')).toEqual(['user-family']);
+});
+
+test('who could not be removed stays on the account', async () => {
+  open('family');
+  await selectShared();
+  await screen.findByText('Gus Milligan');
+  sandbox.failNext('accounts/remove-users', 500);
+  await press('Remove myself from this garage');
+  await press('Confirm');
+  await screen.findByText(/We could not remove this user/);
+  expect(await screen.findByRole('button', { name: "Gus's Garage" })).toBeTruthy();
+});
+
+test('a plan that is about to change is kept before people are added who would not fit it', async () => {
+  const account = findAccount('Milligan Family');
+  const price = sandbox.data.products[2]?.prices[0];
+  if (!price) throw new Error('No sample price.');
+  subscribe(account, price);
+  Object.assign(account, { account_approach__c: EAccountApproach.ChargePerUser, price_id: 101, tempPriceId: price.id });
+  open('family');
+  await screen.findByText('To manage Linked Accounts you will need to cancel your scheduled change');
+  await screen.findByText('Gloss');
+  await press('Cancel Scheduled Change');
+  await press('Confirm');
+  await screen.findByText('Milo Milligan');
+});
