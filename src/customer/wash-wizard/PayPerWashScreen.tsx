@@ -1,9 +1,10 @@
-import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { EInvoiceStatus, type Invoice } from '@/common';
-import { outsideNavigate, TEST_IDS, useOnChange } from '@/core';
+import { outsideNavigate, TEST_IDS } from '@/core';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
+import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
@@ -46,7 +47,7 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
   const { washSelections } = useGetWashContext();
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutWashWizard();
 
-  useStayOncePaid(invoice?.status === EInvoiceStatus.Paid);
+  useStayOncePaid(invoice);
 
   const { handleCheckout, paying } = usePayForCheckout({
     invoice,
@@ -82,20 +83,6 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
       </View>
     </ZudFooter>
   );
-}
-
-/** Whoever has paid can't go back, to choose and pay again, before they have their wash. */
-function useStayOncePaid(isPaid: boolean) {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-
-  useOnChange(() => {
-    if (!isPaid) return;
-    navigation.dispatch(state => {
-      const routes = state.routes.filter(route => route.key === key);
-      return CommonActions.reset({ ...state, routes, index: 0 });
-    });
-  }, [isPaid]);
 }
 
 function getLabel(invoice: Invoice | null) {

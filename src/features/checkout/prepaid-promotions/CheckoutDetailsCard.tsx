@@ -1,5 +1,6 @@
+import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
 import { useLineItemNames } from '@/features/checkout/price-rows/useLineItemNames';
-import { ZudCard, ZudContainer, ZudDivider, ZudText } from '@/ui';
+import { ZudCard, ZudDivider } from '@/ui';
 
 /** Amounts as they are written. */
 type CheckoutDetailsCardProps = {
@@ -34,20 +35,5 @@ export function CheckoutDetailsCard({
       <DetailRow label="Total" value={total} isSum />
       <DetailRow label="Amount Due" value={amountDue} isSum />
     </ZudCard>
-  );
-}
-
-type DetailRowProps = { label: string; value: string; color?: 'black' | 'grayDark' | 'info'; isSum?: boolean };
-
-function DetailRow({ label, value, color = 'black', isSum }: DetailRowProps) {
-  const Text = isSum ? ZudText.BodyLg : ZudText.BodyMd;
-  const look = { color, fontWeight: isSum ? 'bold' : 'normal' } as const;
-  return (
-    <ZudContainer flexDirection="row" justifyContent="space-between" gap={2}>
-      <Text {...look} style={{ flexShrink: 1 }}>
-        {label}
-      </Text>
-      <Text {...look}>{value}</Text>
-    </ZudContainer>
   );
 }
