@@ -12,11 +12,14 @@ export function checkCaller(path: string, tenant: string | undefined, person: Sa
   if (audience === EEndpointType.Anonymous) return;
   if (!person) throw new Refusal(EErrorIdInternal.Unauthorized, 'Nobody is signed in.', 401);
 
-  const roles = STAFF_AUDIENCES[audience];
+  const roles = path === RECEIPT_BY_TEXT ? undefined : STAFF_AUDIENCES[audience];
   if (roles && !person.groups.some(group => roles.includes(group))) {
     throw new Refusal(EErrorIdInternal.Forbidden, `${person.name} may not make calls for "${audience}".`, 403);
   }
 }
+
+/** Customers text themselves the receipt of a gift card by it. */
+const RECEIPT_BY_TEXT = 'attendant/twilio-sms-message/send-sms-message';
 
 const STAFF_AUDIENCES: Partial<Record<string, EAuthRole[]>> = {
   [EEndpointType.Attendant]: [EAuthRole.Attendant, EAuthRole.SiteLead, EAuthRole.Csr, EAuthRole.Admin],
