@@ -78,6 +78,7 @@ jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn(async () => {})
 
 // What needs a phone: the browser's stand-ins serve here too.
 jest.mock('@/sdk/card-reader', () => jest.requireActual('@/sdk/card-reader/index.web'));
+jest.mock('@/sdk/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 jest.mock('@/sdk/error-reports/setReportedUser', () => ({ setReportedUser: jest.fn() }));
 jest.mock('@/sdk/image-size', () => ({ getImageSize: jest.fn(async () => ({ width: 400, height: 200 })) }));
 jest.mock('@/sdk/location', () => jest.requireActual('./phoneLocation'));

@@ -35,7 +35,9 @@ export function describeInvoice(
   const promoDiscount = promoCode ? getPromoDiscount(promoCode, sum(sold) - lineDiscount) : 0;
   const price = sum(sold) - lineDiscount - promoDiscount;
   const surcharge = percentOf(price, billing.surchargePercent);
-  const tax = percentOf(price, billing.taxPercent);
+  // Gift cards are taxed when they are used.
+  const untaxed = sum(sold.filter(({ metadata }) => metadata.Type === EProductCategory.GiftCardPurchase));
+  const tax = percentOf(price - untaxed, billing.taxPercent);
 
   let total = price + surcharge + tax + tip;
   const credits = giftCards.map(({ giftCardId, giftCardCode, giftCardTypeId, balanceInCents }) => {

@@ -6,6 +6,13 @@ export interface SandboxGiftCard {
   giftCardCode: string;
   balanceInCents: number;
   voidedOn: string | null;
+  created: string;
+  /** Users by their external ids. */
+  purchasedBy: string | null;
+  recipientEmail: string | null;
+  redeemedBy: string | null;
+  redeemedOn: string | null;
+  promotionId: number | null;
   /** The latest first. */
   transactions: ReturnType<typeof createTransaction>[];
 }
@@ -33,6 +40,12 @@ export function giftCard(
     giftCardCode,
     balanceInCents,
     voidedOn: null,
+    created: new Date().toISOString(),
+    purchasedBy: null,
+    recipientEmail: null,
+    redeemedBy: null,
+    redeemedOn: null,
+    promotionId: null,
     transactions: [createTransaction(balanceInCents, 'LoadedFromPurchase')],
     ...more,
   };
@@ -43,13 +56,18 @@ export function changeBalance(
   card: SandboxGiftCard,
   amountInCents: number,
   type: keyof typeof EGiftCardTransactionTypeId,
+  invoiceId?: string,
 ) {
   card.balanceInCents += amountInCents;
-  card.transactions.unshift(createTransaction(amountInCents, type));
+  card.transactions.unshift(createTransaction(amountInCents, type, invoiceId));
 }
 
-export function describeBalance({ giftCardCode, giftCardTypeId, balanceInCents, transactions }: SandboxGiftCard) {
-  const originalBalanceInCents = transactions.at(-1)?.amountInCents ?? 0;
+/** What was on it first. */
+export const getOriginalBalance = ({ transactions }: SandboxGiftCard) => transactions.at(-1)?.amountInCents ?? 0;
+
+export function describeBalance(card: SandboxGiftCard) {
+  const { giftCardCode, giftCardTypeId, balanceInCents } = card;
+  const originalBalanceInCents = getOriginalBalance(card);
   return {
     giftCardCode,
     giftCardType: giftCardTypeId,
@@ -59,12 +77,52 @@ export function describeBalance({ giftCardCode, giftCardTypeId, balanceInCents, 
   };
 }
 
-function createTransaction(amountInCents: number, type: keyof typeof EGiftCardTransactionTypeId) {
+function createTransaction(amountInCents: number, type: keyof typeof EGiftCardTransactionTypeId, invoiceId?: string) {
   return {
     id: Math.random().toString(36).slice(2),
     date: new Date().toISOString(),
     type: EGiftCardTransactionTypeLabel[type] as string,
     transactionTypeId: EGiftCardTransactionTypeId[type],
     amountInCents,
+    /** That it paid, or that it was bought with. */
+    invoiceId,
   };
+}
+
+/** One that is on offer, and one that is over. */
+export function createGiftCardPromotions() {
+  return [
+    giftCardPromotion(1, 'Give $50, pay $40', 5000, 4000),
+    giftCardPromotion(2, 'Give $30, pay $25', 3000, 2500, '2025-12-31T00:00:00.000Z'),
+  ];
+}
+
+export function giftCardPromotion(
+  id: number,
+  marketing_label: string,
+  value_cents: number,
+  purchase_price_cents: number,
+  effective_to: string | null = null,
+) {
+  return {
+    id,
+    marketing_label,
+    promotion_tile_image_url: `sandbox://images/gift/${encodeURIComponent(marketing_label)}.svg`,
+    value_cents,
+    purchase_price_cents,
+    effective_from: '2025-01-01T00:00:00.000Z',
+    effective_to,
+    active: true,
+    ordinal: id,
+  };
+}
+
+/** Tells whether the recipient of a card gets the mail about it. No mailbox is at an ".invalid" address. */
+export function mailGiftCard(
+  { reports }: { reports: { giftCardEmails: { to: string; code: string }[] } },
+  { recipientEmail, giftCardCode }: SandboxGiftCard,
+) {
+  if (!recipientEmail || recipientEmail.endsWith('.invalid')) return false;
+  reports.giftCardEmails.push({ to: recipientEmail, code: giftCardCode });
+  return true;
 }

@@ -134,7 +134,7 @@ function settle(data: SandboxData, invoice: SandboxInvoice, details: Partial<Inv
   const bill = describeInvoice(data, invoice);
   for (const { amount, metadata } of bill.lines.data) {
     const card = invoice.giftCards.find(({ giftCardId }) => String(giftCardId) === metadata.GIFT_CARD_ID);
-    if (card) changeBalance(card, amount, 'RedeemedToInvoice');
+    if (card) changeBalance(card, amount, 'RedeemedToInvoice', invoice.id);
   }
   data.walletCents[invoice.userId] = 0 - (bill.ending_balance ?? 0);
 

@@ -1,5 +1,5 @@
 import { createCards, type SetupIntent } from '@sandbox/billing/cards';
-import { createGiftCards } from '@sandbox/billing/giftCards';
+import { createGiftCardPromotions, createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
@@ -198,6 +198,7 @@ export function createData() {
       edgeDevice: edgeDevices,
       kioskAutomation: sites.map(createHours),
       employeeConfiguration: [{ active: true }],
+      giftCardPromotion: createGiftCardPromotions(),
       mobileUserActivity: activities,
     } as Record<string, Record<string, unknown>[]>,
 
@@ -210,6 +211,7 @@ export function createData() {
       comments: [] as unknown[],
       tickets: [] as unknown[],
       texts: [] as unknown[],
+      giftCardEmails: [] as { to: string; code: string }[],
     },
   };
 }

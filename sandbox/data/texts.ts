@@ -115,6 +115,16 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',
 
+  // Gift cards
+  [EConfigurableText.EndUserGiftCardSendSuccessModalHeader]: 'Your gift is on its way',
+  [EConfigurableText.EndUserGiftCardSendSuccessModalBody]: 'We have sent [GiftCardAmount] to [RecipientName].',
+  [EConfigurableText.EndUserGiftCardHowItWorks]:
+    '<p>A gift card comes by email. It pays for washes and plans at every [BusinessName], or goes into the wallet.</p>',
+  [EConfigurableText.GiftCardsRedeemScreen]: 'Its value goes into your [BusinessName] wallet.',
+  [EConfigurableText.GiftCardsRedeemModal]: 'You have $[GiftCardValue] more in your [BusinessName] wallet.',
+  [EConfigurableText.GiftCardNoHistoryTitle]: 'No gift cards yet',
+  [EConfigurableText.GiftCardNoHistoryBody]: 'Here you will find those that you send and those that you get.',
+
   // Sharing an account
   [EConfigurableText.UserSettingsLinkedAccountsName]: 'Linked Account',
   [EConfigurableText.LinkedAccountsScreenHeaderWithActive]: 'Who shares your garage',

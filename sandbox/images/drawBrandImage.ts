@@ -31,6 +31,8 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.LoyaltyCardPointsIcon]: () => drawBadge(STAR),
   [EBrandingImage.GiftCards]: () => drawBadge(CARD),
   [EBrandingImage.GiftCardsNoHistory]: () => drawBadge(CARD),
+  [EBrandingImage.GiftCardHowItWorks]: () => drawBadge(CARD),
+  [EBrandingImage.GiftCardHistoryGeneric]: () => drawPlan(3),
   [EBrandingImage.AddEditCreditCardFormImage]: () => drawBadge(CARD),
   [EBrandingImage.Error]: () => drawBadge(WARNING, '#c14445'),
   [EBrandingImage.CancelMembership]: () => drawBadge(WARNING, '#f99500'),

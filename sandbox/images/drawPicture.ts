@@ -15,5 +15,6 @@ const PICTURES: Record<string, (...names: string[]) => string | undefined> = {
   car: (body = '', color = '', view) => drawCar(body, color, view === 'side' ? view : 'three-quarter'),
   plan: ordinal => drawPlan(Number(ordinal)),
   wash: (name = '') => drawWash(name),
+  gift: (offer = '') => drawWash(offer),
   site: id => drawScene(Number(id)),
 };

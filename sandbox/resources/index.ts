@@ -7,6 +7,8 @@ import { branding } from './branding';
 import { cardReaders } from './cardReaders';
 import { devices } from './devices';
 import { employees } from './employees';
+import { giftCardHistory } from './giftCardHistory';
+import { giftCardSales } from './giftCardSales';
 import { giftCards } from './giftCards';
 import { guestTexts } from './guestTexts';
 import { invoiceAdjustments } from './invoiceAdjustments';
@@ -60,6 +62,8 @@ export const resources: Resource[] = [
   branding,
   cardReaders,
   devices,
+  giftCardHistory,
+  giftCardSales,
   giftCards,
   guestTexts,
   invoiceAdjustments,

@@ -4,6 +4,7 @@ import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
+import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -63,7 +64,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     Dev: { icon: 'cogs', getComponent: () => ComingSoonScreen, isFor: ({ isCsr }) => isCsr },
     'Gift Cards': {
       icon: 'wallet-giftcard',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => GiftCardsNavigator,
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },

@@ -5,6 +5,7 @@ import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
+import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
@@ -51,7 +52,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.Game]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.SpinnerGame]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
-  [ERootScreens.GiftCards]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.GiftCards]: { getComponent: () => GiftCardsNavigator, ...SLIDE_UP },
   [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
   [ERootScreens.UserSettings]: { getComponent: () => UserSettingsNavigator, ...SLIDE_IN },
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },

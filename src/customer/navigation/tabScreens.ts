@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
+import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
@@ -36,7 +37,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     },
     GiftCardsBottom: {
       icon: 'wallet-giftcard',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => GiftCardsNavigator,
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },

@@ -5,6 +5,7 @@ import type { EUserSettingsScreens } from '@/ui';
 import type { AccountSharingParamList } from './AccountSharingParamList';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
+import type { GiftCardsParamList } from './GiftCardsParamList';
 import type { LocationsParamList } from './LocationsParamList';
 import type { MigrationParamList } from './MigrationParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
@@ -19,7 +20,7 @@ export type RootParamList = {
   [ERootScreens.Game]: { url: string };
   [ERootScreens.WebPage]: { title: string; url: string };
   [ERootScreens.SpinnerGame]: { url: string };
-  [ERootScreens.GiftCards]: AnyNestedRoute;
+  [ERootScreens.GiftCards]: NavigatorScreenParams<GiftCardsParamList>;
   [ERootScreens.LocationsRoot]: NavigatorScreenParams<LocationsParamList>;
   [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
   [ERootScreens.GarageRoot]: NavigatorScreenParams<GarageParamList>;

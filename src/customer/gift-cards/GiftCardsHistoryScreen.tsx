@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { EBrandingImage, EConfigurableText, EEndpointType } from '@/common';
+import { EkLoadingScreen, useApi, useConfigurableText, useFetchData } from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
+import { GiftCardHistoryModal } from '@/features/gift-cards/card/GiftCardHistoryModal';
+import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { EGiftCardsScreens } from '@/features/navigation/GiftCardsParamList';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { copyText } from '@/sdk/clipboard';
+import { EmptyViewPlaceholder, ZudFlatList, ZudSnackbar } from '@/ui';
+import { GiftCardHistoryItem } from './GiftCardHistoryItem';
+import { canResend, canSeeRecipient } from './resendOptions';
+
+/** The gift cards that the customer has bought, got and redeemed. */
+export function GiftCardsHistoryScreen() {
+  const { get } = useApi(EEndpointType.User, 'gift-cards');
+  const { data, isError, retry, setData } = useFetchData(() => get<GiftCardRecord[]>('get-gift-card-history'));
+  const { external_id__c: userId, email__c } = useUserContext().currentMobileUser;
+  const navigation = useRootNavigation();
+  const text = useConfigurableText();
+  const [selectedCard, selectCard] = useState<GiftCardRecord>();
+  const [isCopied, setIsCopied] = useState(false);
+
+  if (!data) return isError ? <SomethingWentWrongScreen retry={retry} /> : <EkLoadingScreen />;
+  if (!data.length) {
+    return (
+      <EmptyViewPlaceholder
+        brandImage={EBrandingImage.GiftCardsNoHistory}
+        title={text(EConfigurableText.GiftCardNoHistoryTitle)}
+        message={text(EConfigurableText.GiftCardNoHistoryBody)}
+      />
+    );
+  }
+
+  const open = (card: GiftCardRecord) => {
+    if (card.redeemed_by_user_external_id !== userId) return selectCard(card);
+    navigation.navigate(ERootScreens.GiftCards, {
+      screen: EGiftCardsScreens.Details,
+      params: { giftCardId: card.id },
+    });
+  };
+
+  return (
+    <>
+      <ZudFlatList
+        data={data}
+        keyExtractor={({ id }) => id}
+        contentContainerProps={{ padding: 4, gap: 4 }}
+        renderItem={({ item: card }) => (
+          <GiftCardHistoryItem
+            giftCard={card}
+            isOwn={card.redeemed_by_user_external_id === userId || card.recipient_email === email__c}
+            onPress={() => open(card)}
+            onCopy={async () => setIsCopied(await copyText(card.code))}
+          />
+        )}
+      />
+      <GiftCardHistoryModal
+        giftCard={selectedCard}
+        currentUserExternalId={userId}
+        resendEmailConfig={{
+          showEmailInputField: canSeeRecipient(selectedCard, userId),
+          showResendEmailButton: canResend(selectedCard, userId),
+        }}
+        onClose={() => selectCard(undefined)}
+        onSendEmail={changed => {
+          setData(data.map(card => (card.id === changed.id ? changed : card)));
+          selectCard(changed);
+        }}
+      />
+      <ZudSnackbar
+        type="success"
+        label="Copied to clipboard"
+        visible={isCopied}
+        onDismiss={() => setIsCopied(false)}
+        duration={2000}
+      />
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { EEndpointType, formatCurrency, toDisplayDate } from '@/common';
+import { useApi } from '@/core';
+import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
+import {
+  ActionCompleteModal,
+  EkFormValidation,
+  useOneAtATime,
+  ZudContainer,
+  ZudFormTextInput,
+  ZudModal,
+  ZudText,
+  ZudWideFormSubmitButton,
+} from '@/ui';
+import { GiftCardHistoryImageCard } from './GiftCardHistoryImageCard';
+
+type GiftCardHistoryModalProps = {
+  /** The modal is open while there is one. */
+  giftCard?: GiftCardRecord;
+  currentUserExternalId?: string;
+  resendEmailConfig: { showEmailInputField: boolean; showResendEmailButton: boolean };
+  onClose: () => void;
+  /** Gets the card as it is now, with its new address, also when the e-mail couldn't be sent. */
+  onSendEmail: (giftCard: GiftCardRecord, isSent: boolean) => void;
+};
+
+/** One gift card, whose e-mail can be sent again. */
+export function GiftCardHistoryModal({
+  giftCard,
+  currentUserExternalId,
+  resendEmailConfig,
+  onClose,
+  onSendEmail,
+}: GiftCardHistoryModalProps) {
+  const { post } = useApi(EEndpointType.User, 'gift-cards');
+  // Kept when it is closed: it is still to be seen while it fades away.
+  const [outcome, setOutcome] = useState<Outcome>();
+  const { isBusy, run } = useOneAtATime();
+
+  // The card may have been closed, and another one opened since.
+  const showsOutcome = !!giftCard && !!outcome?.isOpen && outcome.cardId === giftCard.id;
+  const backToCard = () => setOutcome(outcome && { ...outcome, isOpen: false });
+
+  const resend = ({ email }: { email: string }) => {
+    const cardId = giftCard?.id ?? '';
+    return run(() =>
+      post<ResendAnswer>('resend-gift-card', { id: cardId, email }).then(
+        ({ card, emailSent }) => {
+          setOutcome({ cardId, isSent: emailSent, isOpen: true });
+          onSendEmail(card, emailSent);
+        },
+        // Reported by the request.
+        () => setOutcome({ cardId, isSent: false, isOpen: true }),
+      ),
+    );
+  };
+
+  return (
+    <>
+      <ZudModal
+        visible={!!giftCard && !showsOutcome}
+        width="large"
+        minHeight="extra-large"
+        header={{ titleText: 'Transaction Details', onClose }}
+        actionsConfig={{ actions: [{ label: 'Cancel', mode: 'secondary-action-outlined', onPress: onClose }] }}
+        bottomSheetConfig={{ showBottomSheetOnMobile: false }}
+        padding={4}
+        gap={4}
+      >
+        <GiftCardHistoryImageCard giftCardId={giftCard?.id} />
+        {giftCard && <Details giftCard={giftCard} userId={currentUserExternalId} />}
+        {resendEmailConfig.showEmailInputField && (
+          <ZudContainer gap={2}>
+            <ZudText.BodyLg fontWeight="bold" color="black" role="heading">
+              Recipient
+            </ZudText.BodyLg>
+            <ZudFormTextInput
+              name="email"
+              accessibilityLabel="Email"
+              defaultValue={giftCard?.recipient_email}
+              rules={{ required: 'Required', pattern: EkFormValidation.EMAIL_PATTERN }}
+              keyboardType="email-address"
+              autoCapitalize="none"
+            />
+          </ZudContainer>
+        )}
+        {resendEmailConfig.showResendEmailButton && (
+          <ZudWideFormSubmitButton
+            label="Resend Email"
+            submitFormAction={resend}
+            checkIsDirty={false}
+            loading={isBusy}
+            disabled={isBusy}
+          />
+        )}
+      </ZudModal>
+      <ActionCompleteModal
+        visible={showsOutcome}
+        error={outcome?.isSent === false ? { message: 'Email could not be sent.  Please try again.' } : undefined}
+        errorAction={backToCard}
+        successTextTitle="Email sent."
+        successTextButton="Close"
+        successAction={backToCard}
+      />
+    </>
+  );
+}
+
+interface Outcome {
+  cardId: string;
+  isSent: boolean;
+  isOpen: boolean;
+}
+
+interface ResendAnswer {
+  card: GiftCardRecord;
+  emailSent: boolean;
+}
+
+function Details({ giftCard, userId }: { giftCard: GiftCardRecord; userId?: string }) {
+  const { created, balance_in_cents, redeemed_on } = giftCard;
+  const isBuyer = giftCard.purchased_by_user_external_id === userId;
+  const isRedeemer = giftCard.redeemed_by_user_external_id === userId;
+
+  return (
+    <ZudContainer gap={2}>
+      {isBuyer && <Detail label="Sent On" value={toDisplayDate(created)} />}
+      <Detail label="Value" value={formatCurrency((balance_in_cents ?? 0) / 100)} />
+      {isRedeemer && <Detail label="Redeemed On" value={redeemed_on && toDisplayDate(redeemed_on)} />}
+      <Detail label="Status" value={redeemed_on && 'Redeemed'} />
+    </ZudContainer>
+  );
+}
+
+function Detail({ label, value }: { label: string; value: string | null | undefined }) {
+  return (
+    <ZudContainer flexDirection="row" justifyContent="space-between" gap={2}>
+      <ZudText.BodyMd color="info">{label}</ZudText.BodyMd>
+      <ZudText.BodyMd color={value ? 'black' : 'info'}>{value || 'Not Redeemed'}</ZudText.BodyMd>
+    </ZudContainer>
+  );
+}

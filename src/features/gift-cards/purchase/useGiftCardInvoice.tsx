@@ -1,0 +1,152 @@
+import { use, useState } from 'react';
+import { EGiftCardPurchaseType, EInvoiceStatus, type Invoice } from '@/common';
+import { EPurchaseType, useErrorHandler, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
+import {
+  CounterContext,
+  type OnCashPayment,
+  type ReaderPaymentOutcome,
+} from '@/features/checkout/counter/CounterContext';
+import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
+import { useInvoice } from '@/features/checkout/invoices/useInvoice';
+import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
+import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
+import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
+import { BottomSheetContext, useOneAtATime } from '@/ui';
+import { useGiftCardPurchaseContext } from './GiftCardPurchaseContext';
+import { getGiftCardValue } from './giftCardAmounts';
+import { type SoldGiftCard, useGiftCardPurchaseApi } from './useGiftCardPurchaseApi';
+import type { GiftCardPurchaseSelections } from './useGiftCardPurchaseSelections';
+
+/**
+ * The invoice of a gift card, made when its screen opens, and the ways to pay it. When the card can't be had after the
+ * payment, the next attempt takes no money: it only gets the card.
+ */
+export function useGiftCardInvoice() {
+  const { purchaseSelections: present } = useGiftCardPurchaseContext();
+  // What the invoice is for. Leaving clears the selections while the screen can still be seen.
+  const [purchaseSelections] = useState(present);
+  const { closest_location_external_id } = useClosestLocation();
+  const { createInvoice, getSoldCard } = useGiftCardPurchaseApi();
+  const { invoice, loading, error, refreshInvoice, payInvoice, modifyInvoice } = useInvoice(
+    () => createInvoice(purchaseSelections, closest_location_external_id),
+    false,
+  );
+
+  const { isGuestMode } = useImpersonationModeHelpers();
+  const { impersonatingUserId } = useUserImpersonation();
+  const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
+  const { replaceModalContentIfOpen } = use(BottomSheetContext);
+  const takeCash = useCashPayment(modifyInvoice);
+  const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.GiftCard);
+  const showPaymentFailed = usePaymentFailedModal();
+  const handleError = useErrorHandler();
+  const { isBusy: paying, run } = useOneAtATime();
+
+  const [isGiftCardCreationComplete, setIsGiftCardCreationComplete] = useState(false);
+  const [giftCardNoEmail, setGiftCardNoEmail] = useState<GiftCardRecord>();
+  const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
+
+  const getCard = async (paid: Invoice) => {
+    logPurchaseOnce(paid);
+    const card = await getSoldCard(purchaseSelections, paid.id);
+    if (purchaseSelections.purchaseType !== EGiftCardPurchaseType.Digital || card.recipientEmail) {
+      setIsGiftCardCreationComplete(true);
+    } else {
+      setGiftCardNoEmail(describeCardNoEmail(card, purchaseSelections));
+    }
+  };
+  const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure, NO_CARD_ERROR));
+
+  const payWithSheet = () =>
+    run(() =>
+      payInvoice().then(
+        payment => {
+          if (payment.status === EPaymentSheetStatus.Paid) return getPaidCard(payment.invoice);
+          if (payment.status === EPaymentSheetStatus.Error) showPaymentFailed();
+          return undefined;
+        },
+        failure => handleError(failure, failure instanceof PaymentUncertainError ? failure.message : PAYMENT_ERROR),
+      ),
+    );
+
+  const finishWithReader = ({ status, invoice: answered, paymentCard, ...refusal }: ReaderPaymentOutcome) =>
+    run(() => {
+      const paid = answered ?? invoice;
+      if (status === EPaymentSheetStatus.Error) return showPaymentFailed(refusal);
+      if (status !== EPaymentSheetStatus.Paid || !paid) return undefined;
+      setTerminalPaymentCard(paymentCard);
+      return getPaidCard(paid);
+    });
+
+  return {
+    purchaseSelections,
+    invoice,
+    loadingInvoice: loading,
+    invoiceError: error,
+    refreshInvoice,
+    paying,
+    isGiftCardCreationComplete,
+    /** A digital card that was made, but not e-mailed. */
+    giftCardNoEmail,
+    terminalPaymentCard,
+
+    /** By card. */
+    async processPayment() {
+      if (!invoice) return;
+      if (!isPaid(invoice) && hasExpired(purchaseSelections.promotion))
+        return handleError(new Error(PROMOTION_EXPIRED));
+
+      const isStaffSelling = isGuestMode || !!impersonatingUserId;
+      const isDue = !!invoice.amount_due && !isPaid(invoice);
+      if (!isStaffSelling || !isDue || !PayInvoiceWithTerminalBottomSheet) return payWithSheet();
+      replaceModalContentIfOpen(
+        <PayInvoiceWithTerminalBottomSheet
+          invoice={invoice}
+          handleManualPayment={payWithSheet}
+          handlePaymentWithReader={finishWithReader}
+          modifyInvoice={modifyInvoice}
+        />,
+      );
+    },
+
+    handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
+      run(async () => {
+        if (!invoice) return undefined;
+        if (!isPaid(invoice) && hasExpired(purchaseSelections.promotion)) throw new Error(PROMOTION_EXPIRED);
+        return getPaidCard(await takeCash(invoice, ...cash));
+      }).catch(failure => handleError(failure, PAYMENT_ERROR)),
+  };
+}
+
+const PROMOTION_EXPIRED = 'The selected promotion has expired, please select a different promotion';
+
+const NO_CARD_ERROR =
+  'Your payment went through, but we could not finish your gift card. Please try again. You will not be charged again.';
+
+const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
+
+/** It was valid when it was offered. */
+function hasExpired({ effective_from, effective_to }: Partial<GiftCardPromotion> = {}) {
+  const now = Date.now();
+  return (!!effective_from && Date.parse(effective_from) > now) || (!!effective_to && Date.parse(effective_to) < now);
+}
+
+function describeCardNoEmail(card: SoldGiftCard, selections: GiftCardPurchaseSelections): GiftCardRecord {
+  if (!card.giftCardCode) throw new Error('Error during gift card creation');
+  const value = getGiftCardValue(selections);
+  return {
+    id: '',
+    value_in_cents: value,
+    balance_in_cents: value,
+    created: new Date().toISOString(),
+    ...card,
+    code: card.giftCardCode,
+    recipient_email: selections.recipientEmail,
+  };
+}

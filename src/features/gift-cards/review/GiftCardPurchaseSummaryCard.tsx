@@ -1,0 +1,46 @@
+import { formatCurrency } from '@/common';
+import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
+import { useLineItemNames } from '@/features/checkout/price-rows/useLineItemNames';
+import { ZudCard, ZudDivider, ZudText } from '@/ui';
+
+type GiftCardPurchaseSummaryCardProps = {
+  /** What the card is worth, in dollars. */
+  value: number;
+  /** In dollars. */
+  discount?: number;
+  /** In cents. */
+  surchargeAmount: number;
+  surchargePercent?: number;
+  /** In cents. */
+  amountDue: number;
+  /** What a reloaded card is worth then, in dollars. */
+  reloadedBalanceInDollars?: number;
+};
+
+export function GiftCardPurchaseSummaryCard({
+  value,
+  discount,
+  surchargeAmount,
+  surchargePercent = 0,
+  amountDue,
+  reloadedBalanceInDollars,
+}: GiftCardPurchaseSummaryCardProps) {
+  const names = useLineItemNames();
+  return (
+    <ZudCard padding={4} gap={2}>
+      <ZudText.BodyLg fontWeight="bold" color="black" role="heading">
+        Order Summary
+      </ZudText.BodyLg>
+      <DetailRow label="Gift Card Value" value={formatCurrency(value)} />
+      {!!discount && <DetailRow label="Discount" value={`(${formatCurrency(discount)})`} color="grayDark" />}
+      {surchargeAmount > 0 && (
+        <DetailRow label={names.getSurcharge(surchargePercent)} value={formatCurrency(surchargeAmount / 100)} />
+      )}
+      <ZudDivider />
+      <DetailRow label="Total Due Today" value={formatCurrency(amountDue / 100)} isSum />
+      {!!reloadedBalanceInDollars && (
+        <DetailRow label="Reloaded Gift Card Balance" value={formatCurrency(reloadedBalanceInDollars)} />
+      )}
+    </ZudCard>
+  );
+}

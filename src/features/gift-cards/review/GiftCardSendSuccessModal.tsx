@@ -1,0 +1,42 @@
+import { type EConfigurableText, formatCurrency } from '@/common';
+import { useConfigurableText } from '@/core';
+import { SuccessModal } from './SuccessModal';
+
+type GiftCardSendSuccessModalProps = {
+  visible: boolean;
+  /** In dollars. */
+  giftCardAmount: number;
+  recipientName: string;
+  headerKey: EConfigurableText;
+  bodyKey: EConfigurableText;
+  onClose: () => void;
+  onSendReceipt: () => void;
+};
+
+/** Ends the sale of a gift card. */
+export function GiftCardSendSuccessModal({
+  visible,
+  giftCardAmount,
+  recipientName,
+  headerKey,
+  bodyKey,
+  onClose,
+  onSendReceipt,
+}: GiftCardSendSuccessModalProps) {
+  const text = useConfigurableText();
+  return (
+    <SuccessModal
+      visible={visible}
+      onClose={onClose}
+      bodyHeaderText={text(headerKey)}
+      // Functions, so that a "$" stays one.
+      bodyText={text(bodyKey)
+        .replace('[GiftCardAmount]', () => formatCurrency(giftCardAmount))
+        .replace('[RecipientName]', () => recipientName)}
+      actions={[
+        { label: 'Close', mode: 'principal-action', onPress: onClose },
+        { label: 'Send Receipt', mode: 'secondary-action-outlined', onPress: onSendReceipt },
+      ]}
+    />
+  );
+}
