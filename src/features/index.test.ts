@@ -49,7 +49,7 @@ const STILL_TO_COME = `
 
   MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips useClearValueOnUnFocus
   useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup
-  ZudLegacyMigratorGlobal MigrationLayoutFooter
+  ZudLegacyMigratorGlobal
 
   MigrationMembershipFoundCard MigrationMembershipFoundContent MigrationMembershipFoundContentLayout
   MigrationPrepaidPlanInfo MigrationConfirmPrepaidPlanPageGlobal

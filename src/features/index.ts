@@ -169,6 +169,7 @@ export { GarageManageVehicleScreenGlobal } from './garage/manage/GarageManageVeh
 export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
 export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
 export { EMemberLookupType } from './legacy-migration/EMemberLookupType';
+export { MigrationLayoutFooter } from './legacy-migration/layout/MigrationLayoutFooter';
 export { MigrationContextProvider, useMigrationContext } from './legacy-migration/MigrationContext';
 export { MigrationProvider } from './legacy-migration/MigrationProvider';
 export {

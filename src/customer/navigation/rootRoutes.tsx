@@ -6,6 +6,7 @@ import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
+import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
@@ -73,7 +74,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.PrepaidWashesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.KrsWashScreen]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
   [ERootScreens.KrsModal]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => MigrationNavigator, ...SLIDE_UP },
   [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
   [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },

@@ -1,0 +1,106 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { EAcknowledgmentKey } from '@/common';
+import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
+import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
+import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
+import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
+import { getEkDefaultScreenOptions, Icon } from '@/ui';
+import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+import { useCloseMigrationWizard } from './useCloseMigrationWizard';
+import { VehiclesBeforeMigrationProvider } from './VehiclesBeforeMigrationContext';
+
+/** Brings a membership of the earlier point-of-sale system along: from the search to the first payment. */
+export function MigrationNavigator() {
+  const { migratedPlanData, setMigratedPlanData, migrationGuardComplete, setPendingVehicleDetailsFromGarageAdd } =
+    useMigrationGlobalContextCustomerApp();
+  const { accountVehicles } = useAccountData();
+  const [vehiclesBefore] = useState(() => accountVehicles.map(({ vehicleId }) => vehicleId));
+  const theme = useZudTheme();
+  useShowImpersonateBar();
+
+  // The details belong to the car of this migration. On the next one's they would be wrong.
+  useEffect(() => () => setPendingVehicleDetailsFromGarageAdd(), [setPendingVehicleDetailsFromGarageAdd]);
+
+  return (
+    <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>
+      <VehiclesBeforeMigrationProvider value={vehiclesBefore}>
+        <Stack.Navigator
+          initialRouteName={EMigrationScreens.MigrationStart}
+          screenOptions={{
+            ...getEkDefaultScreenOptions(theme),
+            title: 'Migrate Existing Plan',
+            headerRight: () => <CloseButton />,
+          }}
+        >
+          <Stack.Screen
+            name={EMigrationScreens.MigrationStart}
+            component={ComingSoonScreen}
+            options={{ ...WITHOUT_BACK, headerRight: () => migrationGuardComplete && <CloseButton /> }}
+          />
+          <Stack.Screen
+            name={EMigrationScreens.MembershipLookup}
+            component={ComingSoonScreen}
+            options={WITH_STANDARD_BACK}
+          />
+          <Stack.Screen name={EMigrationScreens.MigrationLiveLookupLocationSearch} component={ComingSoonScreen} />
+          <Stack.Screen
+            name={EMigrationScreens.MembershipFound}
+            component={ComingSoonScreen}
+            options={WITH_STANDARD_BACK}
+          />
+          <Stack.Screen name={EMigrationScreens.AddVehicles} component={ComingSoonScreen} />
+          <Stack.Screen name={EMigrationScreens.ConfirmPayment} component={ConfirmPayment} />
+          <Stack.Screen
+            name={EMigrationScreens.MigrationComplete}
+            component={ComingSoonScreen}
+            options={{ ...WITHOUT_BACK, gestureEnabled: false }}
+          />
+          <Stack.Screen
+            name={EMigrationScreens.MigrationLiveLookupUser}
+            component={ComingSoonScreen}
+            options={{ gestureEnabled: false }}
+          />
+        </Stack.Navigator>
+      </VehiclesBeforeMigrationProvider>
+    </MigrationProvider>
+  );
+}
+
+const Stack = createNativeStackNavigator<MigrationParamList>();
+
+const WITH_STANDARD_BACK = { headerLeft: undefined };
+const WITHOUT_BACK = { headerLeft: () => null, headerBackVisible: false };
+
+const ConfirmPayment = withAcceptAcknowledgmentGlobal(
+  ComingSoonScreen,
+  EAcknowledgmentKey.SelfSignUp,
+  true,
+  useAcknowledgmentCustomer,
+);
+
+/** Staff who act for a customer see whose migration this is. */
+function useShowImpersonateBar() {
+  const { impersonatingUserId, setShowImpersonateBar } = useUserImpersonation();
+  useOnChange(() => {
+    if (impersonatingUserId) setShowImpersonateBar(true);
+  }, []);
+}
+
+function CloseButton() {
+  const { confirmClose } = useCloseMigrationWizard();
+  return (
+    <Icon
+      testID={TEST_IDS.MigrationNavigator_IconButton_Close}
+      name="close"
+      accessibilityLabel="Close"
+      iconColor="white"
+      style={{ marginHorizontal: 16 }}
+      onPress={confirmClose}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { useModal } from '@/core';
+import { useRemoveVehicleCustomerApp } from '@/customer/garage/actions/useRemoveVehicleCustomerApp';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+import { useVehiclesBeforeMigration } from './VehiclesBeforeMigrationContext';
+
+/** Ends the migration, and lets whoever was held up by it into the app. */
+export function useCloseMigrationWizard() {
+  const navigation = useRootNavigation();
+  const { confirm } = useModal();
+  const { migrationGuardComplete, setMigrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const removeLeftBehind = useRemoveLeftBehind();
+
+  /** A vehicle without any details, which stands for one that was skipped, may stay. */
+  const handleCloseWizard = async (keepSkippedVehicle = false) => {
+    const { routes, index } = navigation.getState();
+    await removeLeftBehind(routes[index]?.name, keepSkippedVehicle).catch(() => {
+      // Reported by the request. Nobody is kept in here by a vehicle that stays in their garage.
+    });
+
+    if (migrationGuardComplete) navigation.navigate(ERootScreens.Root, { screen: 'Home' });
+    else setMigrationGuardComplete(true);
+  };
+
+  return {
+    handleCloseWizard,
+    confirmClose: () =>
+      confirm({
+        headerText: 'Exit Wizard?',
+        message: 'Please confirm that you would like to cancel this migration and exit the wizard.',
+        onConfirm: () => handleCloseWizard(),
+      }),
+  };
+}
+
+/** Takes the vehicle out of the garage again that was only added for the plan. */
+function useRemoveLeftBehind() {
+  const { selectedVehicle } = useGarageContext();
+  const { removeSelectedVehicleInStorage, removeSkippedVehicleInStorage } = useRemoveVehicleCustomerApp();
+  const vehiclesBefore = useVehiclesBeforeMigration();
+
+  return async (screen: string | undefined, keepSkippedVehicle: boolean) => {
+    if (screen !== EMigrationScreens.ConfirmPayment) {
+      if (!keepSkippedVehicle) await removeSkippedVehicleInStorage();
+      return;
+    }
+    const { vehicleId, subscription } = selectedVehicle?.accountVehicle ?? {};
+    if (vehicleId && !subscription && !vehiclesBefore.includes(vehicleId)) await removeSelectedVehicleInStorage();
+  };
+}
