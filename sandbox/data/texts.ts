@@ -137,6 +137,13 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LinkedSelectActivePlanPrompt]: 'Choose a Plan',
   [EConfigurableText.LinkedAccountSubscriptionPaused]: 'You can add people when your plan goes on.',
   [EConfigurableText.LinkedRemoveUserConfirmation]: 'They will no longer see the garage, nor wash with it.',
+
+  // Memberships of the earlier point-of-sale system
+  [EConfigurableText.ZudLegacyMigrationErrorMessage]:
+    '<p>Please ask the team of [BusinessName] about these memberships:</p>[Plans]',
+  [EConfigurableText.PosMigrationPromptOnLpMatchHeader]: 'We know this car!',
+  [EConfigurableText.PosMigrationPromptOnLpMatchBody]:
+    'Its plate has a membership from our earlier system.\\nWould you like to bring it along?',
 };
 
 export function createTexts() {

@@ -25,6 +25,7 @@ import { phoneChecks } from './phoneChecks';
 import { phoneVerification } from './phoneVerification';
 import { picklists } from './picklists';
 import { pinLogin } from './pinLogin';
+import { planClaims } from './planClaims';
 import { popups } from './popups';
 import { posPlans } from './posPlans';
 import { prepaidSubscriptions } from './prepaidSubscriptions';
@@ -81,6 +82,7 @@ export const resources: Resource[] = [
   phoneVerification,
   picklists,
   pinLogin,
+  planClaims,
   popups,
   posPlans,
   prepaidSubscriptions,

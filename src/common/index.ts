@@ -523,6 +523,7 @@ export {
 export type { ConfigurableText, ConfigurableTextOverride } from './texts/ConfigurableText';
 export { EConfigurableText } from './texts/EConfigurableText';
 export { getProperArticle, startsWithVowel } from './texts/getProperArticle';
+export { removeNewLineEscapeChars } from './texts/removeNewLineEscapeChars';
 export {
   ATTENDANT_SCORE_CARD_BASE_ROUTE,
   ECashPaymentType,

@@ -49,7 +49,6 @@ const STILL_TO_COME = `
 
   MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips useClearValueOnUnFocus
   useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup
-  ZudLegacyMigratorGlobal
 
   MigrationMembershipFoundCard MigrationMembershipFoundContent MigrationMembershipFoundContentLayout
   MigrationPrepaidPlanInfo MigrationConfirmPrepaidPlanPageGlobal

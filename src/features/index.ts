@@ -181,6 +181,7 @@ export {
   withMigrationPosPlan,
   withMigrationRouteParams,
 } from './legacy-migration/withMigrationPosPlan';
+export { ZudLegacyMigratorGlobal } from './legacy-migration/ZudLegacyMigratorGlobal';
 export { ComingSoonPill } from './locations/ComingSoonPill';
 export { EkLocationsList } from './locations/EkLocationsList';
 export { LocationsScrollableList } from './locations/LocationsScrollableList';

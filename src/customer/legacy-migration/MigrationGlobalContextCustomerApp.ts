@@ -8,7 +8,8 @@ export interface MigrationGlobalContextValue {
   isMigrationOn: boolean;
   isUserMigrated: boolean;
   isUserMigratedLoading: boolean;
-  refreshIsUserMigrated: () => Promise<void>;
+  /** Answers the other plans that wait. It never fails. */
+  refreshIsUserMigrated: () => Promise<AdditionalPosPlan[]>;
   /** What else the customer holds in the earlier system. */
   additionalPlansImported: AdditionalPosPlan[];
 

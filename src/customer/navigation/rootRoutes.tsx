@@ -6,6 +6,7 @@ import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
+import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
@@ -91,7 +92,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
       getCloseHeader(theme, text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket')),
   },
   [ERootScreens.MigrationLicensePlateFound]: {
-    getComponent: () => ComingSoonRoute,
+    getComponent: () => MigrateLicensePlateFound,
     getOptions: ({ theme }) => ({
       ...getEkDefaultScreenOptions(theme),
       headerShown: true,

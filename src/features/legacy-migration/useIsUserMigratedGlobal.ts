@@ -5,20 +5,25 @@ import type { AdditionalPosPlan } from './PosPlan';
 /** Whether a user has brought a plan of the earlier point-of-sale system along, and which others wait there for them. */
 export function useIsUserMigratedGlobal(userId?: string | null) {
   const { dynamic } = useDynamicApi();
-  const { data, loading, retry } = useFetchDataByKey(
+  const { data, loading, reload } = useFetchDataByKey(
     userId || null,
     id => dynamic<MigratedUser>('users', queryMigratedPlans(id)),
     // The user may look at any of their accounts.
     { followsAccount: false },
   );
 
+  const additionalPlansImported = selectAdditionalPlans(data?.[0]);
+
   return {
     isUserMigrated: Boolean(data?.length),
     isUserMigratedLoading: loading,
-    refreshIsUserMigrated: async () => {
-      await retry();
-    },
-    additionalPlansImported: selectAdditionalPlans(data?.[0]),
+    /** Answers the other plans that wait. It never fails: then they are what they were. */
+    refreshIsUserMigrated: () =>
+      reload().then(
+        users => selectAdditionalPlans(users?.[0]),
+        () => additionalPlansImported,
+      ),
+    additionalPlansImported,
   };
 }
 

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { EFindPlanResultStatus } from '@/common';
+import { MigrateLicensePlateFoundLayout } from '@/features/legacy-migration/plate-match/MigrateLicensePlateFoundLayout';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+
+/** Stands between a new vehicle and the garage when its plate has a membership in the earlier point-of-sale system. */
+export function MigrateLicensePlateFound() {
+  const { migratedPlanData, setMigratedPlanData, setPendingVehicleDetailsFromGarageAdd } =
+    useMigrationGlobalContextCustomerApp();
+  const navigation = useRootNavigation();
+
+  const navToMembershipFound = () => {
+    if (migratedPlanData?.status !== EFindPlanResultStatus.Success) return;
+    navigation.navigate(ERootScreens.MigrateExistingPlanRoot, {
+      screen: EMigrationScreens.MembershipFound,
+      params: { posPlanId: migratedPlanData.plan.pos_plan_id },
+    });
+  };
+
+  // However the offer ends, the next car gets neither this plan nor these details.
+  const forget = useEffectEvent(() => {
+    setMigratedPlanData();
+    setPendingVehicleDetailsFromGarageAdd();
+  });
+  useEffect(() => () => forget(), []);
+
+  return <MigrateLicensePlateFoundLayout navToMembershipFound={navToMembershipFound} goBack={navigation.goBack} />;
+}

@@ -1,0 +1,48 @@
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { useConfigurableText } from '@/core';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { useUserContext } from '@/customer/user/UserContext';
+import { MigrationMembershipLiveLookup } from '@/features/legacy-migration/live-lookup/MigrationMembershipLiveLookup';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
+import { useMigrationRouteParams } from '@/features/navigation/stackNavigations';
+import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import { ZudBrandImage, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
+
+/** What customers looked for without success. They can correct it, or turn to support. */
+export function MigrateMemberLiveLookupConfirmUserInfoUser() {
+  const searched = useMigrationRouteParams<MigrationParamList[EMigrationScreens.MigrationLiveLookupUser]>();
+  const { currentMobileUser } = useUserContext();
+  const { isUserMigratedLoading } = useMigrationGlobalContextCustomerApp();
+  const { navToScreen } = useMigrationNavigationHelpers();
+  const text = useConfigurableText();
+
+  return (
+    <ZudScrollContainer>
+      <ZudContainer alignItems="center" padding={4} gap={4}>
+        <ZudBrandImage image={EBrandingImage.MigrateSearchAccountNotFound} width={250} aspectRatio={5 / 3} />
+        <ZudText.BodyXl fontWeight="bold" color="text" align="center" role="heading">
+          {text(
+            EConfigurableText.MigrationSupportNoMembershipFoundEndUserHeader,
+            "Hmm... we couldn't find you but let's try a different way.",
+          )}
+        </ZudText.BodyXl>
+        <ZudText.BodyMd color="info" align="center">
+          {text(
+            EConfigurableText.MigrationSupportNoMembershipFoundEndUserSubHeader,
+            'Please confirm that the following information is correct.',
+          )}
+        </ZudText.BodyMd>
+      </ZudContainer>
+      <MigrationMembershipLiveLookup
+        {...searched}
+        lookupType="user"
+        currentUser={currentMobileUser}
+        isUserMigratedLoading={isUserMigratedLoading}
+        onSuccess={posPlanId => navToScreen(EMigrationScreens.MembershipFound, { posPlanId })}
+      />
+      <NeedAssistanceComponent />
+    </ZudScrollContainer>
+  );
+}

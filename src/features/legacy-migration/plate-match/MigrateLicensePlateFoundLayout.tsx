@@ -1,0 +1,43 @@
+import { EBrandingImage, EConfigurableText, removeNewLineEscapeChars } from '@/common';
+import { useConfigurableText } from '@/core';
+import { ZudBrandImage, ZudButtonWide, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
+
+interface MigrateLicensePlateFoundLayoutProps {
+  navToMembershipFound: () => void;
+  goBack: () => void;
+}
+
+/** Asks whether a membership in the earlier point-of-sale system, found by the plate of a new vehicle, comes along. */
+export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }: MigrateLicensePlateFoundLayoutProps) {
+  const text = useConfigurableText();
+
+  return (
+    <ZudContainer fullHeight backgroundColor="white">
+      <ZudScrollContainer>
+        <ZudContainer alignItems="center" padding={6} gap={6}>
+          <ZudBrandImage image={EBrandingImage.LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} />
+          <ZudText.H4 fontWeight="bold" align="center" role="heading">
+            {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader)}
+          </ZudText.H4>
+          <ZudText.BodyLg color="accentText" align="center">
+            {removeNewLineEscapeChars(text(EConfigurableText.PosMigrationPromptOnLpMatchBody))}
+          </ZudText.BodyLg>
+        </ZudContainer>
+      </ZudScrollContainer>
+      <ZudContainer padding={4} gap={4}>
+        <ZudButtonWide
+          buttonType="filled"
+          colorType="primary"
+          label={text(EConfigurableText.PosMigrationPromptOnLpMatchMigrateButton, 'Yes, migrate membership')}
+          onPress={navToMembershipFound}
+        />
+        <ZudButtonWide
+          buttonType="outlined"
+          colorType="accent"
+          label={text(EConfigurableText.PosMigrationPromptOnLpMatchCancelButton, 'Do not add vehicle')}
+          onPress={goBack}
+        />
+      </ZudContainer>
+    </ZudContainer>
+  );
+}
