@@ -9,6 +9,7 @@ import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
+import { createLoyalty } from './loyalty';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createPosCustomers } from './posCustomers';
@@ -140,6 +141,7 @@ export function createData() {
     retentionAnswers: [] as { retentionOfferId: number; subscriptionId: string; accepted: boolean }[],
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
+    loyalty: createLoyalty(),
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
     billing: { taxPercent: 5.5, surchargePercent: 0 },
@@ -170,6 +172,7 @@ export function createData() {
         link('TERMS_OF_SERVICE', 'Terms of Service', 'file-document-outline', 2),
         link('FAQ', 'Questions & Answers', 'help-circle-outline', 3),
         link('SMS_TERMS_OF_SERVICE', 'SMS Terms of Service', 'message-text-outline', 4),
+        link('LOYALTY_TERMS_OF_SERVICE', 'Terms of the Rewards Programme', 'trophy-award', 5),
       ],
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
@@ -199,6 +202,16 @@ export function createData() {
       kioskAutomation: sites.map(createHours),
       employeeConfiguration: [{ active: true }],
       giftCardPromotion: createGiftCardPromotions(),
+      loyaltyConfiguration: [
+        {
+          is_active: true,
+          points_name_singular: 'Drop',
+          points_name_plural: 'Drops',
+          expiration_term: 365,
+          points_font_color: null,
+          auto_capitalize_points_name: true,
+        },
+      ],
       mobileUserActivity: activities,
     } as Record<string, Record<string, unknown>[]>,
 

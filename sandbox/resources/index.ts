@@ -14,6 +14,7 @@ import { guestTexts } from './guestTexts';
 import { invoiceAdjustments } from './invoiceAdjustments';
 import { invoices } from './invoices';
 import { legacyMigration } from './legacyMigration';
+import { loyalty } from './loyalty';
 import { memberships } from './memberships';
 import { messages } from './messages';
 import { metadata } from './metadata';
@@ -71,6 +72,7 @@ export const resources: Resource[] = [
   employees,
   invoices,
   legacyMigration,
+  loyalty,
   memberships,
   messages,
   metadata,

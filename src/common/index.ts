@@ -243,6 +243,9 @@ export {
   toDisplayDateAndTime,
   toDisplayTime,
   toMonthDate,
+  toMonthOrdinalDay,
+  toMonthOrdinalDayYear,
+  toShortMonthYear,
   toShortWeekdayMonthDay,
   toShortWeekdayMonthDayYear,
 } from './dates/displayDates';

@@ -9,6 +9,7 @@ import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProvi
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
+import { LoyaltyProvider } from './loyalty/LoyaltyProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
 import { MemberProvider } from './plans/MemberProvider';
 import { PopupProvider } from './popups/PopupProvider';
@@ -38,6 +39,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   MemberProvider,
   PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
+  LoyaltyProvider,
   EvoxDataProvider,
   VehicleFormProvider,
   WashWizardProvider,

@@ -2,6 +2,9 @@ import {
   toDisplayDate,
   toDisplayDateAndTime,
   toMonthDate,
+  toMonthOrdinalDay,
+  toMonthOrdinalDayYear,
+  toShortMonthYear,
   toShortWeekdayMonthDay,
   toShortWeekdayMonthDayYear,
 } from './displayDates';
@@ -51,6 +54,18 @@ test.each([
   expect(toMonthDate(moment.getTime())).toBe('3/7');
   expect(toShortWeekdayMonthDay(moment)).toBe('Thu, Mar 7');
   expect(toShortWeekdayMonthDayYear(moment)).toBe('Thu, Mar 7, 2024');
+});
+
+test.each([
+  [new Date(2025, 2, 3), 'March 3rd'],
+  [new Date(2025, 0, 1), 'January 1st'],
+  [new Date(2025, 7, 12), 'August 12th'],
+  [new Date(2025, 11, 22), 'December 22nd'],
+  [new Date(2025, 4, 30), 'May 30th'],
+])('%s is %s', (date, text) => {
+  expect(toMonthOrdinalDay(date)).toBe(text);
+  expect(toMonthOrdinalDayYear(date)).toBe(`${text.replace(' ', ', ')} 2025`);
+  expect(toShortMonthYear(date)).toBe(`${text.slice(0, 3)} 2025`);
 });
 
 describe('at half past midnight after the clocks went forward', () => {

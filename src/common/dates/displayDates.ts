@@ -36,5 +36,33 @@ export function toShortWeekdayMonthDayYear(date: DateInput): string {
   return `${toShortWeekdayMonthDay(date)}, ${new Date(date).getFullYear()}`;
 }
 
+/** "Mar 2024". */
+export function toShortMonthYear(date: DateInput): string {
+  const moment = new Date(date);
+  return `${MONTHS[moment.getMonth()]} ${moment.getFullYear()}`;
+}
+
+/** "March 7th". */
+export function toMonthOrdinalDay(date: DateInput): string {
+  const moment = new Date(date);
+  return `${FULL_MONTHS[moment.getMonth()]} ${toOrdinal(moment.getDate())}`;
+}
+
+/** "March, 7th 2024". */
+export function toMonthOrdinalDayYear(date: DateInput): string {
+  const moment = new Date(date);
+  return `${FULL_MONTHS[moment.getMonth()]}, ${toOrdinal(moment.getDate())} ${moment.getFullYear()}`;
+}
+
+function toOrdinal(day: number) {
+  const isTeen = day > 10 && day < 14;
+  return `${day}${(!isTeen && ORDINAL_ENDINGS[day % 10]) || 'th'}`;
+}
+
+const ORDINAL_ENDINGS = ['th', 'st', 'nd', 'rd'];
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const FULL_MONTHS = [
+  ...['January', 'February', 'March', 'April', 'May', 'June'],
+  ...['July', 'August', 'September', 'October', 'November', 'December'],
+];

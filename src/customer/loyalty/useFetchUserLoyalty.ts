@@ -1,0 +1,29 @@
+import { useFetchDataByKey, useLoyaltyApi } from '@/core';
+import { useUserContext } from '@/customer/user/UserContext';
+import { type LoyaltySummary, NO_POINTS } from '@/features/loyalty/LoyaltySummary';
+import { useOneAtATime } from '@/ui';
+
+/** The user's points. They are the same on all their accounts. */
+export function useFetchUserLoyalty() {
+  const { post } = useLoyaltyApi();
+  const userId = useUserContext().currentMobileUser.external_id__c;
+  const refresh = useOneAtATime();
+
+  const { data, loading, isError, retry, reload } = useFetchDataByKey(
+    userId,
+    // The whole history.
+    () => post<LoyaltySummary>('user-loyalty-info', { limit: null }),
+    { followsAccount: false },
+  );
+
+  return {
+    loyaltyBalance: data?.pointsAvailable || 0,
+    loyaltySummary: data ?? NO_POINTS,
+    loadingLoyaltySummary: loading,
+    isLoyaltySummaryMissing: isError && !data,
+    refreshLoyaltySummary: async () => {
+      if (!loading) await refresh.run(retry);
+    },
+    reloadLoyaltySummary: reload,
+  };
+}
