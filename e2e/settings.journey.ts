@@ -119,8 +119,12 @@ test('the settings are a tab where the tenant wants it', async ({ page, sandbox 
 
   await pressIn(page)('Manage Membership');
   await pressIn(page)(/MBR201/);
-  await expect(page.getByRole('button', { name: 'Update Vehicle' })).toBeVisible();
-  await pressIn(page)('Go back');
-  await pressIn(page)('Go back');
+  await pressIn(page)('Manage');
+  await pressIn(page)(/Linked Accounts/);
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  for (const title of ['Linked Accounts', 'Manage Membership', 'Edit Vehicle', 'Garage']) {
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    await pressIn(page)('Go back');
+  }
   await expect(page.getByRole('tab', { name: 'My Settings' })).toBeVisible();
 });

@@ -78,7 +78,7 @@ function useSavePersonalInfo() {
       navigation.navigate(ERootScreens.Root);
     } else {
       await updateUserInfo({ name, phone_number__c });
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     }
   };
 }

@@ -2,9 +2,10 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { useZudTheme } from '@/core';
+import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GarageManageVehicleScreenCustomerApp } from '@/customer/garage/manage/GarageManageVehicleScreenCustomerApp';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { ManageMembershipScreenCustomerApp } from '@/customer/membership-management/ManageMembershipScreenCustomerApp';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EUserSettingsScreens, getEkDefaultScreenOptions } from '@/ui';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
@@ -25,7 +26,10 @@ interface SettingsScreen {
 
 const SCREENS: Record<EUserSettingsScreens, SettingsScreen> = {
   [EUserSettingsScreens.Initial]: { title: 'User Settings', getComponent: () => UserSettingsScreen },
-  [EUserSettingsScreens.ManageMembership]: { title: 'Manage Membership', getComponent: () => ComingSoonScreen },
+  [EUserSettingsScreens.ManageMembership]: {
+    title: 'Manage Membership',
+    getComponent: () => ManageMembershipScreenCustomerApp,
+  },
   [EUserSettingsScreens.PersonalInfo]: { title: 'Update Personal Information', getComponent: () => UsPersonalInfo },
   [EUserSettingsScreens.ManagePaymentMethods]: { title: 'Manage Payment Methods', getComponent: () => UsPaymentInfo },
   [EUserSettingsScreens.PaymentHistory]: { title: 'Payment History', getComponent: () => PaymentHistoryScreen },
@@ -37,7 +41,10 @@ const SCREENS: Record<EUserSettingsScreens, SettingsScreen> = {
     title: 'Notification Preferences',
     getComponent: () => NotificationPreferencesScreen,
   },
-  [EUserSettingsScreens.LinkedAccounts]: { title: 'Linked Accounts', getComponent: () => ComingSoonScreen },
+  [EUserSettingsScreens.LinkedAccounts]: {
+    title: 'Linked Accounts',
+    getComponent: () => AccountSharingHomeCustomerApp,
+  },
   [EUserSettingsScreens.Garage]: {
     title: 'Garage',
     getComponent: () => GarageHomeScreenWithNavCustomerApp,

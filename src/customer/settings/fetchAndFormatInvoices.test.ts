@@ -32,7 +32,7 @@ test('payments and bills stand together, the newest first', async () => {
   expect(entries.map(entry => [entry.id, formatTitle(entry), entry.status, entry.amount, entry.description])).toEqual([
     ['retried', `Due ${at(2)}`, 'Upcoming', '$29.99', ''],
     ['paid', at(-3), 'Paid', '$10.50', 'Shine'],
-    ['overdue', `Due ${at(-5)}`, 'PastDue', '$29.99', 'Tax; Shine;'],
+    ['overdue', `Due ${at(-5)}`, 'PastDue', '$29.99', ' Tax; Shine;'],
   ]);
 });
 

@@ -46,7 +46,7 @@ function toEntry(invoice: Invoice): PaymentHistoryEntry {
 
 function describe(lines: Invoice['lines']['data']) {
   const descriptions = lines.map(({ description }) => description ?? '').reverse();
-  return descriptions.length > 1 ? descriptions.map(text => `${text};`).join(' ') : descriptions.join('');
+  return descriptions.length > 1 ? descriptions.map(text => ` ${text};`).join('') : descriptions.join('');
 }
 
 export function formatTitle({ status, date }: Pick<PaymentHistoryEntry, 'status' | 'date'>) {

@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { AuthContext, SignInContext, useModal } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
+import { useSmsVerificationContext } from '@/features/phone-verification/SmsVerificationContext';
 import { useAction } from '@/ui';
 
 /** Deletes the user's account, once they have agreed and a code sent to their phone has shown that it is theirs. */
@@ -8,13 +9,21 @@ export function useDeleteAccount() {
   const { getCanDeleteUserAccount, deleteUserAccount } = useUserContext();
   const { setUserBeforeAuth, clearUserBeforeAuthSecureStore } = use(SignInContext);
   const { logOut } = use(AuthContext);
+  const { setPhoneNumber } = useSmsVerificationContext();
   const { showLoading, confirm, inform, actionComplete, close } = useModal();
   const [awaitingVerification, setAwaitingVerification] = useState(false);
 
   const { run: tryAndDeleteAccount } = useAction(async () => {
     showLoading();
     if (await getCanDeleteUserAccount()) {
-      confirm({ message: ARE_YOU_SURE, onConfirm: () => setAwaitingVerification(true) });
+      confirm({
+        message: ARE_YOU_SURE,
+        onConfirm() {
+          // One that was typed and never verified proves nothing about the account.
+          setPhoneNumber(undefined);
+          setAwaitingVerification(true);
+        },
+      });
     } else {
       inform({ bodyText: ACTIVE_SUBSCRIPTION });
     }

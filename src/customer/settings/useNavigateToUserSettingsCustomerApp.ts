@@ -1,4 +1,4 @@
-import { useBrandingContext } from '@/core';
+import { type MenuOption, useBrandingContext } from '@/core';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
@@ -10,8 +10,8 @@ type SettingsTarget = RootParamList[ERootScreens.UserSettings];
 export function useNavigateToUserSettingsCustomerApp() {
   const navigation = useRootNavigation();
   const { bottomTabMenuOptions, moreMenuOptions } = useBrandingContext();
-  const hasTab = bottomTabMenuOptions.some(({ name }) => name === 'UserSettingsBottom');
-  const hasMenuEntry = moreMenuOptions.some(({ name }) => name === 'UserSettings');
+  const hasTab = isActive(bottomTabMenuOptions, 'UserSettingsBottom');
+  const hasMenuEntry = isActive(moreMenuOptions, 'UserSettings');
 
   return {
     canNavigateToUserSettings: hasTab || hasMenuEntry,
@@ -34,3 +34,6 @@ export function useNavigateToUserSettingsCustomerApp() {
     },
   };
 }
+
+const isActive = (options: MenuOption[], screen: string) =>
+  options.some(({ name, is_active__c }) => name === screen && is_active__c === true);
