@@ -2,6 +2,7 @@ import { combineComponentsWithPerformanceLogging } from '@/ui';
 import { AcknowledgementAcceptanceGuard } from './AcknowledgementAcceptanceGuard';
 import { AppEntryGuard } from './AppEntryGuard';
 import { LogMiddleware } from './LogMiddleware';
+import { MigrationGuard } from './MigrationGuard';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 import { SmsVerificationGuard } from './SmsVerificationGuard';
 import { ThemeGuard } from './ThemeGuard';
@@ -15,7 +16,7 @@ export const CustomerAppGlobalGuard = combineComponentsWithPerformanceLogging(
   AcknowledgementAcceptanceGuard,
   SmsVerificationGuard,
   LogMiddleware,
-  // The migration of memberships from an earlier system comes here.
+  MigrationGuard,
   PlanSignUpGuard,
   VehicleVerificationGuard,
   ThemeGuard,
