@@ -9,6 +9,7 @@ import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPicklistId } from '@/common';
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
+import { createDeals } from './deals';
 import { createLoyalty } from './loyalty';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
@@ -141,6 +142,7 @@ export function createData() {
     retentionAnswers: [] as { retentionOfferId: number; subscriptionId: string; accepted: boolean }[],
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
+    deals: createDeals(),
     loyalty: createLoyalty(),
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,

@@ -5,6 +5,7 @@ import { acknowledgments } from './acknowledgments';
 import { bays } from './bays';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
+import { deals } from './deals';
 import { devices } from './devices';
 import { employees } from './employees';
 import { giftCardHistory } from './giftCardHistory';
@@ -63,6 +64,7 @@ export const resources: Resource[] = [
   bays,
   branding,
   cardReaders,
+  deals,
   devices,
   giftCardHistory,
   giftCardSales,

@@ -8,6 +8,7 @@ import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormPr
 import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
+import { DealsProvider } from './deals/DealsProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { LoyaltyProvider } from './loyalty/LoyaltyProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
@@ -43,6 +44,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   EvoxDataProvider,
   VehicleFormProvider,
   WashWizardProvider,
+  DealsProvider,
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { EDealType } from '@/common';
 import { DevLogger, TEST_IDS } from '@/core';
+import type { Deal } from '@/features/deals/Deal';
 import type { RootNavigation } from '@/features/links/useInAppLink';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EkModal, EkText, EkTitle, ZudButton } from '@/ui';
 import { openPayPerWash, openPlanSignUp, reportNoNavigation } from './openPromotion';
-import type { PopupDeal } from './Popup';
 import { PopupCover } from './PopupCover';
 
 interface EkDealPopupProps {
   visible: boolean;
   onClose: () => void;
-  deal?: PopupDeal | null;
+  deal?: Deal | null;
   rootNav?: RootNavigation;
   /** "View" unless given. A deal for a plan has a label of its own. */
   buttonLabel?: string | null;
@@ -69,12 +69,12 @@ export function EkDealPopup({ visible, onClose, deal, rootNav, buttonLabel }: Ek
   );
 }
 
-function DealCover({ deal }: { deal: PopupDeal }) {
+function DealCover({ deal }: { deal: Deal }) {
   const uri = deal.square_image_url__c || deal.image_url__c;
   return uri ? <PopupCover testID={TEST_IDS.DealPopup_CoverImage} uri={uri} /> : null;
 }
 
-function openDeal({ id, name, deal_type__c, deal_code__c }: PopupDeal, navigation?: RootNavigation) {
+function openDeal({ id, name, deal_type__c, deal_code__c }: Deal, navigation?: RootNavigation) {
   if (deal_type__c === EDealType.SubscriptionPromotion) return openPlanSignUp(navigation, deal_code__c);
   if (deal_type__c === EDealType.WashPromotion) return openPayPerWash(navigation, deal_code__c);
   if (!navigation) return reportNoNavigation();

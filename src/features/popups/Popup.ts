@@ -1,4 +1,5 @@
-import type { EButtonActionOptions, EDealType, EExternalUrlType, ELottieAnimations, EPopupType } from '@/common';
+import type { EButtonActionOptions, EExternalUrlType, ELottieAnimations, EPopupType } from '@/common';
+import type { Deal } from '@/features/deals/Deal';
 
 /** What the platform wants shown, played or asked. What else is there depends on the kind. */
 export interface Popup {
@@ -10,7 +11,7 @@ export interface Popup {
 
   onOpenAnimation?: { key?: ELottieAnimations | null } | null;
   survey?: object | null;
-  deal?: PopupDeal | null;
+  deal?: Deal | null;
 
   popup_url?: string | null;
   external_url_type?: EExternalUrlType | null;
@@ -22,17 +23,6 @@ export interface Popup {
   auto_cancel_only?: boolean | null;
   /** Negative for days before a membership ends. */
   delay_in_days?: number | null;
-}
-
-export interface PopupDeal {
-  id: string;
-  name: string;
-  deal_type__c: EDealType;
-  deal_code__c?: string | null;
-  square_image_url__c?: string | null;
-  image_url__c?: string | null;
-  headline__c?: string | null;
-  link_action_label__c?: string | null;
 }
 
 /** A page that the tenant has written, with a button where it has both a text and an action for it. */

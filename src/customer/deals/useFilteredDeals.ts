@@ -1,0 +1,19 @@
+import { selectDealsOfScreen } from '@/features/deals/selectDeals';
+import { useDeals } from './DealsContext';
+
+interface DealFilter {
+  /** The screen that they have to be published for, such as "Home". */
+  screen?: string;
+  /** Off for the deals of all sites. */
+  filterByLocation?: boolean;
+}
+
+export function useFilteredDeals({ screen, filterByLocation = true }: DealFilter = {}) {
+  const { allDeals, locationDeals, loading, areDealsMissing, refreshDeals } = useDeals();
+  return {
+    deals: selectDealsOfScreen(filterByLocation ? locationDeals : allDeals, screen),
+    loadingDeals: loading,
+    areDealsMissing,
+    refreshDeals,
+  };
+}
