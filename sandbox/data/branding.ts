@@ -274,7 +274,7 @@ function createAttendantConfiguration() {
 
 /** Screens about the brand show any of these. */
 const HOME_SCREEN_IMAGES: string[] = [
-  EBrandingImage.HomeScreenImage,
+  EBrandingImage.AvailableServices,
   EBrandingImage.Generic,
   EBrandingImage.PrepaidWashScreen,
 ];

@@ -7,7 +7,7 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.BrandLogo]: () => drawLogo('#0a6e9e'),
   [EBrandingImage.WalletLogo]: () => drawLogo('#fff'),
   [EBrandingImage.LoyaltyCardBrandLogo]: () => drawLogo('#fff'),
-  [EBrandingImage.HomeScreenImage]: () => drawScene(0),
+  [EBrandingImage.HomeScreenImage]: () => drawLogo('#fff'),
   [EBrandingImage.Generic]: () => drawScene(2),
   [EBrandingImage.EmailSearchScreenImage]: () => drawScene(1),
   [EBrandingImage.BecomeAMember]: () => drawScene(2),

@@ -324,6 +324,7 @@ export { EkRefreshControl } from './refresh/EkRefreshControl';
 export { GlobalRefreshProvider } from './refresh/GlobalRefreshProvider';
 export { PageRefreshProvider } from './refresh/PageRefreshProvider';
 export { RefreshContext, RefreshContextProvider, useRefreshContext } from './refresh/RefreshContext';
+export { usePullToRefresh } from './refresh/usePullToRefresh';
 export { useRefreshEffect } from './refresh/useRefreshEffect';
 export { SignatureInput } from './signature/SignatureInput';
 export { signatureImage } from './signature/signatureImage';

@@ -5,7 +5,9 @@ import { useUserContext } from '@/customer/user/UserContext';
 import { useConfirmRemoveUserGlobal } from '@/features/account-sharing/users/useConfirmRemoveUserGlobal';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 
-export function useConfirmRemoveUserCustomerApp() {
+type Outcome = Pick<Parameters<typeof useConfirmRemoveUserGlobal>[0], 'onRemoved' | 'onFailed'>;
+
+export function useConfirmRemoveUserCustomerApp(outcome?: Outcome) {
   const { removeUsers } = use(AccountUserManagerContext);
   const { currentMobileUser, switchToDefaultZudContext } = useUserContext();
   const { userKey } = useUserImpersonation();
@@ -18,5 +20,6 @@ export function useConfirmRemoveUserCustomerApp() {
     onRemovedOnlyAccount: () => switchToDefaultZudContext(userKey),
     // An account that the new list lacks is left for the first one in it.
     selectAccount: getAndSetUserAccounts,
+    ...outcome,
   });
 }

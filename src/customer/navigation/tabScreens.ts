@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
+import { HomeScreen } from '@/customer/home/HomeScreen';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
@@ -22,7 +23,7 @@ interface TabScreen {
 /** By the names of the tenant's menu options. A feature puts its screen in the place of `ComingSoonScreen`. */
 export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
   Object.entries<TabScreen>({
-    Home: { icon: 'home', getComponent: () => ComingSoonScreen },
+    Home: { icon: 'home', getComponent: () => HomeScreen },
     Deals: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
     Wash: { icon: 'car-wash', getComponent: () => WashNavigatorWithVOvevAndLocationGuard, badge: 'remoteWashesCount' },
     Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },

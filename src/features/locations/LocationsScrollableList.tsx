@@ -13,7 +13,10 @@ export type LocationsScrollableListProps = {
   /** Marked in the list, which scrolls to it. */
   selectedLocation?: SiteWithDistance;
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Spans the list's full width, and is there without any site too. */
   listHeaderComponent?: ReactElement;
+  /** Stands in place of the sites while there are none. */
+  placeholder?: ReactElement;
   flatListStyle?: StyleProp<ViewStyle>;
 };
 
@@ -24,6 +27,7 @@ export function LocationsScrollableList({
   selectedLocation,
   refreshControl,
   listHeaderComponent,
+  placeholder = NO_SITES,
   flatListStyle,
 }: LocationsScrollableListProps) {
   const list = useRef<FlatList<SiteWithDistance>>(null);
@@ -43,7 +47,7 @@ export function LocationsScrollableList({
     return () => clearTimeout(timer);
   }, [failure]);
 
-  if (!locations.length) return <NoLocationsMock />;
+  if (!locations.length && !listHeaderComponent) return placeholder;
   const isLong = locations.length >= LONG_LIST;
   return (
     <FlatList
@@ -56,6 +60,8 @@ export function LocationsScrollableList({
       extraData={renderLocation}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={listHeaderComponent}
+      ListHeaderComponentStyle={{ marginTop: -GAP, marginHorizontal: -GAP, marginBottom: GAP }}
+      ListEmptyComponent={placeholder}
       refreshControl={refreshControl}
       initialNumToRender={isLong ? FIRST_ROWS : locations.length}
       disableVirtualization={!isLong}
@@ -73,6 +79,8 @@ export function LocationsScrollableList({
     />
   );
 }
+
+const NO_SITES = <NoLocationsMock />;
 
 const LONG_LIST = 50;
 const FIRST_ROWS = 5;

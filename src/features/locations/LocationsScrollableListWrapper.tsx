@@ -6,7 +6,7 @@ import { useRefreshLocations } from './useRefreshLocations';
 import { type SortAndTakeOptions, useSortAndTakeLocations } from './useSortAndTakeLocations';
 
 type LocationsScrollableListWrapperProps = SortAndTakeOptions &
-  Omit<LocationsScrollableListProps, 'locations' | 'loadingLocationCard'>;
+  Omit<LocationsScrollableListProps, 'locations' | 'loadingLocationCard' | 'placeholder'>;
 
 /** The list of the operator's sites. */
 export function LocationsScrollableListWrapper({
@@ -19,7 +19,12 @@ export function LocationsScrollableListWrapper({
   const { loadingLocations } = useRefreshLocations();
   const locations = useSortAndTakeLocations({ take, sortMode, customLocations });
 
-  if (!locations.length && loadingLocations) return <ZudLoadingIndicator />;
-  if (!locations.length && isRetryingLocations) return <RetryingLocations />;
-  return <LocationsScrollableList {...list} locations={locations} loadingLocationCard={isCalculatingDistanceToUser} />;
+  return (
+    <LocationsScrollableList
+      {...list}
+      locations={locations}
+      loadingLocationCard={isCalculatingDistanceToUser}
+      placeholder={loadingLocations ? <ZudLoadingIndicator /> : isRetryingLocations ? <RetryingLocations /> : undefined}
+    />
+  );
 }

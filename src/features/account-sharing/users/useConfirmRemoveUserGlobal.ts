@@ -10,6 +10,10 @@ interface UserRemoval {
   onRemovedOnlyAccount: () => unknown;
   /** Moves the current user to another of their accounts. */
   selectAccount: () => unknown;
+  /** For who wants to tell it. The question has gone by then. */
+  onRemoved?: () => void;
+  /** Shows what went wrong, where that isn't left to the app's error message. */
+  onFailed?: () => void;
 }
 
 /** Takes somebody off the account after a question. Who leaves by themselves goes on with another account. */
@@ -19,6 +23,8 @@ export function useConfirmRemoveUserGlobal({
   accountsForUser,
   onRemovedOnlyAccount,
   selectAccount,
+  onRemoved,
+  onFailed,
 }: UserRemoval) {
   const { confirm } = useModal();
   const text = useConfigurableText();
@@ -47,7 +53,11 @@ export function useConfirmRemoveUserGlobal({
         setConfirming(false);
         setMakingRequest(true);
         return remove(external_id__c)
-          .catch(error => handleError(error, 'We could not remove this user. Please try again.'))
+          .then(
+            // The question closes when this has ended, and would take along what is shown by then.
+            () => onRemoved && void setTimeout(onRemoved),
+            onFailed ?? (error => handleError(error, 'We could not remove this user. Please try again.')),
+          )
           .finally(() => setMakingRequest(false));
       },
     });

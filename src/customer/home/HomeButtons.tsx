@@ -1,0 +1,106 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EConfigurableText } from '@/common';
+import { TEST_IDS, useConfigurableText } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
+import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
+import { useStartAWashButtonText } from '@/features/garage/manage/useStartAWashButtonText';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { HomeButton } from './HomeButton';
+import { useGoToInitialWashScreen } from './useGoToInitialWashScreen';
+import { useLocationHasVacuum } from './useLocationHasVacuum';
+
+/** The ways to a wash and to a plan, by what the customer has already. */
+export function HomeButtons() {
+  const { selectedIsMemberOrTrial } = useMemberContext();
+  const { isChargePerVehicle, isFleetPayPerWash, isEmployee } = useAccountData();
+  const hasWashes = selectedIsMemberOrTrial || isChargePerVehicle || isFleetPayPerWash || isEmployee;
+  return hasWashes ? <MemberButtons /> : <GuestButtons />;
+}
+
+function GuestButtons() {
+  const text = useConfigurableText();
+  const { isFleet } = useAccountData();
+  const warnAboutPersonalAccount = useAttendantModePersonalAccountWarning();
+  const navigation = useRootNavigation();
+  const goToWash = useGoToInitialWashScreen();
+  const signUp = () => navigation.navigate(ERootScreens.PlanRoot, { screen: 'Plan Sign Up', params: undefined });
+
+  return (
+    <View style={[styles.rows, { gap: 10 }]}>
+      {!isFleet && (
+        <ButtonRow label="Add a plan">
+          <HomeButton
+            testID={TEST_IDS.HomeScreen_EkFlexButtonBecomeAMember}
+            label={text(EConfigurableText.NonmemberByUserHomeScreenMembershipButton)}
+            onPress={() => warnAboutPersonalAccount(signUp)}
+          />
+        </ButtonRow>
+      )}
+      <ButtonRow label="Get a wash">
+        <HomeButton
+          testID={TEST_IDS.HomeScreen_EkFlexButtonPayPerWash}
+          isSecondary
+          label={text(EConfigurableText.NonmemberByUserHomeScreenPayPerWashButton)}
+          onPress={goToWash}
+        />
+        <VacuumButton />
+      </ButtonRow>
+    </View>
+  );
+}
+
+/** Only where the site has a vacuum. */
+function VacuumButton() {
+  const text = useConfigurableText();
+  const { currentLocation, isCalculatingDistanceToUser } = useLocationContext();
+  const [vacuum, loadingVacuum] = useLocationHasVacuum(currentLocation?.external_id__c);
+  const goToWash = useGoToInitialWashScreen();
+  if (!vacuum) return null;
+
+  const isBusy = loadingVacuum || isCalculatingDistanceToUser;
+  return (
+    <HomeButton
+      testID={TEST_IDS.HomeScreen_EkFlexButtonVacuum}
+      isSecondary
+      label={text(EConfigurableText.HomeScreenFreeVacuum) || 'Free Vacuum'}
+      loading={isBusy}
+      disabled={isBusy}
+      onPress={() => (currentLocation ? openWashTab('Initial', { washTypeId: vacuum.external_id__c }) : goToWash())}
+    />
+  );
+}
+
+function MemberButtons() {
+  const { showJoinNowButton, joinOrAdditionalJoinText, goToSignup } = useChargePerVehicleAddPlanButtonCustomerApp();
+  return (
+    <View style={[styles.rows, { gap: 15 }]}>
+      {showJoinNowButton && (
+        <ButtonRow label="Add a plan">
+          <HomeButton label={joinOrAdditionalJoinText} onPress={goToSignup} />
+        </ButtonRow>
+      )}
+      <ButtonRow label="Get a wash">
+        <HomeButton label={useStartAWashButtonText()} onPress={useGoToInitialWashScreen()} />
+      </ButtonRow>
+    </View>
+  );
+}
+
+function ButtonRow({ label, children }: PropsWithChildren<{ label: string }>) {
+  return (
+    <View testID={TEST_IDS.HomeScreen_ButtonsRow} role="group" accessibilityLabel={label} style={styles.row}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { width: '90%', maxWidth: 300 },
+  row: { flexDirection: 'row', gap: 10 },
+});

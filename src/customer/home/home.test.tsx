@@ -1,0 +1,154 @@
+import { createVehicle, type SandboxAccount } from '@sandbox/data/accounts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { MONONA, placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { EAccountApproach, EAccountType, EConfigurableText } from '@/common';
+import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
+import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { MemberContextProvider, useMemberContext } from '@/features/plans/membership/MemberContext';
+import { HomeScreen } from './HomeScreen';
+
+const user = userEvent.setup();
+
+/** A day's drive from any site. */
+const NOWHERE = { latitude: 43.3, longitude: -89 };
+
+const open = (as = 'member', circumstances?: Parameters<typeof inCustomerApp>[1]) =>
+  render(<HomeScreen />, { wrapper: inCustomerApp(as, circumstances) });
+
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+
+const findAccount = (key: string) => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${key}`);
+  if (!account) throw new Error(`"${key}" has no account.`);
+  return account;
+};
+
+const setText = (name: EConfigurableText, value__c: string) => {
+  const texts = sandbox.data.branding.configurableTexts;
+  const text = texts.find(candidate => candidate.name === name);
+  if (text) Object.assign(text, { value__c });
+  else throw new Error(`The sample tenant has no text "${name}".`);
+};
+
+const wash = (params: object) => ['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true, params } }];
+const anyWash = wash({ autoSelectWashService: false });
+
+const { ChargePerUser, ChargePerVehicleMulti, ChargePerVehicleSingle } = EAccountApproach;
+const { Standard, Fleet, FleetPayPerWash, Employee } = EAccountType;
+
+test.each<[string, string, EAccountApproach, EAccountType, string[]]>([
+  ['a guest', 'new', ChargePerUser, Standard, ['Become a Member', 'Get a Wash', 'Free Vacuum']],
+  ["a fleet's driver", 'new', ChargePerUser, Fleet, ['Get a Wash', 'Free Vacuum']],
+  ['an employee', 'new', ChargePerUser, Employee, ['Get A Wash']],
+  ['a vehicle without a plan', 'new', ChargePerVehicleMulti, Standard, ['Become a Member', 'Get A Wash']],
+  ['a vehicle with a plan', 'member', ChargePerVehicleSingle, Standard, ['Add Another Plan', 'Get A Wash']],
+  ["a fleet's vehicle", 'member', ChargePerVehicleMulti, Fleet, ['Get A Wash']],
+  ['a fleet that pays each wash', 'new', ChargePerVehicleMulti, FleetPayPerWash, ['Get A Wash']],
+])('%s has the right buttons', async (_, key, account_approach__c, account_type__c, names) => {
+  Object.assign(findAccount(key), { account_approach__c, account_type__c } satisfies Partial<SandboxAccount>);
+  open(key);
+  for (const name of names) await screen.findByRole('button', { name });
+  const rows = screen.getAllByLabelText(/^(Add a plan|Get a wash)$/);
+  expect(rows.flatMap(row => within(row).getAllByRole('button'))).toHaveLength(names.length);
+});
+
+test.each([
+  ['at the site starts it', MONONA, wash({ washTypeId: 'wash-5' })],
+  ['that was seen at the last site starts any wash', NOWHERE, anyWash],
+])('a press on the vacuum %s', async (_, place, route) => {
+  findAccount('new').account_approach__c = ChargePerUser;
+  open('new');
+  await screen.findByRole('button', { name: 'Free Vacuum' });
+  placePhone(place);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Free Vacuum' })).toBeEnabled());
+  await press('Free Vacuum');
+  expect(getRoute()).toEqual(route);
+});
+
+const details = { screen: 'LocationDetails', params: { locationName: 'Capitol East', locationId: '1' } };
+
+test.each([
+  ['where the customer is starts a wash', 'Monona Shore', anyWash],
+  ['elsewhere tells of it', 'Capitol East', ['LocationsRoot', details]],
+])('a press on the site %s', async (_, name, route) => {
+  open();
+  await user.press(await screen.findByText(name));
+  expect(getRoute()).toEqual(route);
+});
+
+test('the way to a wash is there though the sites are not', async () => {
+  sandbox.data.sites.splice(0);
+  open();
+  expect(await screen.findByText('No locations available')).toBeOnTheScreen();
+  await press('Get A Wash');
+  expect(getRoute()).toEqual(anyWash);
+});
+
+test.each([
+  ['[BusinessName] by [BusinessName]', 'Dunbrisk by [BusinessName]'],
+  ['', undefined],
+])('the greeting "%s" reads %s', async (template, greeting) => {
+  setText(EConfigurableText.WelcomeScreen, template);
+  open();
+  await screen.findByText('Washes near you');
+  if (greeting) expect(screen.getByText(greeting)).toBeOnTheScreen();
+  else expect(screen.queryByLabelText('Welcome title text')).toBeNull();
+});
+
+describe('more people than plans', () => {
+  beforeEach(() => {
+    sandbox.data.branding.generalInformation.use_dynamic_shared_account_limit = true;
+    const { vehicles } = findAccount('family');
+    vehicles.splice(0, vehicles.length, createVehicle(301, 'FAM301', 1005, 10054));
+    setText(EConfigurableText.LinkedRemoveUserConfirmation, 'They can no longer wash.');
+  });
+
+  test('have to become fewer before the holder goes on', async () => {
+    open('family');
+    sandbox.failNext('accounts/remove-users', 500);
+    await press('Remove Milo Milligan');
+    await press('Confirm');
+    expect(await screen.findByText(/There was an error removing this user/)).toBeOnTheScreen();
+    await press('Back');
+
+    await press('Remove Milo Milligan');
+    await press('Confirm');
+    expect(await screen.findByText('User removed!')).toBeOnTheScreen();
+    await press('Success');
+    await waitFor(() => expect(screen.queryByText('Too many users on account')).toBeNull());
+    expect(findAccount('family').members).toHaveLength(1);
+  });
+
+  test('lock nobody out who can not remove them', async () => {
+    sandbox.data.branding.generalInformation.allow_in_app_remove_user_from_account__c = false;
+    open('family');
+    await screen.findByText('Washes near you');
+    expect(screen.queryByText('Too many users on account')).toBeNull();
+  });
+});
+
+function InTrial({ children }: PropsWithChildren) {
+  return (
+    <UserContextProvider value={{ ...useUserContext(), firstLogin: true }}>
+      <MemberContextProvider value={{ ...useMemberContext(), billingStatus: EBillingStatus.Trial }}>
+        {children}
+      </MemberContextProvider>
+    </UserContextProvider>
+  );
+}
+
+test('a new customer is told of the free wash, once', async () => {
+  render(
+    <InTrial>
+      <HomeScreen />
+    </InTrial>,
+    { wrapper: inCustomerApp('new') },
+  );
+  expect(await screen.findByText(/^Thank you for creating a Dunbrisk account!/)).toBeOnTheScreen();
+  await press('Collect your free wash!');
+  expect(getRoute()).toEqual(['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true } }]);
+  await waitFor(() => expect(screen.queryByText('FREE WASH!')).toBeNull());
+});

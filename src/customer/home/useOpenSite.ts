@@ -1,0 +1,24 @@
+import { LocationsService } from '@/features/locations/LocationsService';
+import type { SiteWithDistance } from '@/features/locations/Site';
+import { useCanUseComingSoonLocations } from '@/features/locations/useCanUseComingSoonLocations';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useGoToInitialWashScreen } from './useGoToInitialWashScreen';
+
+/** A press on the site where the customer is starts a wash. Any other shows what there is to know of it. */
+export function useOpenSite() {
+  const canUseComingSoonLocations = useCanUseComingSoonLocations();
+  const navigation = useRootNavigation();
+  const goToWash = useGoToInitialWashScreen();
+
+  return (site: SiteWithDistance) => {
+    if (LocationsService.isActiveLocationInRadius(site, canUseComingSoonLocations)) {
+      goToWash();
+    } else {
+      navigation.navigate(ERootScreens.LocationsRoot, {
+        screen: 'LocationDetails',
+        params: { locationName: site.name, locationId: String(site.id) },
+      });
+    }
+  };
+}
