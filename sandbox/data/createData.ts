@@ -16,6 +16,7 @@ import type { SandboxPopup } from './popups';
 import { createPosCustomers } from './posCustomers';
 import { createProducts } from './products';
 import { createRetentionOffers } from './retentionOffers';
+import { createRewardsCards } from './rewardsClub';
 import { createBays, createEdgeDevices, createGates } from './siteDevices';
 import { createHours, createSites } from './sites';
 import { createVehicleColors, createVehicleModels } from './vehicleModels';
@@ -147,6 +148,7 @@ export function createData() {
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
     billing: { taxPercent: 5.5, surchargePercent: 0 },
+    rewardsCards: createRewardsCards(),
     invoices: [] as SandboxInvoice[],
     charges: [] as Charge[],
     cards: createCards(),

@@ -110,6 +110,34 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.VacuumCodeExplainer]: 'Each vacuum runs for eight minutes.',
   [EConfigurableText.VaccumExitConfirmation]: 'You will lose your vacuum code.',
 
+  // The rewards club
+  [EConfigurableText.KrsModalHeaderText]: 'Fuel Rewards',
+  [EConfigurableText.KrsSignedOutHeader]: 'Connect your fuel rewards',
+  [EConfigurableText.KrsSignIn]: 'Sign In',
+  [EConfigurableText.KrsSignUp]: 'Register',
+  [EConfigurableText.KrsSignInHeader]: 'Connect your rewards card',
+  [EConfigurableText.KrsSignInSubHeader]: 'Your points at the pump, in your wash app.',
+  [EConfigurableText.KrsCardsFound]: 'We have found these cards:',
+  [EConfigurableText.KrsSignInCardInput]: 'Card or phone number',
+  [EConfigurableText.KrsSignInPhoneError]: 'Is [PhoneNumber] the phone on your card?',
+  [EConfigurableText.KrsRegisterHeader]: 'Collect points with every visit',
+  [EConfigurableText.KrsRegisterCardInput]: 'Card number',
+  [EConfigurableText.KrsResetPinDescription]: 'We will text a new PIN to the phone on your card.',
+  [EConfigurableText.KrsErrorHeader]: 'The rewards club does not answer',
+  [EConfigurableText.KrsErrorBody]: 'Please try again in a few minutes.',
+  [EConfigurableText.KrsScanText]: 'Show this code at the pump or the till',
+  [EConfigurableText.KrsNoActivityHeadline]: 'No points yet',
+  [EConfigurableText.KrsNoActivityBody]: 'Show your card whenever you fill up.',
+  [EConfigurableText.KrsNoActivityButton]: 'Show My Card',
+  [EConfigurableText.KrsSignOutMessage]: 'Do you want to sign out of your rewards card?',
+
+  // The wallet
+  [EConfigurableText.WalletScreenQrCodeHeader]: 'Add cash to your wallet',
+  [EConfigurableText.WalletScreenQrCodeSubHeader]: 'Scan this code at any of our cash machines.',
+
+  // Past washes
+  [EConfigurableText.UsageHistoryZeroWashText]: 'Your first wash with [BusinessName] is a few taps away.',
+
   // Membership
   [EConfigurableText.InAppPauseNavigationHeader]: 'Pause Your Plan',
   [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',

@@ -36,6 +36,7 @@ import { promoCodes } from './promoCodes';
 import type { Resource } from './Resource';
 import { referrals } from './referrals';
 import { retentionOffers } from './retentionOffers';
+import { rewardsClub } from './rewardsClub';
 import { samplePlaces } from './samplePlaces';
 import { signInLookUps } from './signInLookUps';
 import { signInMigration } from './signInMigration';
@@ -94,6 +95,7 @@ export const resources: Resource[] = [
   promoCodes,
   referrals,
   retentionOffers,
+  rewardsClub,
   samplePlaces,
   signInLookUps,
   signInMigration,

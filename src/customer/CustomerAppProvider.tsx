@@ -21,6 +21,7 @@ import { LocationProviderCustomerApp } from './providers/LocationProviderCustome
 import { PaymentMethodsProviderCustomerApp } from './providers/PaymentMethodsProviderCustomerApp';
 import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
 import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
+import { KrsProvider } from './rewards-club/KrsProvider';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
 import { UserProvider } from './session/UserProvider';
 import { WashWizardProvider } from './wash-wizard/WashWizardProvider';
@@ -40,6 +41,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   MemberProvider,
   PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
+  KrsProvider,
   LoyaltyProvider,
   EvoxDataProvider,
   VehicleFormProvider,

@@ -59,6 +59,7 @@ export { useZudScanCameraWithContainerStyles, ZudScanCameraWithContainer } from 
 export { ZudScanCodeButton, type ZudScanCodeButtonProps } from './camera/ZudScanCodeButton';
 export { ExpiringSoonHeader } from './cards/ExpiringSoonHeader';
 export { getResponsiveFontSize } from './cards/getResponsiveFontSize';
+export { NoActivityCard } from './cards/NoActivityCard';
 export { SummaryBalance } from './cards/SummaryBalance';
 export { SummaryCard } from './cards/SummaryCard';
 export { useCardStyles } from './cards/useCardStyles';

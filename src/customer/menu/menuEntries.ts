@@ -6,6 +6,7 @@ import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/Accoun
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
@@ -72,7 +73,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     Garage: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
     KrsRewardsMore: {
       icon: 'star-outline',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => RewardsInitialScreen,
       isFor: ({ hasRewardsClub }) => hasRewardsClub,
     },
     MigrateExistingPlan: {

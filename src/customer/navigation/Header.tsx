@@ -2,7 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TEST_IDS, useZudTheme } from '@/core';
+import { TEST_IDS, useBrandingContext, useUserImpersonation, useZudTheme } from '@/core';
+import { useKrsContext } from '@/customer/rewards-club/KrsContext';
+import { REWARDS_HEADER_HEIGHT, RewardsHeader } from '@/customer/rewards-club/RewardsHeader';
 import { useDrawBehindStatusBar } from '@/ui';
 
 /** Lies above the tabs, below the device's status bar. The home screen may want to draw there itself. */
@@ -14,12 +16,29 @@ export function Header({ focusedTab }: { focusedTab?: string }) {
   const isTransparent = isHome && Boolean(homeOverlay?.hideDeviceStatusBar);
   useDrawBehindStatusBar(isInFront && isTransparent);
 
+  const hasBar = useHasRewardsHeader(focusedTab);
+  const inset = isTransparent ? 0 : top;
+
   return (
     <View
       testID={TEST_IDS.UseGetBottomTabOptions_View_Header}
-      style={isTransparent ? { height: 0 } : { height: top, backgroundColor: colors.primary }}
+      style={{
+        height: inset + (hasBar ? REWARDS_HEADER_HEIGHT : 0),
+        paddingTop: inset,
+        backgroundColor: isTransparent ? undefined : colors.primary,
+      }}
     >
       {isInFront && isHome && homeOverlay?.statusBarFontColor && <StatusBar style={homeOverlay.statusBarFontColor} />}
+      {hasBar && <RewardsHeader />}
     </View>
   );
+}
+
+/** The wash and the menu keep the room for themselves, and staff who act for a customer need no points. */
+function useHasRewardsHeader(focusedTab?: string) {
+  const { isActive } = useKrsContext();
+  const { showImpersonateBar } = useUserImpersonation();
+  const { bottomTabMenuOptions } = useBrandingContext();
+  const isTab = bottomTabMenuOptions.some(({ name }) => name === focusedTab);
+  return isActive && !showImpersonateBar && isTab && focusedTab !== 'Menu' && focusedTab !== 'Wash';
 }

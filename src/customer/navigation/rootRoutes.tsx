@@ -12,6 +12,9 @@ import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
+import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
+import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
+import { RewardsWashModalScreen } from '@/customer/rewards-club/RewardsWashModalScreen';
 import { UserSettingsNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
@@ -71,11 +74,15 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
     ...SLIDE_UP,
     getOptions: ({ theme }) => ({ ...getCloseHeader(theme, 'Manage Payment Methods'), headerTitleAlign: undefined }),
   },
-  [ERootScreens.RewardsRoot]: { getComponent: () => ComingSoonRoute },
+  [ERootScreens.RewardsRoot]: { getComponent: () => RewardsNavigator },
   [ERootScreens.PrepaidWashesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.KrsWashScreen]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.KrsModal]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getRewardsClubHeader },
   [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => MigrationNavigator, ...SLIDE_UP },
+  [ERootScreens.KrsWashScreen]: {
+    getComponent: () => RewardsWashModalScreen,
+    ...SLIDE_UP,
+    getOptions: getRewardsClubHeader,
+  },
+  [ERootScreens.KrsModal]: { getComponent: () => RewardsInitialScreen, ...SLIDE_UP, getOptions: getRewardsClubHeader },
   [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
   [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },

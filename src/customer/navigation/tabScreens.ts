@@ -5,6 +5,7 @@ import { HomeScreen } from '@/customer/home/HomeScreen';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -33,7 +34,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     WalletBottom: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
     KrsRewardsBottom: {
       icon: 'star-outline',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => RewardsNavigator,
       isFor: ({ hasRewardsClub }) => hasRewardsClub,
     },
     GiftCardsBottom: {

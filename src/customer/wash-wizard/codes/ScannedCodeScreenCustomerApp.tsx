@@ -1,6 +1,8 @@
+import { RewardsCardButton } from '@/customer/rewards-club/RewardsCardButton';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
+import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 import { ScannedCodeCodeScreenGlobal } from '@/features/wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
 import { goToReverseScan } from './goToReverseScan';
 import { useWashCompleteCustomerApp } from './useWashCompleteCustomerApp';
@@ -21,6 +23,7 @@ export function ScannedCodeScreenCustomerApp() {
       initiateCheckout={initiateCheckout}
       initiatingCheckout={initiatingCheckout}
       goToReverseScanScreen={goToReverseScan}
+      buttons={<ButtonDisplayControl rewardsCardButton={<RewardsCardButton />} />}
     />
   );
 }

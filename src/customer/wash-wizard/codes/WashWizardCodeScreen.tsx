@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EWashTypeServices } from '@/common';
 import { useOnChange } from '@/core';
+import { RewardsCardButton } from '@/customer/rewards-club/RewardsCardButton';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
@@ -11,6 +12,7 @@ import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRou
 import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';
 import { CodeScreenProvider } from '@/features/wash-codes/code-screen/CodeScreenProvider';
 import { NoCodeAvailable } from '@/features/wash-codes/code-screen/NoCodeAvailable';
@@ -76,7 +78,10 @@ function GeneratedCode(wash: GeneratedCodeProps) {
       currentUser={currentMobileUser}
       hasFreeBonusWash={hasFreeBonusWash}
     >
-      <CodeScreenContentRouter goToReverseScanScreen={goToReverseScan} />
+      <CodeScreenContentRouter
+        goToReverseScanScreen={goToReverseScan}
+        buttons={<ButtonDisplayControl rewardsCardButton={<RewardsCardButton />} />}
+      />
     </CodeScreenProvider>
   );
 }
