@@ -19,19 +19,16 @@ export function RewardsManagementScreen() {
         <Tab value="activity" label="Activity" />
       </Tabs>
       <TabPanels testID={TEST_IDS.RewardsManagementScreen_TabPanels_RewardsClub} value={activeTab}>
-        <TabPanel value="card" style={PANEL}>
+        <TabPanel value="card">
           <RewardsCardTab />
         </TabPanel>
-        <TabPanel value="clubs" style={PANEL}>
+        <TabPanel value="clubs">
           <RewardsClubsTab />
         </TabPanel>
-        <TabPanel value="activity" style={PANEL}>
+        <TabPanel value="activity">
           <RewardsActivityTab setActiveTab={setActiveTab} />
         </TabPanel>
       </TabPanels>
     </View>
   );
 }
-
-// Their lists scroll by themselves.
-const PANEL = { flexShrink: 1 };

@@ -46,17 +46,19 @@ export function RewardsConnectScreen({ initialTab = 'sign-in' }: { initialTab?: 
         <Tab value="sign-in" label={text(EConfigurableText.KrsSignIn)} />
         <Tab value="register" label={text(EConfigurableText.KrsSignUp)} />
       </Tabs>
-      <TabPanels testID={TEST_IDS.RewardsConnectScreen_TabPanels_SignInRegister} value={activeTab}>
-        <TabPanel value="sign-in" style={PANEL}>
-          <RewardsSignInTab setActiveTab={setActiveTab} cardNumbers={cardNumbers ?? []} />
-        </TabPanel>
-        <TabPanel value="register" style={PANEL}>
-          <RewardsRegisterTab setActiveTab={setActiveTab} />
-        </TabPanel>
-      </TabPanels>
+      <View
+        testID={TEST_IDS.RewardsConnectScreen_TabPanels_SignInRegister}
+        style={{ width: '100%', alignItems: 'center', padding: 20 }}
+      >
+        <TabPanels value={activeTab}>
+          <TabPanel value="sign-in">
+            <RewardsSignInTab setActiveTab={setActiveTab} cardNumbers={cardNumbers ?? []} />
+          </TabPanel>
+          <TabPanel value="register">
+            <RewardsRegisterTab setActiveTab={setActiveTab} />
+          </TabPanel>
+        </TabPanels>
+      </View>
     </EkKeyboardAwareScrollView>
   );
 }
-
-// As high as its form, which scrolls with the rest.
-const PANEL = { flexBasis: 'auto', width: '100%', alignItems: 'center', padding: 20 } as const;
