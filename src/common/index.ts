@@ -102,7 +102,13 @@ export { EUserCommentSource } from './billing/EUserCommentSource';
 export { getCardBrandImageUrl } from './billing/getCardBrandImageUrl';
 export { getPlanIntervalData, type PlanIntervalData } from './billing/getPlanIntervalData';
 export { getPlanIntervalIdFromStripeInterval } from './billing/getPlanIntervalIdFromStripeInterval';
-export { EInvoiceStatus, type Invoice, type InvoiceLineItem, type InvoiceLineMetadata } from './billing/Invoice';
+export {
+  EInvoiceStatus,
+  type Invoice,
+  type InvoiceLineItem,
+  type InvoiceLineMetadata,
+  isPaid,
+} from './billing/Invoice';
 export {
   createInvoiceMetadata,
   getInvoiceCouponMetadata,

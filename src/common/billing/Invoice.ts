@@ -82,3 +82,5 @@ export enum EInvoiceStatus {
   Paid = 'paid',
   Void = 'void',
 }
+
+export const isPaid = (invoice: Invoice | null | undefined) => invoice?.status === EInvoiceStatus.Paid;

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { EInvoiceStatus, type Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { outsideNavigate, TEST_IDS } from '@/core';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
@@ -88,5 +88,5 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
 function getLabel(invoice: Invoice | null) {
   if (!invoice) return 'Confirm Order';
   // What has failed after the payment is tried again, and nothing is paid.
-  return invoice.status === EInvoiceStatus.Paid ? 'Get Your Wash' : 'Checkout';
+  return isPaid(invoice) ? 'Get Your Wash' : 'Checkout';
 }

@@ -84,11 +84,11 @@ async function start() {
 test('a card that the reader has taken pays for one wash, which can be asked for again', async () => {
   const checkout = await start();
   await act(() => checkout().handleCheckout());
-  await user.press(screen.getByText('A card that is refused'));
+  await user.press(await screen.findByText('A card that is refused'));
   await user.press(await screen.findByRole('button', { name: 'close' }));
   expect(getWash).not.toHaveBeenCalled();
 
-  await user.press(screen.getByText('Tap for 1400'));
+  await user.press(await screen.findByText('Tap for 1400'));
   await waitFor(() => expect(getWash).toHaveBeenCalledTimes(1));
   expect(getWash.mock.lastCall).toMatchObject([
     { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: 4, isCashPayment: false, paymentIntentId: 'pi_1' },

@@ -1,4 +1,4 @@
-import { EInvoiceStatus, type Invoice } from '@/common';
+import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
 import { delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import type { PaymentSheetResult } from './PaymentSheetResult';
@@ -104,9 +104,8 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
   return status;
 }
 
-const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
 const isUnpaid = ({ status }: Invoice) => status === EInvoiceStatus.Draft || status === EInvoiceStatus.Open;
-const isFinalized = ({ status }: Invoice) => status === EInvoiceStatus.Open || status === EInvoiceStatus.Paid;
+const isFinalized = (invoice: Invoice) => invoice.status === EInvoiceStatus.Open || isPaid(invoice);
 
 /** An invoice only moves forward. */
 const getProgress = ({ status }: Invoice) =>

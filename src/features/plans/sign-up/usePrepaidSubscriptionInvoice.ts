@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { EInvoiceStatus, type Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { useOnChange } from '@/core';
 import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
@@ -42,7 +42,7 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
   const replace = async (before: HeldInvoice, create: () => Promise<Invoice>) => {
     const present = await getMade(before);
     const outcome = present && (await invoicePayments.findOutcome(present, getInvoiceById));
-    if (outcome?.status === EInvoiceStatus.Paid) return outcome;
+    if (outcome && isPaid(outcome)) return outcome;
 
     const made = await create();
     giveUp(before);

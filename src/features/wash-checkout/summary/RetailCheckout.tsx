@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { EInvoiceStatus } from '@/common';
+import { isPaid } from '@/common';
 import { TEST_IDS } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
@@ -55,7 +55,7 @@ function InvoiceCards({ amountDue }: { amountDue?: WashAmountDue | null }) {
   const change = { invoice, loading: loadingInvoice };
 
   if (!invoice) return null;
-  if (invoice.status === EInvoiceStatus.Paid) {
+  if (isPaid(invoice)) {
     return <ZudNoteCard icon="check-circle" header="Your payment went through" body="You will not be charged again." />;
   }
   return (

@@ -1,12 +1,8 @@
-import { use } from 'react';
-import { EInvoiceStatus, type Invoice } from '@/common';
-import { EPurchaseType, useErrorHandler, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
-import {
-  CounterContext,
-  type OnCashPayment,
-  type ReaderPaymentOutcome,
-} from '@/features/checkout/counter/CounterContext';
+import type { Invoice } from '@/common';
+import { EPurchaseType, useErrorHandler } from '@/core';
+import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
 import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
+import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -15,7 +11,7 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
-import { BottomSheetContext, useOneAtATime } from '@/ui';
+import { useOneAtATime } from '@/ui';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { getPurchasedWashes } from './getPurchasedWashes';
 import { getOfferIds, type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
@@ -66,10 +62,7 @@ export function usePayForCheckout({
   onPaymentFailed,
 }: PayForCheckoutOptions) {
   const wash = useGetWashContext();
-  const { isGuestMode } = useImpersonationModeHelpers();
-  const { impersonatingUserId } = useUserImpersonation();
-  const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
-  const { setContentAndOpenModal } = use(BottomSheetContext);
+  const payWithReaderOrSheet = useReaderOrSheet();
   const payCash = useCashPayment(modifyInvoice);
   const { validateRemoteWashPayment } = useCheckoutApi();
   const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.CarWash);
@@ -153,19 +146,14 @@ export function usePayForCheckout({
     paying,
 
     async handleCheckout() {
-      const isStaffSelling = isGuestMode || !!impersonatingUserId;
-      const isDue = !!invoice?.amount_due && !isPaid(invoice);
-      if (!isStaffSelling || !isDue || !PayInvoiceWithTerminalBottomSheet) return payByCard();
-
-      if (!wash.washData) return handleError(new Error('Wash wizard data is not available.'));
-      setContentAndOpenModal(
-        <PayInvoiceWithTerminalBottomSheet
-          invoice={invoice}
-          handleManualPayment={payByCard}
-          handlePaymentWithReader={finishWithReader}
-          modifyInvoice={modifyInvoice}
-        />,
-      );
+      // It says what is missing.
+      if (!invoice || !wash.washData) return payByCard();
+      return payWithReaderOrSheet({
+        invoice,
+        handleManualPayment: payByCard,
+        handlePaymentWithReader: finishWithReader,
+        modifyInvoice,
+      });
     },
 
     handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
@@ -175,5 +163,3 @@ export function usePayForCheckout({
       }).catch(error => handleError(error, 'Error finalizing cash payment')),
   };
 }
-
-const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;

@@ -1,12 +1,9 @@
-import { use, useState } from 'react';
-import { EGiftCardPurchaseType, EInvoiceStatus, type Invoice } from '@/common';
-import { EPurchaseType, useErrorHandler, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
-import {
-  CounterContext,
-  type OnCashPayment,
-  type ReaderPaymentOutcome,
-} from '@/features/checkout/counter/CounterContext';
+import { useState } from 'react';
+import { EGiftCardPurchaseType, type Invoice, isPaid } from '@/common';
+import { EPurchaseType, useErrorHandler } from '@/core';
+import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
 import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
+import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -17,7 +14,7 @@ import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
-import { BottomSheetContext, useOneAtATime } from '@/ui';
+import { useOneAtATime } from '@/ui';
 import { useGiftCardPurchaseContext } from './GiftCardPurchaseContext';
 import { getGiftCardValue } from './giftCardAmounts';
 import { type SoldGiftCard, useGiftCardPurchaseApi } from './useGiftCardPurchaseApi';
@@ -38,10 +35,7 @@ export function useGiftCardInvoice() {
     false,
   );
 
-  const { isGuestMode } = useImpersonationModeHelpers();
-  const { impersonatingUserId } = useUserImpersonation();
-  const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
-  const { replaceModalContentIfOpen } = use(BottomSheetContext);
+  const payWithReaderOrSheet = useReaderOrSheet();
   const takeCash = useCashPayment(modifyInvoice);
   const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.GiftCard);
   const showPaymentFailed = usePaymentFailedModal();
@@ -101,18 +95,12 @@ export function useGiftCardInvoice() {
       if (!invoice) return;
       if (!isPaid(invoice) && hasExpired(purchaseSelections.promotion))
         return handleError(new Error(PROMOTION_EXPIRED));
-
-      const isStaffSelling = isGuestMode || !!impersonatingUserId;
-      const isDue = !!invoice.amount_due && !isPaid(invoice);
-      if (!isStaffSelling || !isDue || !PayInvoiceWithTerminalBottomSheet) return payWithSheet();
-      replaceModalContentIfOpen(
-        <PayInvoiceWithTerminalBottomSheet
-          invoice={invoice}
-          handleManualPayment={payWithSheet}
-          handlePaymentWithReader={finishWithReader}
-          modifyInvoice={modifyInvoice}
-        />,
-      );
+      return payWithReaderOrSheet({
+        invoice,
+        handleManualPayment: payWithSheet,
+        handlePaymentWithReader: finishWithReader,
+        modifyInvoice,
+      });
     },
 
     handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
@@ -128,8 +116,6 @@ const PROMOTION_EXPIRED = 'The selected promotion has expired, please select a d
 
 const NO_CARD_ERROR =
   'Your payment went through, but we could not finish your gift card. Please try again. You will not be charged again.';
-
-const isPaid = ({ status }: Invoice) => status === EInvoiceStatus.Paid;
 
 /** It was valid when it was offered. */
 function hasExpired({ effective_from, effective_to }: Partial<GiftCardPromotion> = {}) {
