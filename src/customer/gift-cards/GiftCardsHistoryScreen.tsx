@@ -9,7 +9,7 @@ import { EGiftCardsScreens } from '@/features/navigation/GiftCardsParamList';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { copyText } from '@/sdk/clipboard';
-import { EmptyViewPlaceholder, ZudFlatList, ZudSnackbar } from '@/ui';
+import { EmptyViewPlaceholder, ZudFlatList, ZudSnackbar, ZudTabletSpacingContainer } from '@/ui';
 import { GiftCardHistoryItem } from './GiftCardHistoryItem';
 import { canResend, canSeeRecipient } from './resendOptions';
 
@@ -49,12 +49,14 @@ export function GiftCardsHistoryScreen() {
         keyExtractor={({ id }) => id}
         contentContainerProps={{ padding: 4, gap: 4 }}
         renderItem={({ item: card }) => (
-          <GiftCardHistoryItem
-            giftCard={card}
-            isOwn={card.redeemed_by_user_external_id === userId || card.recipient_email === email__c}
-            onPress={() => open(card)}
-            onCopy={async () => setIsCopied(await copyText(card.code))}
-          />
+          <ZudTabletSpacingContainer>
+            <GiftCardHistoryItem
+              giftCard={card}
+              isOwn={card.redeemed_by_user_external_id === userId || card.recipient_email === email__c}
+              onPress={() => open(card)}
+              onCopy={async () => setIsCopied(await copyText(card.code))}
+            />
+          </ZudTabletSpacingContainer>
         )}
       />
       <GiftCardHistoryModal

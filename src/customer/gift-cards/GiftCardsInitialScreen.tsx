@@ -46,7 +46,11 @@ export function GiftCardsInitialScreen() {
 function Picture() {
   const { images } = useZudThemeContext();
   return (
-    <View testID={TEST_IDS.GiftCardsInitialScreen_View_BrandImg}>
+    <View
+      testID={TEST_IDS.GiftCardsInitialScreen_View_BrandImg}
+      // It leaves room for the buttons.
+      style={{ width: '100%', maxWidth: 320, alignSelf: 'center' }}
+    >
       {images[EBrandingImage.GiftCards].uri ? <EkBrandImage brandImage={EBrandingImage.GiftCards} /> : <BalanceCard />}
     </View>
   );

@@ -73,13 +73,14 @@ function RedeemForm() {
   const { goBack } = useNavigation();
   const { showError } = useModal();
   const text = useConfigurableText();
-  const redeemGiftCard = useRedeemGiftCard();
+  const { redeemGiftCard } = useRedeemGiftCard();
   const [redeemedCents, setRedeemedCents] = useState<number>();
 
   const redeem = async ({ code }: RedeemValues, { setError }: FormOperations<RedeemValues>) => {
     const result = await redeemGiftCard(code);
     if (typeof result === 'number') return setRedeemedCents(result);
-    setError('code', { message: result.message }, { shouldFocus: true });
+    // It keeps the form from being sent until the code is changed.
+    if (result.needsOtherCode) setError('code', { message: result.message }, { shouldFocus: true });
     if (result.isSurprising) showError(result.message);
   };
   const { button, handleInputSubmit } = useSubmit({ submitFormAction: redeem });

@@ -1,10 +1,9 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EConfigurableText, EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
+import { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
-import { GiftCardPurchaseContextProvider } from '@/features/gift-cards/purchase/GiftCardPurchaseContext';
-import { useGiftCardPurchaseContextValues } from '@/features/gift-cards/purchase/useGiftCardPurchaseContextValues';
+import { GiftCardSaleForTests } from '@/features/gift-cards/GiftCardSaleForTests';
 import type { GiftCardPurchaseSelections } from '@/features/gift-cards/purchase/useGiftCardPurchaseSelections';
 import { GiftCardReviewPaymentScreenCustomerApp } from './GiftCardReviewPaymentScreenCustomerApp';
 
@@ -15,27 +14,13 @@ const onPurchaseComplete = jest.fn();
 /** The last step: $50 for a friend, for $40, unless told otherwise. */
 function review(selections: GiftCardPurchaseSelections = {}) {
   const promotion = sandbox.data.tables.giftCardPromotion?.[0] as unknown as GiftCardPromotion;
-  render(<Sale promotion={promotion} recipientName="Jo" recipientEmail="jo@friends.test" {...selections} />, {
-    wrapper: inCustomerApp(),
-  });
-}
-
-function Sale(selections: GiftCardPurchaseSelections) {
-  const value = useGiftCardPurchaseContextValues({
-    getGiftCardPurchaseSuccessModalText: () => ({
-      headerKey: EConfigurableText.EndUserGiftCardSendSuccessModalHeader,
-      bodyKey: EConfigurableText.EndUserGiftCardSendSuccessModalBody,
-    }),
-    goToSelectPromotionScreen() {},
-    goToRecipientInfoScreen() {},
-    goToPaymentScreen() {},
-    onPurchaseComplete,
-    initialSelections: { purchaseType: EGiftCardPurchaseType.Digital, ...selections },
-  });
-  return (
-    <GiftCardPurchaseContextProvider value={value}>
+  const friend = { recipientName: 'Jo', recipientEmail: 'jo@friends.test' };
+  const initialSelections = { purchaseType: EGiftCardPurchaseType.Digital, promotion, ...friend, ...selections };
+  render(
+    <GiftCardSaleForTests initialSelections={initialSelections} onPurchaseComplete={onPurchaseComplete}>
       <GiftCardReviewPaymentScreenCustomerApp />
-    </GiftCardPurchaseContextProvider>
+    </GiftCardSaleForTests>,
+    { wrapper: inCustomerApp() },
   );
 }
 

@@ -7,7 +7,7 @@ export function useRedeemGiftCard() {
   const text = useConfigurableText();
 
   /** Gives the cents that were moved, or why there are none. */
-  return async (code: string): Promise<number | RefusedGiftCard> => {
+  const redeemGiftCard = async (code: string): Promise<number | RefusedGiftCard> => {
     const answer = await post<RedeemedGiftCard | RequestFailure>(
       'redeem-gift-card',
       { code },
@@ -17,11 +17,17 @@ export function useRedeemGiftCard() {
 
     const { id, message } = answer.known ?? {};
     if (id === EErrorId.GiftCardBalanceZeroOrNegative) {
-      return { message: text(EConfigurableText.EndUserGiftCardRedeemNoBalance, NO_BALANCE), isSurprising: true };
+      return {
+        message: text(EConfigurableText.EndUserGiftCardRedeemNoBalance, NO_BALANCE),
+        needsOtherCode: true,
+        isSurprising: true,
+      };
     }
-    if (id && message && WRONG_CODES.includes(id)) return { message, isSurprising: false };
-    return { message: UNKNOWN, isSurprising: true };
+    if (id && message && WRONG_CODES.includes(id)) return { message, needsOtherCode: true, isSurprising: false };
+    return { message: UNKNOWN, needsOtherCode: false, isSurprising: true };
   };
+
+  return { redeemGiftCard };
 }
 
 interface RedeemedGiftCard {
@@ -30,6 +36,8 @@ interface RedeemedGiftCard {
 
 export interface RefusedGiftCard {
   message: string;
+  /** Otherwise the same one may do at the next attempt. */
+  needsOtherCode: boolean;
   /** Whether it takes more than another look at the code. */
   isSurprising: boolean;
 }

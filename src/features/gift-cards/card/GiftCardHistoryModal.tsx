@@ -10,7 +10,6 @@ import {
   ZudFormTextInput,
   ZudModal,
   ZudText,
-  ZudWideFormSubmitButton,
 } from '@/ui';
 import { GiftCardHistoryImageCard } from './GiftCardHistoryImageCard';
 
@@ -62,7 +61,19 @@ export function GiftCardHistoryModal({
         width="large"
         minHeight="extra-large"
         header={{ titleText: 'Transaction Details', onClose }}
-        actionsConfig={{ actions: [{ label: 'Cancel', mode: 'secondary-action-outlined', onPress: onClose }] }}
+        actionsConfig={{
+          actions: [
+            {
+              label: 'Resend Email',
+              mode: 'principal-action',
+              hide: !resendEmailConfig.showResendEmailButton,
+              submitButtonConfig: { submitFormAction: resend, checkIsDirty: false },
+              loading: isBusy,
+              disabled: isBusy,
+            },
+            { label: 'Cancel', mode: 'secondary-action-outlined', onPress: onClose },
+          ],
+        }}
         bottomSheetConfig={{ showBottomSheetOnMobile: false }}
         padding={4}
         gap={4}
@@ -83,15 +94,6 @@ export function GiftCardHistoryModal({
               autoCapitalize="none"
             />
           </ZudContainer>
-        )}
-        {resendEmailConfig.showResendEmailButton && (
-          <ZudWideFormSubmitButton
-            label="Resend Email"
-            submitFormAction={resend}
-            checkIsDirty={false}
-            loading={isBusy}
-            disabled={isBusy}
-          />
         )}
       </ZudModal>
       <ActionCompleteModal

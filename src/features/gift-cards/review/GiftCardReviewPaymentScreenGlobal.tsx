@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { EGiftCardPurchaseType, EInvoiceStatus } from '@/common';
+import { EGiftCardPurchaseType, isPaid } from '@/common';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useSurchargeFromInvoice } from '@/features/checkout/totals/surcharge';
@@ -34,7 +34,7 @@ export function GiftCardReviewPaymentScreenGlobal({ storedCashDrawerId, ...endin
   if (!invoice) {
     return sale.invoiceError ? <SomethingWentWrongScreen retry={sale.refreshInvoice} /> : <ZudLoadingIndicator />;
   }
-  const isPaid = invoice.status === EInvoiceStatus.Paid;
+  const hasPaid = isPaid(invoice);
   const isFinished = sale.isGiftCardCreationComplete || !!sale.giftCardNoEmail;
 
   return (
@@ -54,16 +54,16 @@ export function GiftCardReviewPaymentScreenGlobal({ storedCashDrawerId, ...endin
                   actions={[
                     {
                       // What has failed after the payment is tried again, and nothing is paid.
-                      label: isPaid ? 'Finish Purchase' : 'Purchase',
+                      label: hasPaid ? 'Finish Purchase' : 'Purchase',
                       mode: 'principal-action',
-                      onPress: isPaid ? sale.processPayment : handleCheckout,
+                      onPress: hasPaid ? sale.processPayment : handleCheckout,
                       loading: paying,
                       disabled: paying || loadingInvoice || isFinished,
                     },
                     {
                       label: 'Cancel',
                       mode: 'secondary-action-outlined',
-                      hide: isPaid,
+                      hide: hasPaid,
                       onPress: sale.onCancel,
                       disabled: paying,
                     },
@@ -91,7 +91,7 @@ export function GiftCardReviewPaymentScreenGlobal({ storedCashDrawerId, ...endin
             surchargeAmount={surchargeAmount}
             surchargePercent={surchargePercent}
           />
-          {isPaid && (
+          {hasPaid && (
             <ZudNoteCard icon="check-circle" header="Your payment went through" body="You will not be charged again." />
           )}
         </ZudTabletSpacingContainer>

@@ -43,7 +43,7 @@ export function GiftCardAmountPicker({ setAmount, defaultAmount }: GiftCardAmoun
           />
         ))}
       </ZudContainer>
-      <ZudContainer flexDirection="row" alignItems="center" gap={2}>
+      <ZudContainer flexDirection="row" gap={2}>
         <ZudContainer flex={1}>
           <ZudSelectableButton label="other" isSelected={isOther} onPress={() => setOption(EPriceOptions.OTHER)} />
         </ZudContainer>

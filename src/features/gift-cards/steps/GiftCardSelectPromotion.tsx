@@ -1,7 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
-import { ZudButtonWide, ZudFlatList, ZudFooter, ZudPage } from '@/ui';
+import { ZudButtonWide, ZudFlatList, ZudFooter, ZudPage, ZudTabletSpacingContainer } from '@/ui';
 import { GiftCardPromotionCard } from './GiftCardPromotionCard';
 
 type GiftCardSelectPromotionProps = {
@@ -40,7 +40,11 @@ export function GiftCardSelectPromotion({
       <ZudFlatList
         data={promotions}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <GiftCardPromotionCard promotion={item} onPress={selectPromotion} />}
+        renderItem={({ item }) => (
+          <ZudTabletSpacingContainer>
+            <GiftCardPromotionCard promotion={item} onPress={selectPromotion} />
+          </ZudTabletSpacingContainer>
+        )}
         contentContainerProps={{ padding: 4, gap: 4 }}
       />
     </ZudPage>
