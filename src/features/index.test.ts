@@ -36,16 +36,7 @@ const STILL_TO_COME = `
 
   VehicleVerificationScreen GarageEditScreenCaptureRfid
 
-  EPriceOptions GiftCardAmountPicker GiftCardAmountSelectedPromotion GiftCardEmailNotSentModal
-  GiftCardPromotionCard GiftCardPurchaseSummaryCard GiftCardRecipientInformationForm
-  GiftCardRecipientSummaryCard GiftCardSelectPromotion GiftCardSendSuccessModal GiftCardBalanceCheckContext
-  useGiftCardBalanceCheckContext GiftCardBalanceCheckContextProvider GiftCardPurchaseContext
-  useGiftCardPurchaseContext GiftCardPurchaseContextProvider useGetGiftCardPromotions
-  useGiftCardBalanceCheckState useGiftCardInvoice useGiftCardPurchaseContextValues
-  _NO_GIFT_CARD_PURCHASE_SELECTIONS useGiftCardPurchaseSelections useGiftCardReviewPayment
-  GiftCardRecipientInfoScreenGlobal GiftCardReviewPaymentScreenAttendantApp
-  GiftCardReviewPaymentScreenCustomerApp GiftCardReviewPaymentScreenGlobal GiftCardSelectPromotionScreenGlobal
-  SuccessModal
+  GiftCardReviewPaymentScreenAttendantApp GiftCardReviewPaymentScreenCustomerApp
 
   MemberLookupFormLayout MemberInputLookupLayout MembershipLookupChips useClearValueOnUnFocus
   useGetChipConfigurations useRfidLabel LicensePlateLookup RFIDLookup UserInfoLookup VinLookup
@@ -64,7 +55,7 @@ const STILL_TO_COME = `
 
   AmShareAppQrCodeModal AmShareAppScreen
 
-  usePrintReceipt TextReceipt TextReceiptModal useTextReceipt
+  usePrintReceipt
 `
   .trim()
   .split(/\s+/);

@@ -168,6 +168,39 @@ export { GarageEditPlanAndPayment } from './garage/manage/GarageEditPlanAndPayme
 export { GarageManageVehicleScreenGlobal } from './garage/manage/GarageManageVehicleScreenGlobal';
 export { PaymentFailedIndicator } from './garage/manage/PaymentFailedIndicator';
 export { PaymentMethodCardGlobal } from './garage/manage/PaymentMethodCardGlobal';
+export {
+  GiftCardBalanceCheckContext,
+  GiftCardBalanceCheckContextProvider,
+  useGiftCardBalanceCheckContext,
+} from './gift-cards/balance/GiftCardBalanceCheckContext';
+export { useGiftCardBalanceCheckState } from './gift-cards/balance/useGiftCardBalanceCheckState';
+export {
+  GiftCardPurchaseContext,
+  GiftCardPurchaseContextProvider,
+  useGiftCardPurchaseContext,
+} from './gift-cards/purchase/GiftCardPurchaseContext';
+export { useGetGiftCardPromotions } from './gift-cards/purchase/useGetGiftCardPromotions';
+export { useGiftCardInvoice } from './gift-cards/purchase/useGiftCardInvoice';
+export { useGiftCardPurchaseContextValues } from './gift-cards/purchase/useGiftCardPurchaseContextValues';
+export {
+  _NO_GIFT_CARD_PURCHASE_SELECTIONS,
+  useGiftCardPurchaseSelections,
+} from './gift-cards/purchase/useGiftCardPurchaseSelections';
+export { GiftCardEmailNotSentModal } from './gift-cards/review/GiftCardEmailNotSentModal';
+export { GiftCardPurchaseSummaryCard } from './gift-cards/review/GiftCardPurchaseSummaryCard';
+export { GiftCardRecipientSummaryCard } from './gift-cards/review/GiftCardRecipientSummaryCard';
+export { GiftCardReviewPaymentScreenGlobal } from './gift-cards/review/GiftCardReviewPaymentScreenGlobal';
+export { GiftCardSendSuccessModal } from './gift-cards/review/GiftCardSendSuccessModal';
+export { SuccessModal } from './gift-cards/review/SuccessModal';
+export { useGiftCardReviewPayment } from './gift-cards/review/useGiftCardReviewPayment';
+export { GiftCardAmountPicker } from './gift-cards/steps/GiftCardAmountPicker';
+export { GiftCardAmountSelectedPromotion } from './gift-cards/steps/GiftCardAmountSelectedPromotion';
+export { GiftCardPromotionCard } from './gift-cards/steps/GiftCardPromotionCard';
+export { GiftCardRecipientInformationForm } from './gift-cards/steps/GiftCardRecipientInformationForm';
+export { GiftCardRecipientInfoScreenGlobal } from './gift-cards/steps/GiftCardRecipientInfoScreenGlobal';
+export { GiftCardSelectPromotion } from './gift-cards/steps/GiftCardSelectPromotion';
+export { GiftCardSelectPromotionScreenGlobal } from './gift-cards/steps/GiftCardSelectPromotionScreenGlobal';
+export { EPriceOptions } from './gift-cards/steps/giftCardPresets';
 export { EMemberLookupType } from './legacy-migration/EMemberLookupType';
 export { MigrationLayoutFooter } from './legacy-migration/layout/MigrationLayoutFooter';
 export { MigrationContextProvider, useMigrationContext } from './legacy-migration/MigrationContext';
@@ -231,7 +264,10 @@ export { PrepaidPromotionProvider } from './prepaid-promotions/PrepaidPromotionP
 export { usePlanSelections } from './prepaid-promotions/usePlanSelections';
 export { useWashTypeSelections } from './prepaid-promotions/useWashTypeSelections';
 export { EReceiptType } from './receipts/EReceiptType';
+export { TextReceipt } from './receipts/TextReceipt';
+export { TextReceiptModal } from './receipts/TextReceiptModal';
 export { useSendReceipt } from './receipts/useSendReceipt';
+export { useTextReceipt } from './receipts/useTextReceipt';
 export { NeedAssistanceMenu } from './support/NeedAssistanceMenu';
 export { NeedAssistanceMethodBottomSheet } from './support/NeedAssistanceMethodBottomSheet';
 export { NeedsAssistanceOptionsDropdown } from './support/NeedsAssistanceOptionsDropdown';
