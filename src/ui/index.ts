@@ -269,6 +269,7 @@ export { EkInformationalPageView } from './pages/EkInformationalPageView';
 export { EkPageSwiper } from './pages/EkPageSwiper';
 export { EkSwiper } from './pages/EkSwiper';
 export { EkWebView } from './pages/EkWebView';
+export { LoopingSlides } from './pages/LoopingSlides';
 export { ZudInformationalScreenLayout } from './pages/ZudInformationalScreenLayout';
 export { EkPill } from './pills/EkPill';
 export { ZudCircle } from './pills/ZudCircle';

@@ -6,6 +6,7 @@ import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { LocationsScrollableListWrapper } from '@/features/locations/LocationsScrollableListWrapper';
 import { EkRefreshControl, EkTitle, usePullToRefresh } from '@/ui';
+import { HomeDeals } from './deals/HomeDeals';
 import { EkTrialModal } from './EkTrialModal';
 import { HomeHeader } from './HomeHeader';
 import { UserLimitModalCustomerApp } from './UserLimitModalCustomerApp';
@@ -15,6 +16,7 @@ import { useOpenSite } from './useOpenSite';
 /** What a customer sees first: the way to a wash or a plan, what is on offer, and the sites nearby. */
 export function HomeScreen() {
   const openSite = useOpenSite();
+  const pull = usePullToRefresh();
   useWashAtFirstLogin();
 
   return (
@@ -22,8 +24,8 @@ export function HomeScreen() {
       <LocationsScrollableListWrapper
         take={NEAREST_SITES}
         onLocationPress={openSite}
-        refreshControl={<EkRefreshControl testID={TEST_IDS.HomeScreen_EkRefreshControl} {...usePullToRefresh()} />}
-        listHeaderComponent={<AboveSites />}
+        refreshControl={<EkRefreshControl testID={TEST_IDS.HomeScreen_EkRefreshControl} {...pull} />}
+        listHeaderComponent={<AboveSites isRefreshing={pull.refreshing} />}
       />
     </View>
   );
@@ -31,7 +33,7 @@ export function HomeScreen() {
 
 const NEAREST_SITES = 10;
 
-function AboveSites() {
+function AboveSites({ isRefreshing }: { isRefreshing: boolean }) {
   const text = useConfigurableText();
   const { info } = useBrandingContext();
   const { isPrimaryAccountHolder } = useAccountData();
@@ -43,6 +45,7 @@ function AboveSites() {
       {isPrimaryAccountHolder && info?.use_dynamic_shared_account_limit && <UserLimitModalCustomerApp />}
       <HomeHeader />
       <View testID={TEST_IDS.HomeScreen_View_LocDealsContainer} style={styles.band}>
+        <HomeDeals isRefreshing={isRefreshing} />
         {sitesTitle !== '' && (
           <EkTitle testID={TEST_IDS.HomeScreen_EkTitleListTitle} accessibilityRole="header" style={styles.sitesTitle}>
             {sitesTitle}
@@ -68,6 +71,6 @@ function useWashAtFirstLogin() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  band: { gap: 24 },
+  band: { marginTop: -85, gap: 24 },
   sitesTitle: { textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, EConfigurableText } from '@/common';
+import { navigationRef } from '@/core';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { MemberContextProvider, useMemberContext } from '@/features/plans/membership/MemberContext';
@@ -77,6 +78,14 @@ test.each([
   open();
   await user.press(await screen.findByText(name));
   expect(getRoute()).toEqual(route);
+});
+
+test('each deal of the carousel is there once for who listens, and opens over the tab with the deals', async () => {
+  open();
+  await press('Salt off, half off');
+  const deal = { dealName: 'Salt off, half off', dealId: 'deal-2' };
+  expect(getRoute()).toEqual(['DealsRoot', { screen: 'Details', params: deal }]);
+  expect(navigationRef.getRootState()?.routes.at(-2)).toMatchObject({ name: 'Root', params: { screen: 'Deals' } });
 });
 
 test('the way to a wash is there though the sites are not', async () => {

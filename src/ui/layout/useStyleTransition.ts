@@ -5,7 +5,7 @@ import { useReducedMotion } from 'react-native-reanimated';
  * that ask for less motion they happen at once.
  */
 export function useStyleTransition(
-  transitionProperty: ('opacity' | 'left' | 'width' | 'boxShadow')[],
+  transitionProperty: ('opacity' | 'left' | 'width' | 'boxShadow' | 'transform')[],
   durationMs: number,
 ) {
   const transitionDuration = useReducedMotion() ? 0 : durationMs;

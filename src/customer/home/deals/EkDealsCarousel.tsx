@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { TEST_IDS } from '@/core';
+import type { Deal } from '@/features/deals/Deal';
+import { LoopingSlides, ZudLoadingIndicator } from '@/ui';
+import { EkDealCardCarousel } from './EkDealCardCarousel';
+
+interface EkDealsCarouselProps {
+  deals: Deal[] | null;
+  refreshing: boolean;
+}
+
+/** The deals one after the other, over and over. */
+export function EkDealsCarousel({ deals, refreshing }: EkDealsCarouselProps) {
+  if (refreshing) {
+    return (
+      <View testID={TEST_IDS.DealsCarousel_ActivityIndicator} style={{ height: 164 }}>
+        <ZudLoadingIndicator size="lg" />
+      </View>
+    );
+  }
+  return (
+    <LoopingSlides
+      items={deals ?? []}
+      getKey={({ id }) => id}
+      renderItem={(deal, isCopy) => <EkDealCardCarousel deal={deal} isReachable={!isCopy} />}
+    />
+  );
+}
