@@ -56,6 +56,15 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.UpdatePasswordConfirmationMessage]:
     '<p class="ql-align-center">We will send a code to [UserEmail].</p>',
 
+  // Plans of the earlier system
+  [EConfigurableText.PosMigrationBanner]: 'Already one of our members?',
+  [EConfigurableText.PosMigrationLookupMembershipHeader]: 'Find Your Plan',
+  [EConfigurableText.PosMigrationAttendantModeLookupMembershipHeader]: 'Find the Plan',
+  [EConfigurableText.PosMigrationMembershipNotFoundError]: 'We could not find this plan.',
+  [EConfigurableText.PosMigrationMembershipCancelledError]: 'This plan was cancelled. Please choose a new one.',
+  [EConfigurableText.PosMigrationUnknownPlanError]: 'We could not find out what this plan costs. Please contact us.',
+  [EConfigurableText.PosMigrationInactivePlanError]: 'This plan is no longer sold. Please choose a new one.',
+
   // Joining a plan
   [EConfigurableText.PlanSignUpSavings]: 'Save [savings]',
 

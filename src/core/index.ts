@@ -150,6 +150,7 @@ export { LatestRequest } from './state/LatestRequest';
 export { LoggedAuthIdStateProvider, useLoggedAuthIdState } from './state/LoggedAuthIdState';
 export { mergeState } from './state/mergeState';
 export { useAsync } from './state/useAsync';
+export { useDebouncedEffect } from './state/useDebouncedEffect';
 export { useFetchData } from './state/useFetchData';
 export { useFetchDataByKey } from './state/useFetchDataByKey';
 export { useFetchDataWithDependencies } from './state/useFetchDataWithDependencies';

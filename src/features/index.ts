@@ -202,9 +202,38 @@ export { GiftCardSelectPromotion } from './gift-cards/steps/GiftCardSelectPromot
 export { GiftCardSelectPromotionScreenGlobal } from './gift-cards/steps/GiftCardSelectPromotionScreenGlobal';
 export { EPriceOptions } from './gift-cards/steps/giftCardPresets';
 export { EMemberLookupType } from './legacy-migration/EMemberLookupType';
+export {
+  useMigrationMembershipBillingCycleAnchor,
+  useMigrationMembershipFoundBillingCycleAnchorDateString,
+  useMigrationMembershipFoundPriceAmount,
+  useMigrationMembershipProductPrice,
+} from './legacy-migration/found-plan/billingOfPlan';
+export { MigrationConfirmPrepaidPlanPageGlobal } from './legacy-migration/found-plan/MigrationConfirmPrepaidPlanPageGlobal';
+export { MigrationMembershipFoundCard } from './legacy-migration/found-plan/MigrationMembershipFoundCard';
+export {
+  MigrationMembershipFoundContent,
+  MigrationMembershipFoundContentLayout,
+} from './legacy-migration/found-plan/MigrationMembershipFoundContent';
+export { MigrationPrepaidPlanInfo } from './legacy-migration/found-plan/MigrationPrepaidPlanInfo';
+export { useMigrationMembershipFoundDetails } from './legacy-migration/found-plan/useMigrationMembershipFoundDetails';
+export { useMigrationMembershipFoundName } from './legacy-migration/found-plan/useMigrationMembershipFoundName';
 export { MigrationLayoutFooter } from './legacy-migration/layout/MigrationLayoutFooter';
 export { MigrationContextProvider, useMigrationContext } from './legacy-migration/MigrationContext';
 export { MigrationProvider } from './legacy-migration/MigrationProvider';
+export { LicensePlateLookup } from './legacy-migration/member-lookup/LicensePlateLookup';
+export { MemberInputLookupLayout } from './legacy-migration/member-lookup/MemberInputLookupLayout';
+export { MemberLookupFormLayout } from './legacy-migration/member-lookup/MemberLookupFormLayout';
+export { MembershipLookupChips } from './legacy-migration/member-lookup/MembershipLookupChips';
+export { RFIDLookup } from './legacy-migration/member-lookup/RFIDLookup';
+export { UserInfoLookup } from './legacy-migration/member-lookup/UserInfoLookup';
+export { useClearValueOnUnFocus } from './legacy-migration/member-lookup/useClearValueOnUnFocus';
+export { useGetChipConfigurations } from './legacy-migration/member-lookup/useGetChipConfigurations';
+export { useRfidLabel } from './legacy-migration/member-lookup/useRfidLabel';
+export { VinLookup } from './legacy-migration/member-lookup/VinLookup';
+export {
+  FIND_PLANS_BY_USER_INFO_MIN_SEARCH_CHARACTERS,
+  useFindMigratedPlansByUserInfo,
+} from './legacy-migration/search/useFindMigratedPlansByUserInfo';
 export {
   throwMigrationMembershipLookupTypeNotFoundError,
   useFindLegacyPlanData,

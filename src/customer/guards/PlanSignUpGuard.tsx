@@ -4,6 +4,7 @@ import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAddVehicleOrMigrate } from '@/customer/garage/add/useAddVehicleOrMigrate';
 import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { PlanWizard } from '@/customer/plans/wizard/PlanWizard';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -43,12 +44,20 @@ export function PlanSignUpGuard({ children }: PropsWithChildren) {
 /** Whether it is the first login of someone who holds an ordinary account without vehicles. */
 function useIsExpected() {
   const { firstLogin } = useUserContext();
+  const { isUserMigrated } = useMigrationGlobalContextCustomerApp();
   const { impersonatingUserId } = useUserImpersonation();
   const { isPrimaryAccountHolder, isFleetOrFleetPayPerWash, accountVehicles } = useAccountData();
   // The vehicle that is added on the way doesn't end it.
   const [hadVehicles] = useState(accountVehicles.length > 0);
 
-  return firstLogin && !impersonatingUserId && isPrimaryAccountHolder && !isFleetOrFleetPayPerWash && !hadVehicles;
+  return (
+    firstLogin &&
+    !isUserMigrated &&
+    !impersonatingUserId &&
+    isPrimaryAccountHolder &&
+    !isFleetOrFleetPayPerWash &&
+    !hadVehicles
+  );
 }
 
 function FirstVehicle({ onAdded, onSkip }: { onAdded: () => void; onSkip: () => void }) {

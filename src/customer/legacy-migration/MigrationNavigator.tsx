@@ -10,7 +10,9 @@ import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
 import { getEkDefaultScreenOptions, Icon } from '@/ui';
+import { MigrationMembershipLookupForm } from './lookup/MigrationMembershipLookupForm';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+import { MigrationStartScreen } from './start/MigrationStartScreen';
 import { useCloseMigrationWizard } from './useCloseMigrationWizard';
 import { VehiclesBeforeMigrationProvider } from './VehiclesBeforeMigrationContext';
 
@@ -39,12 +41,12 @@ export function MigrationNavigator() {
         >
           <Stack.Screen
             name={EMigrationScreens.MigrationStart}
-            component={ComingSoonScreen}
+            component={MigrationStartScreen}
             options={{ ...WITHOUT_BACK, headerRight: () => migrationGuardComplete && <CloseButton /> }}
           />
           <Stack.Screen
             name={EMigrationScreens.MembershipLookup}
-            component={ComingSoonScreen}
+            component={MigrationMembershipLookupForm}
             options={WITH_STANDARD_BACK}
           />
           <Stack.Screen name={EMigrationScreens.MigrationLiveLookupLocationSearch} component={ComingSoonScreen} />

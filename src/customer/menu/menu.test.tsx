@@ -2,7 +2,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { EConfigurableText, EExternalUrlType } from '@/common';
+import { EConfigurableText, EExternalUrlType, ELegacyMemberMigrationId } from '@/common';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
 import { InformationScreen } from './InformationScreen';
@@ -36,6 +36,8 @@ test('an outside address is filled in, and leaves the app only where the tenant 
 });
 
 test('staff are asked whether they mean their own plan before they bring one along', async () => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
   render(<MoreMenuItemsScreen />, { wrapper: inCustomerApp('attendant') });
   await user.press(await screen.findByText('Bring an Earlier Plan'));
   expect(getRoute()).toEqual(['Here']);

@@ -5,7 +5,7 @@ import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
-import { ComingSoonRoute } from '@/customer/navigation/ComingSoonRoute';
+import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -79,9 +79,9 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     MigrateExistingPlan: {
       icon: 'sign-direction-plus',
       action: 'startMigration',
-      getComponent: () => ComingSoonRoute,
+      getComponent: () => MigrationNavigator,
       getOptions: () => ({ headerShown: false }),
-      isFor: ({ siteAllows }) => siteAllows('allow_migrate_memberships'),
+      isFor: ({ mayMigratePlan }) => mayMigratePlan,
     },
     Wallet: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
     LoyaltyRewards: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },

@@ -6,6 +6,7 @@ import {
   useIntegrationContext,
 } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useShowMigrationMenuOption } from '@/customer/legacy-migration/useShowMigrationMenuOption';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 
@@ -26,6 +27,7 @@ export function useMenuConditions() {
     hasRewardsClub: Boolean(activeIntegrationsByKey[EIntegrationKeys.KRS]),
     isStaff: isAttendant || isMaintenanceStaff,
     isCsr: useHasCsrPermissions(),
+    mayMigratePlan: useShowMigrationMenuOption(),
     /** Nothing is ruled out while no site is known to be the closest. */
     siteAllows: (offer: SiteOffer) => !site || Boolean(site[offer]),
   };

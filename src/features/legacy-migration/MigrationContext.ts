@@ -10,6 +10,8 @@ export interface MigrationContextValue {
   /** It never fails: a failure is shown, and there is no answer then. */
   findMigratedPlanData: FindPlan;
   searchingForMigratedPlan: boolean;
+  /** Grows with each search that has ended, whatever its answer. */
+  planSearchesDone: number;
 
   /** What the system of a site answered last. */
   migratedPlanDataExternal?: FindPosPlanResult;

@@ -23,6 +23,7 @@ export function MigrationProvider({ migratedPlanData, setMigratedPlanData, child
         clearMigratedPlanData: () => setMigratedPlanData(undefined),
         findMigratedPlanData: search.find,
         searchingForMigratedPlan: search.isSearching,
+        planSearchesDone: search.searchesDone,
         migratedPlanDataExternal,
         clearMigratedPlanDataExternal: () => setMigratedPlanDataExternal(undefined),
         findMigratedPlanDataExternal: externalSearch.find,
@@ -44,6 +45,7 @@ function usePlanSearch(
   const { showError } = useModal();
   const requests = useLatestRequest();
   const [isSearching, setIsSearching] = useState(false);
+  const [searchesDone, setSearchesDone] = useState(0);
 
   const find = async (request?: PosPlanLookupRequest) => {
     const isLatest = requests.begin();
@@ -56,9 +58,10 @@ function usePlanSearch(
     if (isLatest()) {
       setAnswer(answer);
       setIsSearching(false);
+      setSearchesDone(done => done + 1);
     }
     return answer;
   };
 
-  return { find, isSearching };
+  return { find, isSearching, searchesDone };
 }

@@ -4,6 +4,7 @@ import { useGarageModificationHelpersCustomerApp } from '@/customer/garage/actio
 import { useManageVehicleNavActionsCustomerApp } from '@/customer/garage/actions/useManageVehicleNavActionsCustomerApp';
 import { useOpenPaymentSelectorCustomerApp } from '@/customer/garage/actions/useOpenPaymentSelectorCustomerApp';
 import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
+import { useShowMigrationMenuOption } from '@/customer/legacy-migration/useShowMigrationMenuOption';
 import { useMemberPriceIdsCustomerApp } from '@/customer/plans/useMemberPriceIdsCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -15,6 +16,8 @@ export function GarageManageVehicleScreenCustomerApp() {
   const { selectedVehicle } = useGarageContext();
   const { selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } = useAccountData();
   const { allowedToTransfer, showReactivate, showUnpause } = useGarageModificationHelpersCustomerApp();
+
+  const mayMigratePlan = useShowMigrationMenuOption();
 
   const currentPrice = useProductsContext().findPriceById(useMemberPriceIdsCustomerApp().memberPriceId);
   const priceDisplay = useTieredPriceInfoCustomerApp(currentPrice);
@@ -35,6 +38,7 @@ export function GarageManageVehicleScreenCustomerApp() {
       allowedToTransfer={allowedToTransfer}
       showReactivate={showReactivate}
       showUnpause={showUnpause}
+      showMigrateMembership={mayMigratePlan && !selectedVehicle?.accountVehicle.subscription}
       editVehilceActions={useEditVehicleActionsCustomer()}
       navActions={useManageVehicleNavActionsCustomerApp()}
       {...useOpenPaymentSelectorCustomerApp({ paymentDetails })}

@@ -1,0 +1,67 @@
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+
+const user = userEvent.setup();
+
+/** As the garage opens it, with the plate of a car. */
+function open(licensePlateNumber?: string, circumstances = {}) {
+  const params = { licensePlateNumber, licensePlateState: 'WI' };
+  render(<MigrationNavigator />, {
+    wrapper: inCustomerApp('member', {
+      params: { screen: EMigrationScreens.MembershipLookup, params },
+      ...circumstances,
+    }),
+  });
+}
+
+async function search() {
+  const button = await screen.findByRole('button', { name: 'Search' });
+  await waitFor(() => expect(button).toBeEnabled());
+  await user.press(button);
+}
+
+test('a plan is found by the plate of the car that the customer comes from', async () => {
+  open('OLD101');
+  await search();
+  await waitFor(() => expect(getRoute()).toEqual(['MembershipFound', { posPlanId: 'P11' }]));
+});
+
+test('a plan is found by its tag, typed in small letters', async () => {
+  open();
+  await user.press(await screen.findByRole('button', { name: 'RFID Number' }));
+  expect(screen.getByRole('button', { name: 'Search' })).toBeDisabled();
+  await user.type(screen.getByDisplayValue(''), 'e280117012');
+  await search();
+  await waitFor(() => expect(getRoute()).toEqual(['MembershipFound', { posPlanId: 'P12' }]));
+});
+
+test.each([
+  ['was cancelled', 'OLD104', 'This plan was cancelled. Please choose a new one.'],
+  ['has a price that the platform does not know', 'OLD201', /We could not find out what this plan costs/],
+  ['stays where it is, for a reason that is told', 'OLD202', /belongs to a company/],
+])('a plan that %s ends at the input, and another one can be looked for', async (_, plate, message) => {
+  open(plate);
+  await search();
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(getRoute()[0]).toBe('MembershipLookup');
+  expect(screen.getByRole('button', { name: 'Search' })).toBeEnabled();
+});
+
+test('a search that fails can be made again at once', async () => {
+  sandbox.failNext('find-plan-by-license-plate', 500);
+  open('OLD101');
+  await search();
+  await screen.findByText('Cannot find plan, please try again');
+  await search();
+  await waitFor(() => expect(getRoute()[0]).toBe('MembershipFound'));
+});
+
+test('whoever has no such plan goes on to the sites, with what they have typed', async () => {
+  open('NONE1');
+  await search();
+  const searched = { licensePlateNumberValue: 'NONE1', licensePlateStateValue: 'WI' };
+  await waitFor(() => expect(getRoute()).toEqual(['MigrationLiveLookupLocationSearch', searched]));
+});

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useOnChange, useToRef } from '@/core';
+import { MigrationMembershipLookupForm } from '@/customer/legacy-migration/lookup/MigrationMembershipLookupForm';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
+import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import { DoYouHaveMigrationScreen } from './DoYouHaveMigrationScreen';
+
+/** Where a migration begins. Whoever is held up by it on their way into the app is asked first. */
+export function MigrationStartScreen() {
+  const { migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const { navToScreen } = useMigrationNavigationHelpers();
+  const { handleCloseWizard } = useCloseMigrationWizard();
+  useCloseWhereNothingMigrates(handleCloseWizard);
+  useExitOfLiveLookup(handleCloseWizard);
+
+  if (migrationGuardComplete) return <MigrationMembershipLookupForm />;
+  return (
+    <DoYouHaveMigrationScreen
+      confirm={() => navToScreen(EMigrationScreens.MembershipLookup)}
+      reject={() => handleCloseWizard(true)}
+    />
+  );
+}
+
+function useCloseWhereNothingMigrates(close: () => unknown) {
+  const { closestLocationByGeoLocation, loadingClosestLocationByGeoLocation } = useLocationContext();
+  const isPossible = loadingClosestLocationByGeoLocation || closestLocationByGeoLocation?.allow_migrate_memberships;
+  // It stays below the steps that follow, and the customer may move on meanwhile: nothing closes during a payment.
+  const isFocused = useIsFocused();
+
+  useOnChange(() => {
+    if (isFocused && !isPossible) close();
+  }, [isFocused, Boolean(isPossible)]);
+}
+
+/** Whoever is held up by the migration gets into the app after a search at a site too. */
+function useExitOfLiveLookup(close: () => unknown) {
+  const { migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const { setOnExit } = useMigrationContext();
+  const latestClose = useToRef(close);
+
+  useOnChange(() => setOnExit(migrationGuardComplete ? undefined : () => latestClose.current()), []);
+}

@@ -1,0 +1,35 @@
+import { calculatePosMigrationNextBillingDate, toDisplayDate, toDollars } from '@/common';
+import type { PosPlan } from '@/features/legacy-migration/PosPlan';
+import type { ProductPrice } from '@/features/products/Product';
+import { useProductsContext } from '@/features/products/ProductsContext';
+
+/** What a plan of the earlier system becomes on the platform. */
+export function useMigrationMembershipProductPrice({ plan }: { plan: PosPlan }) {
+  const { findPriceById, getPlanNameByPriceId } = useProductsContext();
+  return { price: findPriceById(plan.zud_price_id), planName: getPlanNameByPriceId(plan.zud_price_id) };
+}
+
+interface BilledPlan {
+  plan: Pick<PosPlan, 'next_billing_date'>;
+  membershipProductPrice?: ProductPrice;
+}
+
+/** The moment, in milliseconds, from which on the platform bills the plan. */
+export function useMigrationMembershipBillingCycleAnchor({ plan, membershipProductPrice }: BilledPlan) {
+  if (!plan.next_billing_date || !membershipProductPrice) return undefined;
+  return calculatePosMigrationNextBillingDate(toCalendarDay(plan.next_billing_date), membershipProductPrice)?.getTime();
+}
+
+export function useMigrationMembershipFoundBillingCycleAnchorDateString(anchor: { billingCycleAnchor?: number }) {
+  const { billingCycleAnchor } = anchor;
+  return { billingCycleAnchorDateString: billingCycleAnchor ? toDisplayDate(billingCycleAnchor) : 'Unknown' };
+}
+
+export function useMigrationMembershipFoundPriceAmount({ price }: { price?: number | null }) {
+  return { priceAmount: price ? toDollars(price) : 'Unknown' };
+}
+
+/** Noon of that day: midnight in another time zone, or before a change of the clock, would be the day before. */
+function toCalendarDay(date: string) {
+  return new Date(`${date.slice(0, 'YYYY-MM-DD'.length)}T12:00`);
+}

@@ -1,0 +1,53 @@
+import { states } from '@/common';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { ZudContainer, ZudFormSelectInput } from '@/ui';
+import { LookupTextInput } from './LookupTextInput';
+import { MemberInputLookupLayout } from './MemberInputLookupLayout';
+import type { SetFormValue } from './SetFormValue';
+
+interface LicensePlateLookupProps {
+  stateInputName: string;
+  plateInputName: string;
+  /** The state of the site at which the customer is, unless given. */
+  defaultPlateState?: string;
+  defaultPlateNumber?: string;
+  onScanPress?: () => void;
+  onChange: SetFormValue;
+}
+
+export function LicensePlateLookup({
+  stateInputName,
+  plateInputName,
+  defaultPlateState,
+  defaultPlateNumber,
+  onScanPress,
+  onChange,
+}: LicensePlateLookupProps) {
+  const { currentLocation } = useLocationContext();
+
+  return (
+    <MemberInputLookupLayout onScanPress={onScanPress}>
+      <ZudContainer gap={4}>
+        <ZudFormSelectInput
+          name={stateInputName}
+          defaultValue={defaultPlateState || currentLocation?.state__c}
+          items={states}
+          label="License Plate State"
+          iconLeft={{ name: 'map-marker-outline' }}
+          iconRight={{ name: 'map-marker', color: 'accent' }}
+        />
+        <LookupTextInput
+          inputName={plateInputName}
+          defaultValue={defaultPlateNumber}
+          onChange={onChange}
+          label={LICENSE_PLATE_LABEL}
+          icon="card-bulleted-outline"
+          rules={{ required: true }}
+          isUpperCase
+        />
+      </ZudContainer>
+    </MemberInputLookupLayout>
+  );
+}
+
+export const LICENSE_PLATE_LABEL = 'License Plate';

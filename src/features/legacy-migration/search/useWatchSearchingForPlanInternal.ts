@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFormState } from 'react-hook-form';
+import { EFindPlanResultStatus, EFindPosPlanResultFailReason } from '@/common';
+import { useOnChange } from '@/core';
+import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
+import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
+import type { FindPosPlanResult, PosPlanId } from '@/features/legacy-migration/PosPlan';
+import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { type MemberLookupFormValues, useMigrateMemberLookupForm } from './useMigrateMemberLookupForm';
+
+interface SearchOutcomes {
+  onMembershipFound: (posPlanId: PosPlanId) => void;
+  onMembershipNotFound: (searched: SearchedPlanParams) => void;
+}
+
+/** Goes on when the search that the form of the lookup has started is done, or tells beside the input why it can't. */
+export function useWatchSearchingForPlanInternal({ onMembershipFound, onMembershipNotFound }: SearchOutcomes) {
+  const { migratedPlanData: found, searchingForMigratedPlan, planSearchesDone } = useMigrationContext();
+  const navigation = useNavigation();
+  const { control, getValues, setError } = useMigrateMemberLookupForm();
+  const { isSubmitted } = useFormState({ control });
+  const getObstacle = useGetObstacle();
+
+  const settle = () => {
+    const obstacle = getObstacle(found);
+    if (found?.status === EFindPlanResultStatus.Success && obstacle === undefined) {
+      onMembershipFound(found.plan.pos_plan_id);
+      return;
+    }
+    const values = getValues();
+    if (isNotFound(found) && values.type !== EMemberLookupType.UserInfo) onMembershipNotFound(getSearched(values));
+    const field = FIELDS[values.type];
+    if (field) {
+      setError(field, { message: obstacle });
+      // The same may be asked again: the message alone doesn't close the form.
+      control._setValid();
+    }
+  };
+
+  useOnChange(() => {
+    // Other screens of the migration search too, while this one stands below them.
+    if (isSubmitted && !searchingForMigratedPlan && navigation.isFocused()) settle();
+  }, [isSubmitted, planSearchesDone]);
+
+  return { loading: isSubmitted && searchingForMigratedPlan };
+}
+
+/** Gives what stands between the member and the plan, in words. Nothing does where the platform sells it. */
+function useGetObstacle() {
+  const texts = useMigrationDynamicText();
+  const { findPriceById, findPriceProduct } = useProductsContext();
+
+  return (found?: FindPosPlanResult) => {
+    if (found?.status === EFindPlanResultStatus.Fail && found.reason) {
+      if (isNotFound(found)) return texts.POS_MIGRATION_MEMBERSHIP_NOT_FOUND_ERROR;
+      const isCanceled = found.reason === EFindPosPlanResultFailReason.Canceled;
+      return isCanceled ? texts.POS_MIGRATION_MEMBERSHIP_CANCELED_ERROR : found.reason;
+    }
+    const priceId = found?.status === EFindPlanResultStatus.Success ? found.plan.zud_price_id : undefined;
+    const price = findPriceById(priceId);
+    const product = findPriceProduct(priceId);
+    if (!price || !product) return texts.POS_MIGRATION_UNKNOWN_PLAN_ERROR;
+    return price.active && product.active ? undefined : texts.POS_MIGRATION_INACTIVE_PLAN_ERROR;
+  };
+}
+
+function isNotFound(found?: FindPosPlanResult) {
+  return found?.status === EFindPlanResultStatus.Fail && found.reason === EFindPosPlanResultFailReason.NotFound;
+}
+
+function getSearched({ type, licensePlateNumber, licensePlateState, rfid }: MemberLookupFormValues) {
+  if (type === EMemberLookupType.AccountNumber) return { rfidValue: rfid };
+  if (type !== EMemberLookupType.LicensePlate) return {};
+  return { licensePlateNumberValue: licensePlateNumber, licensePlateStateValue: licensePlateState || undefined };
+}
+
+const FIELDS: Partial<Record<EMemberLookupType, keyof MemberLookupFormValues>> = {
+  [EMemberLookupType.AccountNumber]: 'rfid',
+  [EMemberLookupType.LicensePlate]: 'licensePlateNumber',
+  [EMemberLookupType.UserInfo]: 'userInfo',
+};
