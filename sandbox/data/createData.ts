@@ -167,6 +167,17 @@ export function createData() {
       /** The plan that has its discount. */
       stripe_subscription_id: string | null;
     }[],
+    /** Friends whom customers have brought, and the dollars that it earned them. */
+    referrals: [
+      { id: 1, referrerId: 'user-member', referee: { name: 'Rhea Ferris' }, createddate: '2026-03-14', discount__c: 5 },
+      { id: 2, referrerId: 'user-member', referee: { name: 'Ned Friend' }, createddate: '2026-08-02', discount__c: 5 },
+    ] as {
+      id: number;
+      referrerId: string;
+      referee: { name: string };
+      createddate: string;
+      discount__c: number | null;
+    }[],
     messages: [] as ({ userId: string } & Record<string, unknown>)[],
 
     /** The tables that named queries read, each row with all its columns. */

@@ -65,6 +65,11 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.PosMigrationUnknownPlanError]: 'We could not find out what this plan costs. Please contact us.',
   [EConfigurableText.PosMigrationInactivePlanError]: 'This plan is no longer sold. Please choose a new one.',
 
+  // Telling friends
+  [EConfigurableText.ReferralTemplateBody]:
+    'Join me at Dunbrisk! With my code [ReferralCode] we both get $[ReferralDiscount] off.',
+  [EConfigurableText.ReferralTemplateEmailSubject]: '$[ReferralDiscount] off your car wash',
+
   // Joining a plan
   [EConfigurableText.PlanSignUpSavings]: 'Save [savings]',
 

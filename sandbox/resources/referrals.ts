@@ -1,4 +1,4 @@
-import { post, type Resource } from './Resource';
+import { get, post, type Resource } from './Resource';
 
 /** Customers who bring others get something for it. */
 export const referrals: Resource = [
@@ -7,4 +7,10 @@ export const referrals: Resource = [
     // An empty answer for a code that nobody has.
     return referrer && { referral_code__c: referrer.referral_code__c };
   }),
+
+  get('user/billing/current-user-referral-activity', ({ data, user }) =>
+    data.referrals
+      .filter(({ referrerId }) => referrerId === user.external_id__c)
+      .map(({ referrerId: _, ...referral }) => referral),
+  ),
 ];

@@ -6,6 +6,7 @@ import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/Accoun
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
+import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
@@ -46,7 +47,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     UserSettings: { icon: 'account-circle-outline', getComponent: () => UserSettingsScreen },
     'Tell a Friend and Earn $': {
       icon: 'share-variant',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => EkReferralsScreen,
       isFor: ({ siteAllows }) => siteAllows('allow_refer_a_friend'),
     },
     'My Usage History': { icon: 'chart-areaspline', getComponent: () => ComingSoonScreen },

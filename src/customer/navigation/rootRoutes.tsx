@@ -12,6 +12,7 @@ import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
+import { ReferralsNavigator } from '@/customer/referrals/ReferralsNavigator';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { RewardsWashModalScreen } from '@/customer/rewards-club/RewardsWashModalScreen';
@@ -63,7 +64,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
   [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },
   [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
-  [ERootScreens.ReferralRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.ReferralRoot]: { getComponent: () => ReferralsNavigator, ...SLIDE_UP },
   [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },

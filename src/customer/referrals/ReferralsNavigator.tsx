@@ -1,0 +1,21 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useZudTheme } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { getMenuScreenOptions } from '@/ui';
+import { EkReferralActivityScreen } from './EkReferralActivityScreen';
+import { EkReferralsScreen } from './EkReferralsScreen';
+
+export function ReferralsNavigator() {
+  return (
+    <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.ReferralRoot, useZudTheme())}>
+      <Stack.Screen name="Initial" component={EkReferralsScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="ReferralActivity"
+        component={EkReferralActivityScreen}
+        options={{ title: 'Referral Activity' }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<{ Initial: undefined; ReferralActivity: undefined }>();
