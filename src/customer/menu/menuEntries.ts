@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
+import { DealsScreen } from '@/customer/deals/DealsScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
@@ -88,6 +89,6 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     LoyaltyRewards: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },
     MessagesMore: { icon: 'email', getComponent: () => ComingSoonScreen },
     GamesMore: { icon: 'controller', getComponent: () => ComingSoonScreen },
-    DealsMore: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
+    DealsMore: { icon: 'currency-usd', getComponent: () => DealsScreen },
   }),
 );

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
+import { DealsNavigator } from '@/customer/deals/DealsNavigator';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
@@ -62,7 +63,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
   [ERootScreens.UserSettings]: { getComponent: () => UserSettingsNavigator, ...SLIDE_IN },
   [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
-  [ERootScreens.DealsRoot]: { getComponent: () => ComingSoonRoute },
+  [ERootScreens.DealsRoot]: { getComponent: () => DealsNavigator },
   [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
   [ERootScreens.ReferralRoot]: { getComponent: () => ReferralsNavigator, ...SLIDE_UP },
   [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { DealsScreen } from '@/customer/deals/DealsScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { HomeScreen } from '@/customer/home/HomeScreen';
@@ -25,7 +26,7 @@ interface TabScreen {
 export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
   Object.entries<TabScreen>({
     Home: { icon: 'home', getComponent: () => HomeScreen },
-    Deals: { icon: 'currency-usd', getComponent: () => ComingSoonScreen },
+    Deals: { icon: 'currency-usd', getComponent: () => DealsScreen },
     Wash: { icon: 'car-wash', getComponent: () => WashNavigatorWithVOvevAndLocationGuard, badge: 'remoteWashesCount' },
     Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },
     Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },

@@ -1,3 +1,5 @@
+import { EDealCategory, mapFilterDefined } from '@/common';
+import { DevLogger } from '@/core';
 import type { Deal } from './Deal';
 
 /** As the operator has ordered them; those without a place come last. */
@@ -12,7 +14,7 @@ export function selectDealsOfSite<Deals extends readonly Deal[] | undefined>(dea
   return deals?.filter(deal => !deal.locationDeals?.length || isListedForSite(deal, siteId));
 }
 
-export function isListedForSite({ locationDeals }: Deal, siteId: string) {
+function isListedForSite({ locationDeals }: Deal, siteId: string) {
   return !!locationDeals?.some(site => site.dunbrisk_location__r__external_id__c === siteId);
 }
 
@@ -25,4 +27,22 @@ export function selectDealsOfScreen<Deals extends readonly Deal[] | undefined>(d
 /** The server may send them as one text. */
 function listScreens(screens: Deal['screens__c']) {
   return typeof screens === 'string' ? screens.split(/[;,]/).map(name => name.trim()) : (screens ?? []);
+}
+
+/**
+ * What customers can narrow a list to. Other than `selectDealsOfSite` it leaves out deals that don't say at which sites
+ * they apply.
+ */
+export function selectDealsListedForSite(deals: Deal[], siteId: string) {
+  return deals.filter(deal => {
+    if (!deal.locationDeals) DevLogger.warn('Missing required data. Unable to filter by locations.');
+    return deal.locationDeals?.length === 0 || isListedForSite(deal, siteId);
+  });
+}
+
+/** Each once, "Other" last. */
+export function listCategories(deals: Deal[]) {
+  const categories = new Set(mapFilterDefined(deals, ({ category__c }) => category__c || undefined));
+  const hasOther = categories.delete(EDealCategory.Other);
+  return [...categories, ...(hasOther ? [EDealCategory.Other] : [])];
 }

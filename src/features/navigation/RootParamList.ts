@@ -3,6 +3,7 @@ import type { RecurringPaymentDetails } from '@/features/payment-methods/Recurri
 import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { EUserSettingsScreens } from '@/ui';
 import type { AccountSharingParamList } from './AccountSharingParamList';
+import type { DealsParamList } from './DealsParamList';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { GiftCardsParamList } from './GiftCardsParamList';
@@ -24,7 +25,7 @@ export type RootParamList = {
   [ERootScreens.LocationsRoot]: NavigatorScreenParams<LocationsParamList>;
   [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
   [ERootScreens.GarageRoot]: NavigatorScreenParams<GarageParamList>;
-  [ERootScreens.DealsRoot]: NavigatorScreenParams<{ Details: { dealName: string; dealId: string } }>;
+  [ERootScreens.DealsRoot]: NavigatorScreenParams<DealsParamList>;
   [ERootScreens.PlanRoot]: NavigatorScreenParams<PlanStackParamList>;
   [ERootScreens.ReferralRoot]: NavigatorScreenParams<{ ReferralActivity: undefined }>;
   [ERootScreens.DogWashOnboardingRoot]: NavigatorScreenParams<{ DogWashOnboarding: undefined }>;

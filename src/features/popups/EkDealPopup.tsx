@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { EDealType } from '@/common';
 import { DevLogger, TEST_IDS } from '@/core';
 import type { Deal } from '@/features/deals/Deal';
+import { openDeal } from '@/features/deals/openDeal';
 import type { RootNavigation } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EkModal, EkText, EkTitle, ZudButton } from '@/ui';
 import { openPayPerWash, openPlanSignUp, reportNoNavigation } from './openPromotion';
 import { PopupCover } from './PopupCover';
@@ -22,7 +22,7 @@ export function EkDealPopup({ visible, onClose, deal, rootNav, buttonLabel }: Ek
 
   const viewDeal = () => {
     onClose();
-    if (deal) openDeal(deal, rootNav);
+    if (deal) follow(deal, rootNav);
     else DevLogger.error('No deal was provided for deal popup');
   };
 
@@ -74,11 +74,12 @@ function DealCover({ deal }: { deal: Deal }) {
   return uri ? <PopupCover testID={TEST_IDS.DealPopup_CoverImage} uri={uri} /> : null;
 }
 
-function openDeal({ id, name, deal_type__c, deal_code__c }: Deal, navigation?: RootNavigation) {
+function follow(deal: Deal, navigation?: RootNavigation) {
+  const { deal_type__c, deal_code__c } = deal;
   if (deal_type__c === EDealType.SubscriptionPromotion) return openPlanSignUp(navigation, deal_code__c);
   if (deal_type__c === EDealType.WashPromotion) return openPayPerWash(navigation, deal_code__c);
   if (!navigation) return reportNoNavigation();
-  navigation.navigate(ERootScreens.DealsRoot, { screen: 'Details', params: { dealName: name, dealId: id } });
+  openDeal(navigation, deal);
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
+import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { EkText } from '@/ui/text/EkText';
 import { EkTouchablePrimary } from './EkTouchables';
 
@@ -31,7 +32,7 @@ export function EkChip({
 }: EkChipProps) {
   const { colors } = useZudTheme();
   const typeColor = type === 'primary' ? colors.primaryLight : colors.accent;
-  const ownColor = type === 'primary' ? typeColor : colors.accentText;
+  const ownColor = type === 'primary' ? colors[getReadableColorKey(colors, 'primary')] : colors.accentText;
   const color = selectedColor ?? (selected ? colors[getReadableTextColor(typeColor)] : ownColor);
   const shownIcon = icon ?? (selected ? 'check' : undefined);
 

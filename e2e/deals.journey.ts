@@ -1,0 +1,34 @@
+import { expect, lookAround } from './journey';
+import { test } from './signedInJourney';
+import { at, press } from './washVisit';
+
+test.use({ signedInAs: 'member@dunbrisk.test', ...at('Hilldale') });
+
+test('a customer finds a deal of their site and redeems it @tablet', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Deals' }).click();
+  await expect(page.getByText('Hot dogs at Hilldale')).toBeVisible();
+  await expect(page.getByText('Coffee while you wait')).toBeHidden();
+  await lookAround(page);
+
+  await page.getByRole('tab', { name: 'All Deals' }).click();
+  await press(page, 'Dining', 'Coffee while you wait');
+  await expect(page.getByText('once a month')).toBeVisible();
+  await lookAround(page);
+  await press(page, 'Redeem Now', 'Confirm');
+  await expect(page.getByText('BEANS')).toBeVisible();
+  await lookAround(page);
+
+  await press(page, 'Close');
+  await press(page, 'Coffee while you wait');
+  await expect(page.getByText(/^Redeemed On/)).toBeVisible();
+  await expect(page.getByText('BEANS')).toBeHidden();
+});
+
+test('a deal for a wash goes on with its code', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Deals' }).click();
+  await press(page, /Salt off, half off/, 'Redeem Now');
+  await expect(page.getByRole('tab', { name: 'Wash', selected: true })).toBeVisible();
+  await expect(page.getByText('Select a Service')).toBeVisible();
+});

@@ -1,0 +1,29 @@
+import { DevLogger, TEST_IDS } from '@/core';
+import { useInAppLink } from '@/features/links/useInAppLink';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EkGoToButton } from '@/ui';
+import type { RedemptionProps } from './DealRedemptionPicker';
+import { useRedeemDeal } from './useRedeemDeal';
+
+/** Leads to a screen of the app. */
+export function InAppRedirectDealButton({ deal }: Pick<RedemptionProps, 'deal'>) {
+  const navigation = useRootNavigation();
+  const { internalNav } = useInAppLink();
+  const { redeemInBackground } = useRedeemDeal();
+  const name = deal.inAppRedirect?.name;
+  if (!name) {
+    DevLogger.error('Cannot have deal type of in app redirect if redirect screen is undefined');
+    return null;
+  }
+
+  const open = () => {
+    redeemInBackground(deal);
+    internalNav({ name }, navigation);
+  };
+
+  return (
+    <EkGoToButton testID={TEST_IDS.InAppRedirectDealButton_EkGoToButton} onPress={open}>
+      {deal.custom_button_text || 'Learn More'}
+    </EkGoToButton>
+  );
+}

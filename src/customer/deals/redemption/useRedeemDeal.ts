@@ -1,0 +1,26 @@
+import { EEndpointType } from '@/common';
+import { useApi } from '@/core';
+import type { Deal } from '@/features/deals/Deal';
+import { isRedeemed } from '@/features/deals/redemptions';
+
+/** Tells the server that the customer has redeemed the deal. */
+export function useRedeemDeal() {
+  const { post } = useApi(EEndpointType.User, 'deals');
+
+  const redeem = ({ id }: Deal) => post('redeem-deal', { dealId: id });
+  const redeemIfNew = async (deal: Deal) => {
+    if (!isRedeemed(deal)) await redeem(deal);
+  };
+
+  return {
+    redeem,
+    /** For deals that the customer can use again and again once they have redeemed them. */
+    redeemIfNew,
+    /** What the customer is led to doesn't depend on it. */
+    redeemInBackground(deal: Deal) {
+      redeemIfNew(deal).catch(() => {
+        // Reported.
+      });
+    },
+  };
+}
