@@ -223,7 +223,7 @@ export function createData() {
           points_name_singular: 'Drop',
           points_name_plural: 'Drops',
           expiration_term: 365,
-          points_font_color: null,
+          points_font_color: '#ffd27a',
           auto_capitalize_points_name: true,
         },
       ],

@@ -8,6 +8,8 @@ export const BRAND_IMAGES: Partial<Record<EBrandingImage, () => string>> = {
   [EBrandingImage.WalletLogo]: () => drawLogo('#fff'),
   [EBrandingImage.LoyaltyCardBrandLogo]: () => drawLogo('#fff'),
   [EBrandingImage.HomeScreenImage]: () => drawLogo('#fff'),
+  [EBrandingImage.LoyaltyCardLoyaltyBanner]: () => drawWaves('#17435f', '#0a6e9e'),
+  [EBrandingImage.LoyaltyHowItWorksBanner]: () => drawScene(1),
   [EBrandingImage.Generic]: () => drawScene(2),
   [EBrandingImage.EmailSearchScreenImage]: () => drawScene(1),
   [EBrandingImage.BecomeAMember]: () => drawScene(2),
@@ -74,6 +76,15 @@ function drawBanner(color: string, content: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="360" viewBox="0 0 600 180">
   <path d="M0 0h600v180H0z" fill="${color}"/><path d="M0 150Q150 120 300 150T600 150V180H0z" fill="#fff" opacity=".25"/>
   ${content}
+</svg>`;
+}
+
+/** A dark ground for white texts. */
+function drawWaves(color: string, wave: string) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="500" viewBox="0 0 480 250">
+  <path d="M0 0h480v250H0z" fill="${color}"/>
+  <path d="M0 170Q120 120 240 165T480 150V250H0z" fill="${wave}" opacity=".45"/>
+  <path d="M0 205Q120 165 240 200T480 190V250H0z" fill="${wave}" opacity=".45"/>
 </svg>`;
 }
 

@@ -7,6 +7,7 @@ import { DealsScreen } from '@/customer/deals/DealsScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
+import { LoyaltyRewardsInitialScreen } from '@/customer/loyalty/LoyaltyRewardsInitialScreen';
 import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
@@ -86,7 +87,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       isFor: ({ mayMigratePlan }) => mayMigratePlan,
     },
     Wallet: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
-    LoyaltyRewards: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },
+    LoyaltyRewards: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsInitialScreen },
     MessagesMore: { icon: 'email', getComponent: () => ComingSoonScreen },
     GamesMore: { icon: 'controller', getComponent: () => ComingSoonScreen },
     DealsMore: { icon: 'currency-usd', getComponent: () => DealsScreen },

@@ -10,6 +10,7 @@ import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
+import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
@@ -87,7 +88,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.KrsModal]: { getComponent: () => RewardsInitialScreen, ...SLIDE_UP, getOptions: getRewardsClubHeader },
   [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
   [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
-  [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => LoyaltyRewardsNavigator, ...SLIDE_UP },
   [ERootScreens.WalletRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {
     getComponent: () => ComingSoonRoute,

@@ -3,6 +3,7 @@ import { DealsScreen } from '@/customer/deals/DealsScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { HomeScreen } from '@/customer/home/HomeScreen';
+import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
@@ -44,7 +45,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },
-    LoyaltyRewardsBottom: { icon: 'trophy-award', getComponent: () => ComingSoonScreen },
+    LoyaltyRewardsBottom: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsNavigator },
     LocationsBottom: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
     PrepaidWashesBottom: {
       icon: 'cart-plus',

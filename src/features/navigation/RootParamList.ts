@@ -8,6 +8,7 @@ import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';
 import type { GiftCardsParamList } from './GiftCardsParamList';
 import type { LocationsParamList } from './LocationsParamList';
+import type { LoyaltyRewardsParamList } from './LoyaltyRewardsParamList';
 import type { MigrationParamList } from './MigrationParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
 import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
@@ -46,11 +47,7 @@ export type RootParamList = {
   [ERootScreens.Survey]: { survey: object; customButtonText?: string };
   [ERootScreens.VehicleForm]: NavigatorScreenParams<Record<EVehicleFormRouteName, undefined>>;
   [ERootScreens.ReadOnlyCodeRoot]: undefined;
-  [ERootScreens.LoyaltyRewardsRoot]: NavigatorScreenParams<{
-    HowItWorks: undefined;
-    Redeem: object;
-    RedeemSuccess: undefined;
-  }>;
+  [ERootScreens.LoyaltyRewardsRoot]: NavigatorScreenParams<LoyaltyRewardsParamList>;
   [ERootScreens.WalletRoot]: NavigatorScreenParams<{ Initial: undefined; WalletHistory: undefined }>;
   [ERootScreens.PlaygroundRoot]: undefined;
   [ERootScreens.CreateTicketScreen]: { screen: ERootScreens.CreateTicketScreen } | undefined;

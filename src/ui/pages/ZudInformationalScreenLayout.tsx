@@ -47,7 +47,16 @@ export function ZudInformationalScreenLayout({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingBottom: 16 },
+  // On tablets a picture across the page would leave no room for the texts.
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 16,
+    paddingBottom: 16,
+  },
   animation: { width: '100%', height: 220, marginTop: 62 },
   title: { fontWeight: '600', textAlign: 'center' },
   text: { textAlign: 'center' },

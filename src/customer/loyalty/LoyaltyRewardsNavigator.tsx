@@ -1,0 +1,44 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useZudTheme } from '@/core';
+import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { LoyaltyRewardsParamList } from '@/features/navigation/LoyaltyRewardsParamList';
+import { getMenuScreenOptions } from '@/ui';
+import { LoyaltyHowItWorksScreen } from './LoyaltyHowItWorksScreen';
+import { LoyaltyRewardsInitialScreen } from './LoyaltyRewardsInitialScreen';
+import { LoyaltyRedeemScreen } from './rewards/LoyaltyRedeemScreen';
+import { LoyaltyRedeemSuccessScreen } from './rewards/LoyaltyRedeemSuccessScreen';
+import { useLoyaltyDynamicText } from './useLoyaltyDynamicText';
+
+/** Points and rewards: a tab, and over the tabs. */
+export function LoyaltyRewardsNavigator() {
+  const theme = useZudTheme();
+  const { LOYALTY_HOW_IT_WORKS_BANNER, LOYALTY_REDEEM_SUCCESS_TITLE } = useLoyaltyDynamicText();
+  return (
+    <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.LoyaltyRewardsRoot, theme)}>
+      <Stack.Screen name="Initial" component={LoyaltyRewardsInitialScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="HowItWorks"
+        component={LoyaltyHowItWorksScreen}
+        options={{ title: LOYALTY_HOW_IT_WORKS_BANNER }}
+      />
+      <Stack.Screen
+        name="Redeem"
+        component={LoyaltyRedeemScreen}
+        options={({ route }) => ({ title: route.params.title ?? '' })}
+      />
+      <Stack.Screen
+        name="RedeemSuccess"
+        component={LoyaltyRedeemSuccessScreen}
+        options={{
+          title: LOYALTY_REDEEM_SUCCESS_TITLE,
+          headerTitle: '',
+          headerLeft: () => null,
+          headerBackVisible: false,
+          gestureEnabled: false,
+        }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<LoyaltyRewardsParamList>();

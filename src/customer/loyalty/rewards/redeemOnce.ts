@@ -1,0 +1,51 @@
+import { ELoyaltyTransactionCategory } from '@/common';
+import { ApiUtility } from '@/core';
+import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+
+interface Redemption {
+  /** Whose points go for which reward. */
+  place: string;
+  /** What the reward costs. */
+  points: number;
+  redeem: () => Promise<unknown>;
+  /** The customer's transactions as the server knows them now. */
+  loadHistory: () => Promise<LoyaltyTransaction[]>;
+}
+
+/** Those on their way. Whoever leaves the screen and comes back joins theirs. */
+const running = new Map<string, Promise<void>>();
+
+/** What the history held before an attempt that may have succeeded, though the answer never came. */
+const uncertain = new Map<string, Set<LoyaltyTransaction['id']>>();
+
+/** Exchanges points for a reward. Where an attempt's end is unknown, the history tells it before more points are spent. */
+export function redeemOnce(redemption: Redemption): Promise<void> {
+  const { place } = redemption;
+  const present = running.get(place) ?? attempt(redemption).finally(() => running.delete(place));
+  running.set(place, present);
+  return present;
+}
+
+async function attempt({ place, points, redeem, loadHistory }: Redemption) {
+  const history = await loadHistory();
+  const before = uncertain.get(place) ?? new Set(history.map(({ id }) => id));
+  const isDone = (entries: LoyaltyTransaction[]) =>
+    entries.some(entry => !before.has(entry.id) && isRedemption(entry, points));
+
+  if (!isDone(history)) {
+    uncertain.set(place, before);
+    try {
+      await redeem();
+    } catch (error) {
+      const isRefused = ApiUtility.isError(error) && error.known;
+      const isDoneNow = isDone(await loadHistory());
+      if (isRefused && !isDoneNow) uncertain.delete(place);
+      if (!isDoneNow) throw error;
+    }
+  }
+  uncertain.delete(place);
+}
+
+function isRedemption({ category, adjustment_amount }: LoyaltyTransaction, points: number) {
+  return category === ELoyaltyTransactionCategory.Redeemed && adjustment_amount === -points;
+}
