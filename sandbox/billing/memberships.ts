@@ -46,6 +46,7 @@ export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: Sa
     promoCodeId,
   );
   chargeSavedCard(data, invoice, paymentMethodId);
+  data.prepaidPlans = data.prepaidPlans.filter(({ id }) => id !== prepaidPlanId);
 
   const posPlan = findPosPlan(data, posPlanId);
   const subscription = subscribe(plan, price, posPlan && { renewsInDays: getDaysUntil(posPlan.next_billing_date) });

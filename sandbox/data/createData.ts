@@ -14,6 +14,7 @@ import { createLoyalty } from './loyalty';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createPosCustomers } from './posCustomers';
+import { createPlanPromotions, createPrepaidPlans, createPrepaidPurchases, createWashBooks } from './prepaidPromotions';
 import { createProducts } from './products';
 import { createRetentionOffers } from './retentionOffers';
 import { createRewardsCards } from './rewardsClub';
@@ -32,6 +33,7 @@ export function createData() {
   const products = createProducts();
   const sites = createSites();
   const washTypes = createWashTypes(sites);
+  const planPromotions = createPlanPromotions();
   const edgeDevices = createEdgeDevices();
   const activities: SandboxActivity[] = [];
   const vehicleModels = createVehicleModels();
@@ -55,6 +57,10 @@ export function createData() {
     checkouts: [] as SandboxCheckout[],
     remoteWashes: [] as SandboxRemoteWash[],
     storedWashes: createStoredWashes(),
+    washBooks: createWashBooks(),
+    planPromotions,
+    prepaidPurchases: createPrepaidPurchases(),
+    prepaidPlans: createPrepaidPlans(),
     /** The washes that customers got a code for, the latest last. */
     activities,
     /** By the id of the bucket from which a site takes its codes. */
@@ -209,6 +215,7 @@ export function createData() {
         }),
       ],
       washTypes,
+      prepaidPromotionDetail: planPromotions,
       codeBucketWashType: [
         // No code opens the simplest wash with both ways to have the wheels done.
         { code_bucket_id: 1, wash_type_external_id: 'wash-1', add_on_ids: [31, 32], inactive_code_combo: true },

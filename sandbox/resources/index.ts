@@ -30,6 +30,8 @@ import { pinLogin } from './pinLogin';
 import { planClaims } from './planClaims';
 import { popups } from './popups';
 import { posPlans } from './posPlans';
+import { prepaidPromotions } from './prepaidPromotions';
+import { prepaidRedemptions } from './prepaidRedemptions';
 import { prepaidSubscriptions } from './prepaidSubscriptions';
 import { products } from './products';
 import { promoCodes } from './promoCodes';
@@ -90,6 +92,8 @@ export const resources: Resource[] = [
   planClaims,
   popups,
   posPlans,
+  prepaidPromotions,
+  prepaidRedemptions,
   prepaidSubscriptions,
   products,
   promoCodes,

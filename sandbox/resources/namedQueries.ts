@@ -1,3 +1,4 @@
+import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
 import { type DynamicQuery, EFindPosPlanResultFailReason } from '@/common';
@@ -32,6 +33,7 @@ export const namedQueries: Resource = [
 const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = {
   vehicles: listVehicles,
   users: listUsers,
+  prepaidPurchaseDetail: listPrepaidPurchases,
 };
 
 /** With their tags, as the platform and the sites' earlier systems know them. */

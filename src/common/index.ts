@@ -256,6 +256,7 @@ export {
   toShortWeekdayMonthDayYear,
 } from './dates/displayDates';
 export { formatExpirationDateMMDDYYYY } from './dates/formatExpirationDateMMDDYYYY';
+export { getIsDateAfter } from './dates/getIsDateAfter';
 export { getIsDateBefore } from './dates/getIsDateBefore';
 export { getTimezoneOffsetFromLongitude } from './dates/getTimezoneOffsetFromLongitude';
 export { generateLast30DaysAsSelectOptions, startOfDayLocal } from './dates/recentDays';

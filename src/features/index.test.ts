@@ -40,8 +40,7 @@ const STILL_TO_COME = `
 
   ConnectedReaderStatus
 
-  AddRecipientModal PrepaidPromotionSummaryCard RecipientItem SelectPromotionStep useAllocationManager
-  usePrepaidPromotionCheckoutAttendantApp usePrepaidPromotionCheckoutGlobal validatePromotionQuantity
+  usePrepaidPromotionCheckoutAttendantApp
 
   AmShareAppQrCodeModal AmShareAppScreen
 

@@ -8,6 +8,7 @@ import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHome
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LoyaltyRewardsInitialScreen } from '@/customer/loyalty/LoyaltyRewardsInitialScreen';
+import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
@@ -42,7 +43,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     AttendantMode: { icon: 'account-tie-outline', action: 'enterAttendantMode', isFor: ({ isStaff }) => isStaff },
     'Prepaid Washes': {
       icon: 'cart-plus',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => PrepaidPromotionsNavigator,
       isFor: ({ isFleet, siteAllows }) => !isFleet && siteAllows('allow_prepaid_wash_sales'),
     },
     Locations: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },

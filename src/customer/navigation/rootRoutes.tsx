@@ -14,6 +14,7 @@ import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNaviga
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
+import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { ReferralsNavigator } from '@/customer/referrals/ReferralsNavigator';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
@@ -78,7 +79,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
     getOptions: ({ theme }) => ({ ...getCloseHeader(theme, 'Manage Payment Methods'), headerTitleAlign: undefined }),
   },
   [ERootScreens.RewardsRoot]: { getComponent: () => RewardsNavigator },
-  [ERootScreens.PrepaidWashesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.PrepaidWashesRoot]: { getComponent: () => PrepaidPromotionsNavigator, ...SLIDE_UP },
   [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => MigrationNavigator, ...SLIDE_UP },
   [ERootScreens.KrsWashScreen]: {
     getComponent: () => RewardsWashModalScreen,

@@ -7,6 +7,7 @@ import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNaviga
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
@@ -49,7 +50,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     LocationsBottom: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
     PrepaidWashesBottom: {
       icon: 'cart-plus',
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => PrepaidPromotionsNavigator,
       isFor: ({ siteAllows }) => siteAllows('allow_prepaid_wash_sales'),
     },
     UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => UserSettingsBottomTabNavigator },

@@ -12,7 +12,8 @@ export enum EPrepaidPromotionScreen {
 export type PrepaidPromotionsParamList = {
   [EPrepaidPromotionScreen.PromotionsList]: undefined;
   [EPrepaidPromotionScreen.LoadFromCode]: undefined;
-  [EPrepaidPromotionScreen.PromotionDetail]: PromotionKey & { promotionName: string };
+  [EPrepaidPromotionScreen.PromotionDetail]: Pick<PromotionKey, 'promotionId'> &
+    Partial<PromotionKey> & { promotionName: string };
   [EPrepaidPromotionScreen.PurchaseWizardStart]: PromotionKey;
   [EPrepaidPromotionScreen.RedeemPlan]: { prepaidPlanId: number; priceId: number; duration: number };
   [EPrepaidPromotionScreen.HistoryDetails]: { prepaidPurchaseDetailId: number };

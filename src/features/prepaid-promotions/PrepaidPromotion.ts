@@ -56,13 +56,14 @@ export function getPromotionKey(promotion: PrepaidPromotion): PromotionKey {
   };
 }
 
+/** A link to a promotion may name no kind. Then the first of that id is meant. */
 export function findPromotion(
   promotions: readonly PrepaidPromotion[] | undefined,
-  { promotionId, promotionType }: PromotionKey,
+  { promotionId, promotionType }: Partial<PromotionKey>,
 ) {
   return promotions?.find(promotion => {
     const key = getPromotionKey(promotion);
-    return key.promotionId === promotionId && key.promotionType === promotionType;
+    return key.promotionId === promotionId && (!promotionType || key.promotionType === promotionType);
   });
 }
 

@@ -34,51 +34,54 @@ export function ZudCardWithHeaderAndFooter({
   footerLeftTextConfig,
   footerRightTextConfig,
 }: ZudCardWithHeaderAndFooterProps) {
-  // Screen readers can't reach a button inside of a button.
-  const isButton = Boolean(clickAction) && !renderActionButton;
+  const card = (
+    <ZudContainer paddingVertical={2}>
+      <ZudCard borderRadius="sm">
+        {renderHeader?.()}
+        <ZudContainer flexDirection="row" alignItems="center" padding={4}>
+          {iconProps && <ZudTileIcon {...iconProps} backgroundColor="primary" iconColor="white" />}
+          <ZudContainer flex={1} paddingLeft={3}>
+            <ZudText.BodyMd color="black" numberOfLines={2}>
+              {mainText}
+            </ZudText.BodyMd>
+            {subTexts.map(text => (
+              <ZudText.BodySm key={text} color="grayDark" numberOfLines={2}>
+                {text}
+              </ZudText.BodySm>
+            ))}
+          </ZudContainer>
+          {renderActionButton && <ZudContainer paddingLeft={2}>{renderActionButton()}</ZudContainer>}
+          {showArrow && <ZudIcon icon="chevron-right" size="sm" />}
+        </ZudContainer>
+        {(footerLeftTextConfig || footerRightTextConfig) && (
+          <ZudContainer
+            flexDirection="row"
+            justifyContent="space-between"
+            gap={2}
+            paddingVertical={2}
+            paddingHorizontal={4}
+            backgroundColor="grayLighter"
+          >
+            <FooterLine {...footerLeftTextConfig} />
+            <FooterLine {...footerRightTextConfig} />
+          </ZudContainer>
+        )}
+      </ZudCard>
+    </ZudContainer>
+  );
+  // A button that does nothing would count as disabled, and all within it too.
+  if (!clickAction) return card;
 
+  // Screen readers can't reach a button inside of a button.
+  const isButton = !renderActionButton;
   return (
     <PressableButton
       accessible={isButton}
       accessibilityRole={isButton ? 'button' : undefined}
-      focusable={Boolean(clickAction)}
-      disabled={!clickAction}
       onPress={clickAction}
       style={({ pressed }) => ({ opacity: pressed ? 0.2 : 1 })}
     >
-      <ZudContainer paddingVertical={2}>
-        <ZudCard borderRadius="sm">
-          {renderHeader?.()}
-          <ZudContainer flexDirection="row" alignItems="center" padding={4}>
-            {iconProps && <ZudTileIcon {...iconProps} backgroundColor="primary" iconColor="white" />}
-            <ZudContainer flex={1} paddingLeft={3}>
-              <ZudText.BodyMd color="black" numberOfLines={2}>
-                {mainText}
-              </ZudText.BodyMd>
-              {subTexts.map(text => (
-                <ZudText.BodySm key={text} color="grayDark" numberOfLines={2}>
-                  {text}
-                </ZudText.BodySm>
-              ))}
-            </ZudContainer>
-            {renderActionButton && <ZudContainer paddingLeft={2}>{renderActionButton()}</ZudContainer>}
-            {showArrow && <ZudIcon icon="chevron-right" size="sm" />}
-          </ZudContainer>
-          {(footerLeftTextConfig || footerRightTextConfig) && (
-            <ZudContainer
-              flexDirection="row"
-              justifyContent="space-between"
-              gap={2}
-              paddingVertical={2}
-              paddingHorizontal={4}
-              backgroundColor="grayLighter"
-            >
-              <FooterLine {...footerLeftTextConfig} />
-              <FooterLine {...footerRightTextConfig} />
-            </ZudContainer>
-          )}
-        </ZudCard>
-      </ZudContainer>
+      {card}
     </PressableButton>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { EInvoiceStatus, type Invoice } from '@/common';
-import { ErrorUtility, useFetchData } from '@/core';
+import { ErrorUtility, useFetchDataWithDependencies } from '@/core';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import type { PaymentSheetParams } from '@/features/checkout/paying/PaymentSheetResult';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -20,7 +20,7 @@ import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
 export function useInvoice(
   loader: () => Promise<Invoice | null | undefined>,
   usesWalletBalance = true,
-  { voidInvoiceOnUnmount = true } = {},
+  { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES }: InvoiceOptions = {},
 ): InvoiceHolder {
   const setInvoiceToVoid = useVoidInvoiceOnUnmount();
   const loadInvoice = async () => {
@@ -31,7 +31,9 @@ export function useInvoice(
     return invoicePayments.latest(loaded);
   };
   // An invoice stays that of the customer it was made for. Another account must not make a second one.
-  const { data, loading, error, setData, retry } = useFetchData(loadInvoice, { followsAccount: false });
+  const { data, loading, error, setData, retry } = useFetchDataWithDependencies(loadInvoice, dependencies, {
+    followsAccount: false,
+  });
   const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
   const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
@@ -93,3 +95,11 @@ export function useInvoice(
     payInvoice,
   };
 }
+
+interface InvoiceOptions {
+  voidInvoiceOnUnmount?: boolean;
+  /** Each change of one loads anew. The invoice stays meanwhile. */
+  dependencies?: readonly unknown[];
+}
+
+const NO_DEPENDENCIES: unknown[] = [];

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { EInvoiceStatus } from '@/common';
+import { ZudActionButtonFooter, ZudKeyboardAwareScrollView } from '@/ui';
+import { PrepaidPromotionCheckoutSummary } from './PrepaidPromotionCheckoutSummary';
+import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
+import { usePrepaidPromotionCheckoutCustomerApp } from './usePrepaidPromotionCheckoutCustomerApp';
+
+/** What the purchase costs, and the button that pays it. */
+export function Checkout() {
+  const { invoice, loadingInvoice, handleCancelCheckout } = usePrepaidPromotionPurchaseContext();
+  const { isProcessingPayment, processPayment } = usePrepaidPromotionCheckoutCustomerApp();
+  const isPaid = invoice?.status === EInvoiceStatus.Paid;
+
+  return (
+    <View style={{ flex: 1 }}>
+      <ZudKeyboardAwareScrollView keyboardDismissMode="on-drag">
+        <PrepaidPromotionCheckoutSummary invoice={invoice} />
+      </ZudKeyboardAwareScrollView>
+      <ZudActionButtonFooter
+        flexDirection="row"
+        actions={[
+          {
+            label: 'Back',
+            mode: 'secondary-action-outlined',
+            disabled: isProcessingPayment || isPaid,
+            onPress: handleCancelCheckout,
+          },
+          {
+            label: 'continue',
+            mode: 'principal-action',
+            disabled: loadingInvoice || isProcessingPayment,
+            loading: isProcessingPayment,
+            onPress: processPayment,
+          },
+        ]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { EConfigurableText, EPrepaidPromotionType, type Invoice } from '@/common';
+import { useConfigurableText } from '@/core';
+import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
+import { TotalCard } from '@/features/checkout/totals/TotalCard';
+import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
+import { PrepaidPromotionSummaryCard } from '@/features/prepaid-promotions/recipients/PrepaidPromotionSummaryCard';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { EkBanner, ZudLoadingIndicator } from '@/ui';
+import { AddRemoveWalletBalanceCard } from './AddRemoveWalletBalanceCard';
+import { EXPIRATION_KEYS } from './expirationKeys';
+import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
+import { PurchaseObstacleError } from './PurchaseObstacleError';
+
+/** What is bought, and what it costs. */
+export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice | null | undefined }) {
+  const {
+    promotionType = EPrepaidPromotionType.Wash,
+    promotionPurchaseDetails,
+    discount,
+    loadingInvoice,
+    invoiceError,
+    retryInvoice,
+  } = usePrepaidPromotionPurchaseContext();
+  const text = useConfigurableText();
+  const names = {
+    [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName) || 'Prepaid Plan',
+    [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
+  };
+
+  if (!promotionPurchaseDetails) return <ZudLoadingIndicator size="lg" />;
+  return (
+    <View style={styles.summary}>
+      <EkBanner style={{ height: 32, alignSelf: 'center' }} />
+      <PrepaidPromotionSummaryCard
+        prepaidPromotionDetail={promotionPurchaseDetails.promotion.prepaidPromotionDetail}
+        expirationIntervalType={EXPIRATION_KEYS[promotionType]}
+      />
+      {invoiceError && !loadingInvoice && !invoice ? (
+        <SomethingWentWrongScreen
+          customText={
+            invoiceError instanceof PurchaseObstacleError ? invoiceError.message : PREPAID_PROMOTION_PURCHASE_ERROR
+          }
+          retry={retryInvoice}
+        />
+      ) : (
+        <>
+          <AddRemoveWalletBalanceCard />
+          <StoredWashStateProvider initial={DEFAULT_STORED_WASH_STATE} set={() => {}}>
+            <TotalCard
+              invoice={invoice}
+              discounts={discount}
+              discountsLabel={`${names[promotionType]} Discount`}
+              loading={!invoice}
+            />
+          </StoredWashStateProvider>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 16, gap: 16 },
+});

@@ -1,0 +1,165 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type PropsWithChildren, useState } from 'react';
+import { EInvoiceStatus, EPrepaidPromotionType, toCents } from '@/common';
+import { useOnChange } from '@/core';
+import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
+import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
+import type {
+  EPrepaidPromotionScreen,
+  PrepaidPromotionsParamList,
+} from '@/features/navigation/PrepaidPromotionsParamList';
+import {
+  findPromotion,
+  getPromotionKey,
+  isPlanPromotion,
+  isWashPromotion,
+} from '@/features/prepaid-promotions/PrepaidPromotion';
+import { usePrepaidPromotionContext } from '@/features/prepaid-promotions/PrepaidPromotionContext';
+import type { PrepaidPromotionRecipient } from '@/features/prepaid-promotions/PrepaidPromotionRecipient';
+import { validateAllocations } from '@/features/prepaid-promotions/recipients/allocation';
+import { useWizardContext } from '@/ui';
+import { EPwPurchaseSteps } from './EPwPurchaseSteps';
+import { selectPlans, selectWashTypes } from './offeredSelections';
+import {
+  type PlanAndQuantityDetail,
+  PrepaidPromotionPurchaseContextProvider,
+  type PrepaidPromotionPurchaseDetails,
+  type WashTypeAndQuantityDetail,
+} from './PrepaidPromotionPurchaseContext';
+import { usePrepaidPlanInvoice } from './usePrepaidPlanInvoice';
+import { usePrepaidWashInvoice } from './usePrepaidWashInvoice';
+
+/** Holds what is chosen in the steps below it, and the invoice for that. */
+export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren) {
+  const { params } = useRoute<RouteProp<PrepaidPromotionsParamList, EPrepaidPromotionScreen.PurchaseWizardStart>>();
+  const { promotions, washTypes, plans, priceGroupId, loading } = usePrepaidPromotionContext();
+  const { setStepByLabel, goToStep, goBack } = useWizardContext();
+
+  const [walletState, setWalletState] = useState({ useWalletBalance: true });
+  const [washTypeAndQuantityDetail, setWashTypeAndQuantityDetail] = useState<WashTypeAndQuantityDetail>();
+  const [planAndQuantityDetail, setPlanAndQuantityDetail] = useState<PlanAndQuantityDetail>();
+  const [recipients, setRecipients] = useState<PrepaidPromotionRecipient[]>();
+
+  const promotion = findPromotion(promotions, params);
+  // While the promotions load, the route knows the kind.
+  const promotionType = promotion ? getPromotionKey(promotion).promotionType : params.promotionType;
+  const isWash = promotionType === EPrepaidPromotionType.Wash;
+  const selectedWashPromotion = promotion && isWashPromotion(promotion) ? promotion : undefined;
+  const selectedPlanPromotion = promotion && isPlanPromotion(promotion) ? promotion : undefined;
+
+  const selection = isWash ? washTypeAndQuantityDetail : planAndQuantityDetail;
+  const productQuantity =
+    (isWash ? washTypeAndQuantityDetail?.washQuantity : planAndQuantityDetail?.promotionQuantity) ?? 0;
+  const isGivenOut = !!recipients && validateAllocations(recipients, productQuantity).isValid;
+
+  const purchase = {
+    promotionId: promotion?.id,
+    promotionQuantity: selection?.promotionQuantity,
+    recipients: isGivenOut ? recipients : undefined,
+    ...walletState,
+  };
+  const washInvoice = usePrepaidWashInvoice({
+    ...purchase,
+    promotionId: selectedWashPromotion?.id,
+    washTypeId: washTypeAndQuantityDetail?.wash_type.external_id__c,
+    priceId: priceGroupId,
+  });
+  const planInvoice = usePrepaidPlanInvoice({
+    ...purchase,
+    promotionId: selectedPlanPromotion?.id,
+    productId: planAndQuantityDetail?.plan.id,
+  });
+  const { invoice, loadingInvoice, error, retry, payInvoice } = isWash ? washInvoice : planInvoice;
+
+  const promotionPurchaseDetails: PrepaidPromotionPurchaseDetails | undefined =
+    promotion && selection && priceGroupId && recipients?.length
+      ? {
+          promotion,
+          ...(isWash ? { washTypeAndQuantityDetail } : { planAndQuantityDetail }),
+          recipients,
+          priceGroupId,
+        }
+      : undefined;
+  const discount = promotionPurchaseDetails && selection && toCents(selection.originalPrice) - toCents(selection.price);
+
+  // What is paid can't be chosen anew. The checkout stays, until everybody has what was bought for them.
+  const isPaid = invoice?.status === EInvoiceStatus.Paid;
+  useOnChange(() => {
+    if (!isPaid) return;
+    setStepByLabel(EPwPurchaseSteps.SelectWashAndQuantity, { disabled: true });
+    setStepByLabel(EPwPurchaseSteps.SelectRecipients, { disabled: true });
+  }, [isPaid]);
+
+  const goFrom = (step: EPwPurchaseSteps, next: EPwPurchaseSteps) => {
+    setStepByLabel(step, { isComplete: true });
+    goToStep(next);
+  };
+
+  /** Another choice takes back what was given out. */
+  const takeBackUnless = (isSame: boolean | undefined) => {
+    if (isSame) return;
+    setRecipients(undefined);
+    setStepByLabel(EPwPurchaseSteps.SelectRecipients, { isComplete: false });
+    setStepByLabel(EPwPurchaseSteps.Checkout, { isComplete: false });
+  };
+
+  return (
+    <PrepaidPromotionPurchaseContextProvider
+      value={{
+        loading,
+        promotionType,
+        selectedWashPromotion,
+        selectedPlanPromotion,
+        washTypes: selectedWashPromotion && selectWashTypes(washTypes, selectedWashPromotion),
+        plans: selectedPlanPromotion && selectPlans(plans, selectedPlanPromotion),
+        priceGroupId,
+        washTypeAndQuantityDetail,
+        planAndQuantityDetail,
+        productQuantity,
+        recipients,
+        promotionPurchaseDetails,
+        discount,
+        invoice,
+        loadingInvoice,
+        invoiceError: error,
+        retryInvoice: retry,
+        payInvoice,
+        totalCardData: useTotalCardData(invoice, discount),
+
+        handleSelectWashAndQuantity(detail) {
+          const isSameWash = detail.wash_type.id === washTypeAndQuantityDetail?.wash_type.id;
+          takeBackUnless(isSameWash && detail.washQuantity === washTypeAndQuantityDetail?.washQuantity);
+          setWashTypeAndQuantityDetail(detail);
+          goFrom(EPwPurchaseSteps.SelectWashAndQuantity, EPwPurchaseSteps.SelectRecipients);
+        },
+        handleSelectPlanAndQuantity(detail) {
+          const isSamePlan = detail.plan.id === planAndQuantityDetail?.plan.id;
+          takeBackUnless(isSamePlan && detail.promotionQuantity === planAndQuantityDetail?.promotionQuantity);
+          setPlanAndQuantityDetail(detail);
+          goFrom(EPwPurchaseSteps.SelectWashAndQuantity, EPwPurchaseSteps.SelectRecipients);
+        },
+        handleSelectRecipients(chosen) {
+          setRecipients(chosen);
+          goFrom(EPwPurchaseSteps.SelectRecipients, EPwPurchaseSteps.Checkout);
+        },
+        handleRecipientChange() {
+          setStepByLabel(EPwPurchaseSteps.SelectWashAndQuantity, { isComplete: true });
+          // Else the checkout could be entered with the recipients of before.
+          setStepByLabel(EPwPurchaseSteps.SelectRecipients, { isComplete: false });
+          setStepByLabel(EPwPurchaseSteps.Checkout, { isComplete: false });
+        },
+        handleCancelRecipients() {
+          setRecipients(undefined);
+          setStepByLabel(EPwPurchaseSteps.SelectRecipients, { isComplete: false });
+          goBack();
+        },
+        handleCancelCheckout: goBack,
+        handleCheckoutComplete: () => setStepByLabel(EPwPurchaseSteps.Checkout, { isComplete: true }),
+      }}
+    >
+      <WalletStateProvider initial={walletState} set={setWalletState}>
+        {children}
+      </WalletStateProvider>
+    </PrepaidPromotionPurchaseContextProvider>
+  );
+}

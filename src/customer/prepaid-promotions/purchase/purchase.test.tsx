@@ -1,0 +1,154 @@
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EPrepaidPromotionType } from '@/common';
+import { readRows } from '@/features/checkout/price-rows/rowsForTests';
+import { PrepaidPromotionProvider } from '@/features/prepaid-promotions/PrepaidPromotionProvider';
+import { PrepaidPromotionPurchaseWizard } from './PrepaidPromotionPurchaseWizard';
+
+const user = userEvent.setup();
+const findButton = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => {
+  const button = await findButton(name);
+  await waitFor(() => expect(button).toBeEnabled());
+  await user.press(button);
+};
+const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+const getOpenInvoices = () => sandbox.data.invoices.filter(({ status }) => status === 'draft' || status === 'open');
+
+/** "Six for Five", or "A Month to Give": they have the same id. */
+function open(promotionType: EPrepaidPromotionType, as = 'new') {
+  render(
+    <PrepaidPromotionProvider>
+      <PrepaidPromotionPurchaseWizard />
+    </PrepaidPromotionProvider>,
+    { wrapper: inCustomerApp(as, { params: { promotionId: 1, promotionType } }) },
+  );
+}
+
+/** On the wheel, whose first position chooses nothing. */
+async function choose(label: string, position: number) {
+  await user.press((await screen.findAllByLabelText(label))[0] as never);
+  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  await user.press(screen.getByText('Done'));
+}
+
+const expectDue = (cents: number) => waitFor(() => expect(readRows()).toContainEqual(['Amount Due', cents]));
+
+const enterQuantity = (quantity: string) =>
+  act(async () => fireEvent.changeText(await screen.findByLabelText('Promotion Quantity'), quantity));
+
+async function chooseWashes(quantity: string) {
+  await choose('Select a wash', 2);
+  await enterQuantity(quantity);
+  await press('next');
+}
+
+test('what is given out belongs to the quantity before; the invoice is that of what stands on the screen', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('2');
+  expect(await screen.findByText('12 out of 12  washes allocated')).toBeVisible();
+  await press('continue');
+  await expectDue(14770);
+
+  await user.press(screen.getByText('Selection'));
+  await enterQuantity('1');
+  await press('next');
+  expect(await screen.findByText('6 out of 6  washes allocated')).toBeVisible();
+  // Nobody gets past the new recipients.
+  await user.press(screen.getByText('Checkout'));
+  await press('continue');
+  await expectDue(7385);
+  await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
+test('a purchase that fails after its payment is made at the next attempt, for no more money', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  sandbox.failNext('prepaid-wash-promotions/purchase', 500);
+  await press('continue');
+  await user.press(await screen.findByText('Pay $73.85'));
+  expect(await screen.findByText(/There was an error trying to process your purchase/)).toBeTruthy();
+  await press('Close');
+
+  expect(await findButton('Back')).toBeDisabled();
+  await user.press(screen.getByText('Recipients'));
+  await press('continue');
+  expect(await screen.findByText('Purchase complete')).toBeTruthy();
+  expect(getRoute()).toEqual(['Root']);
+  expect(sandbox.charges).toMatchObject([{ amount: 7385 }]);
+  expect(sandbox.data.storedWashes.filter(({ userId }) => userId === 'user-new')).toHaveLength(6);
+});
+
+test('without an invoice for the present choice there is none to pay', async () => {
+  open(EPrepaidPromotionType.Plan);
+  await choose('Select a plan', 1);
+  await enterQuantity('1');
+  expect(await screen.findByText('$24.99')).toBeVisible();
+  await press('next');
+  await press('continue');
+  await expectDue(2636);
+
+  await press('Back');
+  await user.press(await screen.findByText('Selection'));
+  await enterQuantity('2');
+  await press('next');
+  sandbox.failNext('create-purchase', 500);
+  await press('continue');
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  expect(screen.queryByText('Amount Due')).toBeNull();
+
+  await press('Try again');
+  await expectDue(5273);
+});
+
+test('a customer without a zip code learns what is missing', async () => {
+  for (const customer of sandbox.data.users) customer.zip_code__c = null;
+  open(EPrepaidPromotionType.Plan);
+  await choose('Select a plan', 1);
+  await enterQuantity('1');
+  await press('next');
+  await press('continue');
+  expect(await screen.findByText('Purchaser zip code cannot be empty')).toBeVisible();
+});
+
+test.each([
+  ['1.5', 'Must be a positive number'],
+  ['0', 'Quantity must be greater than 0'],
+])('a promotion can not be bought %s times', async (quantity, message) => {
+  open(EPrepaidPromotionType.Wash);
+  await choose('Select a wash', 2);
+  await enterQuantity(quantity);
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(await findButton('next')).toBeDisabled();
+});
+
+test('the server decides how often a limited promotion may be bought', async () => {
+  const [sixForFive] = sandbox.data.washBooks;
+  if (sixForFive) sixForFive.prepaidPromotionDetail.purchase_limit = 4;
+  open(EPrepaidPromotionType.Wash);
+  await choose('Select a wash', 2);
+  await enterQuantity('5');
+  expect(await screen.findByText('You have exceeded the purchase limit for this promotion.')).toBeVisible();
+  expect(callsTo('prepaid-wash-promotions/validate-purchase').at(-1)).toMatchObject({
+    path: expect.stringContaining('anonymous'),
+    body: { quantity: 5, promotionDetailId: 1, email: 'new@dunbrisk.test' },
+  });
+});
+
+test('who moves to another site meanwhile pays there, and sees no broken screen', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  await expectDue(7385);
+  placePhone({ latitude: 43.1012, longitude: -89.3521 });
+  await waitFor(() =>
+    expect(callsTo('get-invoice').map(({ body }) => (body as { locationId: string }).locationId)).toEqual([
+      'site-2',
+      'site-1',
+    ]),
+  );
+  await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});

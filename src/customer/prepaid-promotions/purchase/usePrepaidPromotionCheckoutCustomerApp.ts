@@ -1,0 +1,60 @@
+import { EEndpointType, EPrepaidPromotionType } from '@/common';
+import { EPurchaseType, useApi, useErrorHandler, useModal } from '@/core';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { usePrepaidPromotionsNavigation } from '@/features/navigation/stackNavigations';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
+import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
+import { usePrepaidPromotionCheckoutGlobal } from '@/features/prepaid-promotions/purchase/usePrepaidPromotionCheckoutGlobal';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { goBackToPreviousStack, useOneAtATime } from '@/ui';
+import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
+
+/** Takes the payment, and gets what was bought. */
+export function usePrepaidPromotionCheckoutCustomerApp() {
+  const { promotionType, invoice, payInvoice, handleCheckoutComplete } = usePrepaidPromotionPurchaseContext();
+  const { post } = useApi(EEndpointType.User, 'prepaid-wash-promotions');
+  const plans = usePrepaidPlanPurchaseApi();
+  const { getWashWalletBalance } = useWashWalletContext();
+  const { showError, actionComplete, updateActionComplete, close } = useModal();
+  const handleError = useErrorHandler();
+  const navigation = usePrepaidPromotionsNavigation();
+  const payment = useOneAtATime();
+
+  const isWash = promotionType === EPrepaidPromotionType.Wash;
+  const purchase = usePrepaidPromotionCheckoutGlobal({
+    invoice,
+    purchaseType: isWash ? EPurchaseType.PrepaidWash : EPurchaseType.PrepaidPlan,
+    getPurchase: invoiceId => (isWash ? post('purchase', { invoiceId }) : plans.getPurchase(invoiceId)),
+    onSuccess() {
+      getWashWalletBalance();
+      handleCheckoutComplete();
+      goBackToPreviousStack(navigation);
+    },
+    onError: showError,
+  });
+
+  const showProgress = () =>
+    actionComplete({ submitting: true, successTextButton: 'Success', successAction: close, errorAction: close });
+
+  const pay = async () => {
+    if (!invoice) return showError(PREPAID_PROMOTION_PURCHASE_ERROR);
+    showProgress();
+    // The payment sheet would lie below.
+    const { status } = await payInvoice({ onReadyToPresent: close });
+    if (status === EPaymentSheetStatus.Canceled) return close();
+    showProgress();
+    await purchase.processPaymentWithStatus(status);
+    // An error that is shown by now stays.
+    updateActionComplete({ submitting: false, successTextTitle: 'Purchase complete' });
+  };
+
+  return {
+    isProcessingPayment: payment.isBusy || purchase.isProcessingPayment,
+    processPayment: () =>
+      payment
+        .run(pay)
+        .catch(error => handleError(error, error instanceof PaymentUncertainError ? error.message : PAYMENT_ERROR)),
+  };
+}

@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { useInvoice } from '@/features/checkout/invoices/useInvoice';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
+
+interface PurchaseInvoiceSetup {
+  /** Missing until all is chosen. It gets the invoice that the new one replaces. */
+  create: ((replaced?: Invoice) => Promise<Invoice>) | undefined;
+  /** All that the invoice is made from. */
+  dependencies: readonly unknown[];
+}
+
+/** The invoice of what is chosen at present, made anew with each other choice until it is paid. */
+export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetup) {
+  const { getInvoiceById } = useInvoiceEndpoints();
+  const made = useRef<Invoice>(undefined);
+  const latestTurn = useRef<Promise<unknown>>(undefined);
+
+  const makeInvoice = async (isLatest: () => boolean) => {
+    const held = made.current;
+    // Nobody waits for the invoice of a choice that has been changed again. What was held is given up with the screen.
+    if (!create || !isLatest()) return held;
+
+    const outcome = held && (await invoicePayments.findOutcome(held, getInvoiceById));
+    if (outcome?.status === EInvoiceStatus.Paid) return outcome;
+    // Should this fail, the next attempt has nothing to replace.
+    made.current = undefined;
+    made.current = await create(outcome);
+    return made.current;
+  };
+
+  /** One after the other, so that each knows which invoice it replaces. */
+  const load = () => {
+    const before = latestTurn.current;
+    const turn: Promise<Invoice | undefined> = Promise.resolve(before)
+      .catch(() => {
+        // Whoever asked for that one knows.
+      })
+      .then(() => makeInvoice(() => latestTurn.current === turn));
+    latestTurn.current = turn;
+    return turn;
+  };
+
+  const { invoice, loading, error, payInvoice, refreshInvoice } = useInvoice(load, true, { dependencies });
+  const isPaid = invoice?.status === EInvoiceStatus.Paid;
+  const isForPresentChoice = !!create && !loading && !error;
+
+  return {
+    invoice: isPaid || isForPresentChoice ? invoice : null,
+    loadingInvoice: !!create && loading,
+    error,
+    payInvoice,
+    retry: refreshInvoice,
+  };
+}

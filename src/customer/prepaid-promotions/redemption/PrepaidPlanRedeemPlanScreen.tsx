@@ -1,0 +1,46 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { EAcknowledgmentKey } from '@/common';
+import { EkLoadingScreen } from '@/core';
+import type {
+  EPrepaidPromotionScreen,
+  PrepaidPromotionsParamList,
+} from '@/features/navigation/PrepaidPromotionsParamList';
+import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { PrepaidPlanRedeemPlanScreenContent } from './PrepaidPlanRedeemPlanScreenContent';
+
+/** Begins a plan that has been paid in advance. */
+export function PrepaidPlanRedeemPlanScreen() {
+  const { params } = useRoute<RouteProp<PrepaidPromotionsParamList, EPrepaidPromotionScreen.RedeemPlan>>();
+  // A link may leave them out.
+  const { prepaidPlanId, priceId, duration = 0 } = params ?? {};
+  const { productsForCurrentUser, findPriceById, findPriceProduct, loading, refresh } = useProductsContext();
+
+  if (!priceId) return <SomethingWentWrongScreen customText="Missing price for plan activation" />;
+  if (!prepaidPlanId) return <SomethingWentWrongScreen customText="Missing prepaid plan id for activation" />;
+  if (!productsForCurrentUser) {
+    return loading ? (
+      <EkLoadingScreen />
+    ) : (
+      <SomethingWentWrongScreen customText="Missing products for user" retry={refresh} />
+    );
+  }
+
+  const product = findPriceProduct(priceId);
+  return (
+    <PlanSignupProvider
+      initialProducts={productsForCurrentUser}
+      initialPrice={findPriceById(priceId)}
+      initialProduct={product}
+      acknowledgmentKey={EAcknowledgmentKey.SelfSignUp}
+    >
+      <PrepaidPlanRedeemPlanScreenContent
+        prepaidPlanId={prepaidPlanId}
+        priceId={priceId}
+        planName={product?.name ?? ''}
+        duration={duration}
+      />
+    </PlanSignupProvider>
+  );
+}

@@ -1,0 +1,16 @@
+import { PrepaidPromotionsTabLayout } from '@/customer/prepaid-promotions/landing/PrepaidPromotionsTabLayout';
+import { UnredeemedPrepaidPromotionsList } from './UnredeemedPrepaidPromotionsList';
+import { useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
+
+/** What the customer has bought or been given, and not used yet. */
+export function UnredeemedPrepaidPromotionsTab() {
+  const { unredeemedPromotions, loadingUnredeemedPromotions } = useGetUnredeemedPromotiuons();
+  return (
+    <PrepaidPromotionsTabLayout style={{ gap: 0 }}>
+      <UnredeemedPrepaidPromotionsList
+        unredeemedPromotions={unredeemedPromotions}
+        loading={loadingUnredeemedPromotions}
+      />
+    </PrepaidPromotionsTabLayout>
+  );
+}

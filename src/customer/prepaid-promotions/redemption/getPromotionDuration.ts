@@ -1,0 +1,1 @@
+export const getPromotionDuration = (months: number) => `${months} Month${months > 1 ? 's' : ''}`;

@@ -1,0 +1,68 @@
+import { EConfigurableText, ELottieAnimations, toDisplayDate } from '@/common';
+import { useConfigurableText, useModal } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { usePlanSignupPaymentsCustomerApp } from '@/customer/plans/usePlanSignupPaymentsCustomerApp';
+import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { usePendingTerms } from '@/features/plans/completion/usePendingTerms';
+import { goOn } from '@/features/plans/sign-up/goOn';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
+import { useAction } from '@/ui';
+
+interface PrepaidPlan {
+  prepaidPlanId: number;
+  planName: string;
+  durationText: string;
+}
+
+/** Makes a membership of a plan that has been paid. */
+export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: PrepaidPlan) {
+  const { selectedPrice } = usePlanSignup();
+  const { accountApproach } = useAccountData();
+  const { refreshContext } = useAccountsContext();
+  const { selectedVehicle } = useGarageContext();
+  const { acceptIfPending } = usePendingTerms();
+  const { lottieAnimation } = useModal();
+  const text = useConfigurableText();
+  const { processPayment } = useProcessPlanSignupPaymentGlobal({
+    ...usePlanSignupPaymentsCustomerApp(),
+    accountApproach,
+    vehicleId: selectedVehicle?.id,
+    refresh: () => refreshContext(false),
+    handleActionComplete: openWash,
+  });
+
+  const showSuccess = () =>
+    lottieAnimation({
+      animation: ELottieAnimations.Success,
+      loop: false,
+      animationHeight: 250,
+      headline: text(EConfigurableText.PrepaidPlanActivationSuccessHeader, 'Success!'),
+      message: text(EConfigurableText.PrepaidPlanActivationSuccessBody, SUCCESS_BODY)
+        .replace('[Plan]', () => planName)
+        .replace('[StartDate]', toDisplayDate(new Date()))
+        .replace('[Term]', durationText),
+      isRichText: true,
+      onClose: openWash,
+    });
+
+  const begin = useAction(async (signature?: string) => {
+    if (!selectedPrice) return;
+    const [payment] = await Promise.all([
+      processPayment({ priceId: selectedPrice.id, prepaidPlanId }),
+      // Whatever becomes of it, the plan has begun.
+      signature && goOn(() => acceptIfPending(signature)),
+    ]);
+    if (payment?.status === EResponseStatus.Paid) showSuccess();
+  });
+
+  return { beginPlan: (signature?: string) => begin.run(signature), isBeginning: begin.isBusy };
+}
+
+const openWash = () => openWashTab('Initial', { autoSelectWashService: true });
+
+const SUCCESS_BODY =
+  '<p>You have successfully signed up for <strong>[Plan]</strong>!</p><p>Plan Start Date: <strong>[StartDate]</strong></p><p>Plan Duration: <strong>[Term]</strong></p>';

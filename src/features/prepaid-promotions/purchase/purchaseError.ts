@@ -1,0 +1,3 @@
+/** What both apps say when a purchase of a wash book or of a prepaid plan comes to nothing. */
+export const PREPAID_PROMOTION_PURCHASE_ERROR =
+  'There was an error trying to process your purchase, please contact an admin for support.';

@@ -1,0 +1,47 @@
+import type { Invoice } from '@/common';
+import { type EPurchaseType, ErrorUtility } from '@/core';
+import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { goOn } from '@/features/plans/sign-up/goOn';
+import { useOneAtATime } from '@/ui';
+import { PREPAID_PROMOTION_PURCHASE_ERROR } from './purchaseError';
+
+export interface PrepaidPromotionCheckout {
+  invoice: Invoice | null | undefined;
+  purchaseType: EPurchaseType;
+  /** Hands over what is paid. Asked again, the server hands over nothing more. */
+  getPurchase: (invoiceId: string) => Promise<unknown>;
+  onSuccess: () => unknown;
+  onError: (message: string) => unknown;
+}
+
+/** Makes a purchase of a payment. Where that fails, the next attempt finds the invoice paid and comes here again. */
+export function usePrepaidPromotionCheckoutGlobal({
+  invoice,
+  purchaseType,
+  getPurchase,
+  onSuccess,
+  onError,
+}: PrepaidPromotionCheckout) {
+  const logPurchaseOnce = useLogPurchaseOnce(purchaseType);
+  const { isBusy: isProcessingPayment, run } = useOneAtATime();
+
+  const finish = async (status: EPaymentSheetStatus) => {
+    if (!invoice) throw new Error('There is no invoice to get a purchase for.');
+    if (status !== EPaymentSheetStatus.Paid) throw new Error(`The payment of ${invoice.id} ended with "${status}".`);
+    logPurchaseOnce(invoice);
+    await getPurchase(invoice.id);
+    await goOn(onSuccess);
+  };
+
+  return {
+    isProcessingPayment,
+    async processPaymentWithStatus(status: EPaymentSheetStatus) {
+      if (status === EPaymentSheetStatus.Canceled) return;
+      await run(() => finish(status)).catch(error => {
+        ErrorUtility.captureError(error);
+        onError(PREPAID_PROMOTION_PURCHASE_ERROR);
+      });
+    },
+  };
+}
