@@ -149,6 +149,7 @@ export function createData() {
     retentionAnswers: [] as { retentionOfferId: number; subscriptionId: string; accepted: boolean }[],
     /** None, so that nobody is interrupted. `createSamplePopups` has some. */
     popups: [] as SandboxPopup[],
+    surveyResponses: [] as { userId: string; [field: string]: unknown }[],
     deals: createDeals(),
     loyalty: createLoyalty(),
     /** By user. Below zero they owe it. */

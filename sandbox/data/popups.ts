@@ -5,8 +5,10 @@ import {
   ELottieAnimations,
   EPopupTrigger,
   EPopupType,
+  EQuestionType,
 } from '@/common';
 import type { Popup } from '@/features/popups/Popup';
+import type { Survey } from '@/features/popups/Survey';
 
 /** A popup, and the moment that it waits for. */
 export interface SandboxPopup {
@@ -90,8 +92,42 @@ export function createSamplePopups(): SandboxPopup[] {
     {
       trigger: EPopupTrigger.ScreenLoad,
       screen: 'GarageTab',
-      popup: popup(EPopupType.Survey, { survey: { id: 1, name: 'How do you like your garage?' } }),
+      popup: popup(EPopupType.Survey, { survey: createSampleSurvey() }),
     },
     { trigger: EPopupTrigger.ScreenLoad, screen: 'Menu', popup: popup(EPopupType.RateApp, {}) },
   ];
+}
+
+/** With a question of each kind. */
+export function createSampleSurvey(): Survey {
+  const options = (...values: string[]) => values.map((value, index) => ({ id: index + 1, value }));
+  const { Dropdown, Checkboxes, RadioButton, CommentBox, NetPromoterScore } = EQuestionType;
+  return {
+    id: 1,
+    header: 'How do you like your garage?',
+    introduction: 'It takes a minute, and helps us a lot.',
+    completion_message: 'Thank you! We read every answer.',
+    surveyQuestions: [
+      { id: 11, text: 'Would you recommend us?', question_type: NetPromoterScore },
+      {
+        id: 12,
+        text: 'How often do you wash?',
+        question_type: RadioButton,
+        surveyQuestionOptions: options('Weekly', 'Monthly', 'When it rains mud'),
+      },
+      {
+        id: 13,
+        text: 'What do you use?',
+        question_type: Checkboxes,
+        surveyQuestionOptions: options('Vacuums', 'Mat cleaner', 'Air'),
+      },
+      {
+        id: 14,
+        text: 'Which site is yours?',
+        question_type: Dropdown,
+        surveyQuestionOptions: options('Capitol East', 'Monona Shore'),
+      },
+      { id: 15, text: 'What could be better?', question_type: CommentBox },
+    ],
+  };
 }

@@ -45,6 +45,7 @@ import { signInMigration } from './signInMigration';
 import { sites } from './sites';
 import { subscriptionInvoices } from './subscriptionInvoices';
 import { supportTickets } from './supportTickets';
+import { surveys } from './surveys';
 import { termsAndHelpLinks } from './termsAndHelpLinks';
 import { upgradeDeals } from './upgradeDeals';
 import { users } from './users';
@@ -106,6 +107,7 @@ export const resources: Resource[] = [
   sites,
   subscriptionInvoices,
   supportTickets,
+  surveys,
   termsAndHelpLinks,
   upgradeDeals,
   users,

@@ -5,6 +5,8 @@ import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
 import { DealsNavigator } from '@/customer/deals/DealsNavigator';
+import { Playground } from '@/customer/developer/Playground';
+import { DogWashOnboardingNavigator } from '@/customer/dog-wash-onboarding/DogWashOnboardingNavigator';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
@@ -21,6 +23,7 @@ import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { RewardsWashModalScreen } from '@/customer/rewards-club/RewardsWashModalScreen';
 import { UserSettingsNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
+import { SurveyPopup } from '@/customer/surveys/SurveyPopup';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
@@ -68,7 +71,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.DealsRoot]: { getComponent: () => DealsNavigator },
   [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
   [ERootScreens.ReferralRoot]: { getComponent: () => ReferralsNavigator, ...SLIDE_UP },
-  [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => DogWashOnboardingNavigator, ...SLIDE_UP },
   [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
   [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
@@ -87,12 +90,12 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
     getOptions: getRewardsClubHeader,
   },
   [ERootScreens.KrsModal]: { getComponent: () => RewardsInitialScreen, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.Survey]: { getComponent: () => ComingSoonRoute, presentation: 'modal' },
+  [ERootScreens.Survey]: { getComponent: () => SurveyPopup, presentation: 'modal' },
   [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => LoyaltyRewardsNavigator, ...SLIDE_UP },
   [ERootScreens.WalletRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {
-    getComponent: () => ComingSoonRoute,
+    getComponent: () => Playground,
     ...SLIDE_UP,
     getOptions: ({ theme }) => getCloseHeader(theme, 'Playground'),
   },

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
+import type { Survey } from '@/features/popups/Survey';
 import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { EUserSettingsScreens } from '@/ui';
 import type { AccountSharingParamList } from './AccountSharingParamList';
@@ -44,7 +45,7 @@ export type RootParamList = {
   [ERootScreens.KrsWashScreen]: undefined;
   [ERootScreens.KrsModal]: undefined;
   [ERootScreens.MigrateExistingPlanRoot]: NavigatorScreenParams<MigrationParamList>;
-  [ERootScreens.Survey]: { survey: object; customButtonText?: string };
+  [ERootScreens.Survey]: { survey: Survey; customButtonText?: string };
   [ERootScreens.VehicleForm]: NavigatorScreenParams<Record<EVehicleFormRouteName, undefined>>;
   [ERootScreens.ReadOnlyCodeRoot]: undefined;
   [ERootScreens.LoyaltyRewardsRoot]: NavigatorScreenParams<LoyaltyRewardsParamList>;

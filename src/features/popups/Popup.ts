@@ -1,5 +1,6 @@
 import type { EButtonActionOptions, EExternalUrlType, ELottieAnimations, EPopupType } from '@/common';
 import type { Deal } from '@/features/deals/Deal';
+import type { Survey } from './Survey';
 
 /** What the platform wants shown, played or asked. What else is there depends on the kind. */
 export interface Popup {
@@ -10,7 +11,7 @@ export interface Popup {
   custom_button_text?: string | null;
 
   onOpenAnimation?: { key?: ELottieAnimations | null } | null;
-  survey?: object | null;
+  survey?: Survey | null;
   deal?: Deal | null;
 
   popup_url?: string | null;
