@@ -12,14 +12,22 @@ import { useLoyaltyDynamicText } from './useLoyaltyDynamicText';
 /** Points and rewards: a tab, and over the tabs. */
 export function LoyaltyRewardsNavigator() {
   const theme = useZudTheme();
-  const { LOYALTY_HOW_IT_WORKS_BANNER, LOYALTY_REDEEM_SUCCESS_TITLE } = useLoyaltyDynamicText();
+  const texts = useLoyaltyDynamicText();
   return (
     <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.LoyaltyRewardsRoot, theme)}>
-      <Stack.Screen name="Initial" component={LoyaltyRewardsInitialScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="Initial"
+        component={LoyaltyRewardsInitialScreen}
+        options={({ navigation }) => ({
+          title: texts.LOYALTY_HOME_SCREEN_CARD_TITLE,
+          // The tabs have a header. Over them, where a link may lead, nothing else closes it.
+          headerShown: navigation.getParent()?.getState().routeNames.includes(ERootScreens.LoyaltyRewardsRoot),
+        })}
+      />
       <Stack.Screen
         name="HowItWorks"
         component={LoyaltyHowItWorksScreen}
-        options={{ title: LOYALTY_HOW_IT_WORKS_BANNER }}
+        options={{ title: texts.LOYALTY_HOW_IT_WORKS_BANNER }}
       />
       <Stack.Screen
         name="Redeem"
@@ -30,7 +38,7 @@ export function LoyaltyRewardsNavigator() {
         name="RedeemSuccess"
         component={LoyaltyRedeemSuccessScreen}
         options={{
-          title: LOYALTY_REDEEM_SUCCESS_TITLE,
+          title: texts.LOYALTY_REDEEM_SUCCESS_TITLE,
           headerTitle: '',
           headerLeft: () => null,
           headerBackVisible: false,

@@ -12,7 +12,7 @@ export function LoyaltyPointsSummaryContainer() {
   const { colors } = useZudTheme();
   const text = useConfigurableText();
   const { images } = useZudThemeContext();
-  const { loyaltyBalance, loyaltyConfig, rewardTiers } = useLoyaltyContext();
+  const { loyaltyBalance, loadingLoyaltySummary, loyaltyConfig, rewardTiers } = useLoyaltyContext();
 
   const pointsNamePlural = loyaltyConfig?.points_name_plural || 'points';
   const autoCapitalizePointsName = loyaltyConfig?.auto_capitalize_points_name ?? true;
@@ -41,7 +41,7 @@ export function LoyaltyPointsSummaryContainer() {
               pointsFontColor={loyaltyConfig?.points_font_color}
               autoCapitalizePointsName={autoCapitalizePointsName}
             />
-          ) : (
+          ) : loadingLoyaltySummary ? null : (
             <EkText.Bold
               size={16}
               numberOfLines={2}

@@ -49,7 +49,6 @@ export function useRedeemLoyaltyPoints() {
   };
 
   const handleRedeemClick = async (tier: LoyaltyRewardTier) => {
-    if (isBusy) return;
     const { success } = await redeem(tier);
     if (success) finish(tier);
     else {
