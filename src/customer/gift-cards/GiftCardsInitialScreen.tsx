@@ -45,13 +45,14 @@ export function GiftCardsInitialScreen() {
 
 function Picture() {
   const { images } = useZudThemeContext();
+  const hasImage = !!images[EBrandingImage.GiftCards].uri;
   return (
     <View
       testID={TEST_IDS.GiftCardsInitialScreen_View_BrandImg}
       // It leaves room for the buttons.
-      style={{ width: '100%', maxWidth: 320, alignSelf: 'center' }}
+      style={{ width: '100%', maxWidth: hasImage ? 320 : 400, alignSelf: 'center' }}
     >
-      {images[EBrandingImage.GiftCards].uri ? <EkBrandImage brandImage={EBrandingImage.GiftCards} /> : <BalanceCard />}
+      {hasImage ? <EkBrandImage brandImage={EBrandingImage.GiftCards} /> : <BalanceCard />}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import {
   useSubmit,
   ZudBrandImage,
   ZudButtonWide,
+  ZudContainer,
   ZudFormTextInput,
   ZudText,
 } from '@/ui';
@@ -69,7 +70,7 @@ interface RedeemValues {
 
 function RedeemForm() {
   const { info } = useBrandingContext();
-  const { images } = useZudThemeContext();
+  const image = useZudThemeContext().images[EBrandingImage.GiftCards];
   const { goBack } = useNavigation();
   const { showError } = useModal();
   const text = useConfigurableText();
@@ -109,21 +110,23 @@ function RedeemForm() {
       <InformationModal
         visible={redeemedCents !== undefined}
         titleText="Congrats!"
-        image={images[EBrandingImage.GiftCards]}
+        image={image.uri ? image : undefined}
         // Functions, so that a "$" stays one.
         bodyText={text(EConfigurableText.GiftCardsRedeemModal)
           .replace('[GiftCardValue]', () => (redeemedCents ? (redeemedCents / 100).toFixed(2) : '0'))
           .replace('[BusinessName]', () => info?.name || 'our carwash')}
         onClose={goBack}
       >
-        <ZudButtonWide
-          testID={TEST_IDS.GiftCardsRedeemScreen_EkButton_Close}
-          buttonType="filled"
-          colorType="accent"
-          size="lg"
-          label="Close"
-          onPress={goBack}
-        />
+        <ZudContainer fullWidth padding={5}>
+          <ZudButtonWide
+            testID={TEST_IDS.GiftCardsRedeemScreen_EkButton_Close}
+            buttonType="filled"
+            colorType="accent"
+            size="lg"
+            label="Close"
+            onPress={goBack}
+          />
+        </ZudContainer>
       </InformationModal>
     </>
   );
