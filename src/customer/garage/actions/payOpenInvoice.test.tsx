@@ -47,13 +47,21 @@ test('a payment counts although the account could not be loaded again', async ()
   expect(screen.queryByText(/could not process/)).toBeNull();
 });
 
-test('a payment whose answer is lost is not asked for again', async () => {
+test('a payment whose answer is lost counts, and is not asked for again', async () => {
   const view = await open();
   sandbox.loseNext(PAYMENT);
-  expect(await act(() => view().garage.handlePayOpenInvoice())).toBeUndefined();
+  expect(await act(() => view().garage.handlePayOpenInvoice())).toBe('active');
   await waitFor(() => expect(view().status).toBe('active'));
-  expect(screen.getByText(/could not process your payment/)).toBeOnTheScreen();
+  expect(screen.queryByText(/could not process/)).toBeNull();
 
   await act(() => view().garage.handlePayOpenInvoice());
   expect(sandbox.charges).toHaveLength(1);
+});
+
+test('a payment that is refused says so', async () => {
+  const view = await open();
+  sandbox.failNext(PAYMENT, 500);
+  expect(await act(() => view().garage.handlePayOpenInvoice())).toBeUndefined();
+  expect(screen.getByText(/could not process your payment/)).toBeOnTheScreen();
+  expect(view().status).toBe('past_due');
 });

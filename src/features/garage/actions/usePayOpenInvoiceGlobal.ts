@@ -21,15 +21,20 @@ export function usePayOpenInvoiceGlobal({
   updateContext,
   onInvoicePaid,
 }: PayOpenInvoiceInput) {
-  const { payOpenSubscriptionInvoice } = useInvoiceEndpoints();
+  const { payOpenSubscriptionInvoice, getPastDueInvoiceDate } = useInvoiceEndpoints();
   const handleError = useErrorHandler();
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
 
   const pay = async (subscriptionId: string) => {
     const [payment] = await Promise.allSettled([payOpenSubscriptionInvoice(subscriptionId)]);
     if (payment.status === 'rejected') {
-      // The money may have been taken all the same, and only the answer lost.
       await follow(refreshContext);
+      // The money may have been taken all the same, and only the answer lost.
+      const [overdueSince] = await Promise.allSettled([getPastDueInvoiceDate(subscriptionId)]);
+      if (overdueSince.status === 'fulfilled' && !overdueSince.value) {
+        await follow(() => onInvoicePaid?.());
+        return EStripeSubscriptionStatus.Active;
+      }
       handleError(payment.reason, PAYMENT_FAILED);
       return undefined;
     }
