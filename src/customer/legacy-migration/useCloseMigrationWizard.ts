@@ -1,4 +1,4 @@
-import { useModal } from '@/core';
+import { useModal, useToRef } from '@/core';
 import { useRemoveVehicleCustomerApp } from '@/customer/garage/actions/useRemoveVehicleCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
@@ -25,13 +25,16 @@ export function useCloseMigrationWizard() {
     else setMigrationGuardComplete(true);
   };
 
+  // The garage may be loading when the question comes, and be there when it is answered.
+  const latestClose = useToRef(handleCloseWizard);
+
   return {
     handleCloseWizard,
     confirmClose: () =>
       confirm({
         headerText: 'Exit Wizard?',
         message: 'Please confirm that you would like to cancel this migration and exit the wizard.',
-        onConfirm: () => handleCloseWizard(),
+        onConfirm: () => latestClose.current(),
       }),
   };
 }

@@ -1,0 +1,109 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+import { EAccountApproach, EAccountType, ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
+import { PauseLoading } from '@/core';
+import { MigrationGuard } from '@/customer/guards/MigrationGuard';
+import { MigrationGlobalProviderCustomerApp } from '@/customer/legacy-migration/MigrationGlobalProviderCustomerApp';
+import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+
+const user = userEvent.setup();
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+
+const QUESTION = 'Do you have an existing membership to migrate?';
+
+function FirstLogin({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
+  return <UserContextProvider value={{ ...useUserContext(), firstLogin: isFirst }}>{children}</UserContextProvider>;
+}
+
+let refreshLocations: () => Promise<unknown>;
+
+function SitesForTests() {
+  refreshLocations = useLocationContext().refreshLocations;
+  return null;
+}
+
+function signIn({ as = 'new', isFirst = true } = {}) {
+  render(
+    <FirstLogin isFirst={isFirst}>
+      <MigrationGlobalProviderCustomerApp>
+        <SitesForTests />
+        <MigrationGuard>
+          <PauseLoading>
+            <Text>Inside</Text>
+          </PauseLoading>
+        </MigrationGuard>
+      </MigrationGlobalProviderCustomerApp>
+    </FirstLogin>,
+    { wrapper: inCustomerApp(as) },
+  );
+}
+
+const strategy = (id: ELegacyMemberMigrationId) => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id = id;
+};
+beforeEach(() => strategy(ELegacyMemberMigrationId.SearchAndMigrate));
+
+const change = (account: Partial<(typeof sandbox.data.accounts)[number]>, holder = 'user-new') =>
+  sandbox.data.accounts
+    .filter(({ holderId }) => holderId === holder)
+    .forEach(found => {
+      Object.assign(found, account);
+    });
+
+test('someone new is asked for an earlier plan, and gets in without one', async () => {
+  signIn();
+  await screen.findByText(QUESTION);
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await press('NO');
+  await screen.findByText('Inside');
+});
+
+test.each<[string, Parameters<typeof signIn>[0], () => void]>([
+  ['who comes back', { isFirst: false }, () => {}],
+  ['whose tenant only lets staff search', {}, () => strategy(ELegacyMemberMigrationId.Search)],
+  ['of a fleet', {}, () => change({ account_type__c: EAccountType.Fleet })],
+  [
+    'whose whole account is a member already',
+    { as: 'member' },
+    () => {
+      const plan = sandbox.data.accounts.flatMap(({ vehicles }) => vehicles).find(({ vehicleId }) => vehicleId === 201);
+      const { subscription, price_id } = plan ?? {};
+      change({ account_approach__c: EAccountApproach.ChargePerUser, subscription, price_id }, 'user-member');
+    },
+  ],
+  [
+    'whose closest site does not take part',
+    {},
+    () => {
+      for (const site of sandbox.data.sites) site.allow_migrate_memberships = false;
+    },
+  ],
+])('nobody asks someone %s', async (_, circumstances, prepare) => {
+  prepare();
+  signIn(circumstances);
+  await screen.findByText('Inside');
+});
+
+test('whom the server knows is moved along without a question, also when they come back', async () => {
+  for (const person of sandbox.data.users) {
+    person.zud_user_legacy_migration_status_id = EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  }
+  signIn({ isFirst: false });
+  await press('Continue');
+  await screen.findByText('Inside');
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
+
+test('a site that no longer takes part does not end what has begun', async () => {
+  signIn();
+  await press('YES');
+  await screen.findByText('Find Your Plan');
+  for (const site of sandbox.data.sites) site.allow_migrate_memberships = false;
+  await act(() => refreshLocations());
+  expect(screen.queryByText('Inside')).toBeNull();
+  screen.getByText('Find Your Plan');
+});
