@@ -1,9 +1,10 @@
 import type { SandboxData } from '@sandbox/data/createData';
 import { found, Refusal } from '@sandbox/resources/Refusal';
-import { EErrorId, type EProductCategory, type Invoice } from '@/common';
+import { EErrorId, EProductCategory, ETransactionTypeKey, EWalletTransactionCategory, type Invoice } from '@/common';
 import { describeInvoice } from './describeInvoice';
 import { changeBalance, type SandboxGiftCard } from './giftCards';
 import type { SandboxPromoCode } from './promoCodes';
+import { changeWallet } from './walletTransactions';
 
 /** What is sold. Amounts are in cents. */
 export interface SaleItem {
@@ -136,7 +137,12 @@ function settle(data: SandboxData, invoice: SandboxInvoice, details: Partial<Inv
     const card = invoice.giftCards.find(({ giftCardId }) => String(giftCardId) === metadata.GIFT_CARD_ID);
     if (card) changeBalance(card, amount, 'RedeemedToInvoice', invoice.id);
   }
-  data.walletCents[invoice.userId] = 0 - (bill.ending_balance ?? 0);
+  const spent = (data.walletCents[invoice.userId] ?? 0) + (bill.ending_balance ?? 0);
+  const isWash = invoice.items.some(({ type }) => type === EProductCategory.WashType);
+  changeWallet(data, invoice.userId, 0 - spent, {
+    category: EWalletTransactionCategory.ApplyToInvoice,
+    invoiceType: isWash ? ETransactionTypeKey.OnSiteWash : null,
+  });
 
   invoice.status = 'paid';
   invoice.receipt = {

@@ -2,6 +2,7 @@ import { createCards, type SetupIntent } from '@sandbox/billing/cards';
 import { createGiftCardPromotions, createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
+import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import type { SandboxCheckout, SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import { createStoredWashes } from '@sandbox/washes/walletWashes';
@@ -154,6 +155,7 @@ export function createData() {
     loyalty: createLoyalty(),
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
+    walletTransactions: createWalletTransactions(),
     billing: { taxPercent: 5.5, surchargePercent: 0 },
     rewardsCards: createRewardsCards(),
     invoices: [] as SandboxInvoice[],

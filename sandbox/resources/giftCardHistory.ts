@@ -1,7 +1,8 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { changeBalance, getOriginalBalance, mailGiftCard, type SandboxGiftCard } from '@sandbox/billing/giftCards';
+import { changeWallet } from '@sandbox/billing/walletTransactions';
 import type { SandboxData } from '@sandbox/data/createData';
-import { EErrorId } from '@/common';
+import { EErrorId, EWalletTransactionCategory } from '@/common';
 import { found, Refusal } from './Refusal';
 import { get, post, type Resource } from './Resource';
 
@@ -64,7 +65,7 @@ export const giftCardHistory: Resource = [
     changeBalance(card, 0 - value, 'RedeemedToApp');
     card.redeemedBy = user.external_id__c;
     card.redeemedOn = new Date().toISOString();
-    data.walletCents[user.external_id__c] = (data.walletCents[user.external_id__c] ?? 0) + value;
+    changeWallet(data, user.external_id__c, value, { category: EWalletTransactionCategory.GiftCardRedemption });
     return { value_in_cents: value };
   }),
 ];

@@ -48,6 +48,7 @@ import { supportTickets } from './supportTickets';
 import { surveys } from './surveys';
 import { termsAndHelpLinks } from './termsAndHelpLinks';
 import { upgradeDeals } from './upgradeDeals';
+import { usageHistory } from './usageHistory';
 import { users } from './users';
 import { vehicleData } from './vehicleData';
 import { vehicleRecognition } from './vehicleRecognition';
@@ -110,6 +111,7 @@ export const resources: Resource[] = [
   surveys,
   termsAndHelpLinks,
   upgradeDeals,
+  usageHistory,
   users,
   vehicleRecognition,
   vehicleData,

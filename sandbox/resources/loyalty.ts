@@ -1,8 +1,9 @@
+import { changeWallet } from '@sandbox/billing/walletTransactions';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPoints } from '@sandbox/data/loyalty';
 import { nextId } from '@sandbox/data/nextId';
 import { inDays, storedWash } from '@sandbox/washes/walletWashes';
-import { EErrorId, ELoyaltyTransactionCategory, EStoredWashSource } from '@/common';
+import { EErrorId, ELoyaltyTransactionCategory, EStoredWashSource, EWalletTransactionCategory } from '@/common';
 import type { LoyaltySummary } from '@/features/loyalty/LoyaltySummary';
 import { found, Refusal } from './Refusal';
 import { post, type Resource } from './Resource';
@@ -40,7 +41,7 @@ export const loyalty: Resource = [
       credit_amount: cents,
       rewardTier: { redemption_type: tier.redemption_type },
     });
-    if (cents) data.walletCents[userId] = (data.walletCents[userId] ?? 0) + cents;
+    if (cents) changeWallet(data, userId, cents, { category: EWalletTransactionCategory.LoyaltyRedemption });
     if (washTypeId) {
       const wash = storedWash(nextId(data.storedWashes), userId, washTypeId);
       data.storedWashes.push({ ...wash, source: EStoredWashSource.LoyaltyReward });

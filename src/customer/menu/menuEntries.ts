@@ -8,10 +8,12 @@ import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHome
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LoyaltyRewardsInitialScreen } from '@/customer/loyalty/LoyaltyRewardsInitialScreen';
+import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
+import { EkUsageHistoryScreen } from '@/customer/usage-history/EkUsageHistoryScreen';
 import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
 import { InformationScreen } from './InformationScreen';
@@ -53,7 +55,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       getComponent: () => EkReferralsScreen,
       isFor: ({ siteAllows }) => siteAllows('allow_refer_a_friend'),
     },
-    'My Usage History': { icon: 'chart-areaspline', getComponent: () => ComingSoonScreen },
+    'My Usage History': { icon: 'chart-areaspline', getComponent: () => EkUsageHistoryScreen },
     About: {
       icon: 'information-outline',
       getComponent: () => EkAboutZudScreen,
@@ -87,8 +89,8 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       getOptions: () => ({ headerShown: false }),
       isFor: ({ mayMigratePlan }) => mayMigratePlan,
     },
-    Wallet: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
     LoyaltyRewards: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsInitialScreen },
+    Wallet: { icon: 'wallet-outline', getComponent: () => WalletScreen },
     MessagesMore: { icon: 'email', getComponent: () => ComingSoonScreen },
     GamesMore: { icon: 'controller', getComponent: () => ComingSoonScreen },
     DealsMore: { icon: 'currency-usd', getComponent: () => DealsScreen },

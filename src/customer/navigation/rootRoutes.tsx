@@ -14,6 +14,7 @@ import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigat
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
+import { WalletNavigator } from '@/customer/money-wallet/WalletNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
@@ -24,6 +25,7 @@ import { RewardsWashModalScreen } from '@/customer/rewards-club/RewardsWashModal
 import { UserSettingsNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
 import { SurveyPopup } from '@/customer/surveys/SurveyPopup';
+import { UsageHistoryNavigator } from '@/customer/usage-history/UsageHistoryNavigator';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
@@ -75,7 +77,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
   [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
-  [ERootScreens.UsageHistoryRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.UsageHistoryRoot]: { getComponent: () => UsageHistoryNavigator, ...SLIDE_UP },
   [ERootScreens.UpdateCreditCard]: {
     getComponent: () => ManagePaymentMethodsCustomerApp,
     ...SLIDE_UP,
@@ -93,7 +95,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.Survey]: { getComponent: () => SurveyPopup, presentation: 'modal' },
   [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => LoyaltyRewardsNavigator, ...SLIDE_UP },
-  [ERootScreens.WalletRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.WalletRoot]: { getComponent: () => WalletNavigator, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {
     getComponent: () => Playground,
     ...SLIDE_UP,

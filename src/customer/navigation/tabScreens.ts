@@ -7,6 +7,7 @@ import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNaviga
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
@@ -34,7 +35,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },
     Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },
     GarageTab: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
-    WalletBottom: { icon: 'wallet-outline', getComponent: () => ComingSoonScreen },
+    WalletBottom: { icon: 'wallet-outline', getComponent: () => WalletScreen },
     KrsRewardsBottom: {
       icon: 'star-outline',
       getComponent: () => RewardsNavigator,

@@ -13,6 +13,7 @@ import type { LoyaltyRewardsParamList } from './LoyaltyRewardsParamList';
 import type { MigrationParamList } from './MigrationParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
 import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
+import type { UsageHistoryParamList } from './UsageHistoryParamList';
 import type { WashWizardParamList } from './WashWizardParamList';
 
 /** What each route of the root stack takes. Most hold a stack of their own and take the name of one of its routes. */
@@ -37,7 +38,7 @@ export type RootParamList = {
     Messages: undefined;
     MessageDetail: { subject: string; messageContentId: string | number };
   }>;
-  [ERootScreens.UsageHistoryRoot]: AnyNestedRoute;
+  [ERootScreens.UsageHistoryRoot]: NavigatorScreenParams<UsageHistoryParamList>;
   [ERootScreens.UpdateCreditCard]: { paymentDetails?: RecurringPaymentDetails } | undefined;
   [ERootScreens.AttendantModeRoot]: undefined;
   [ERootScreens.RewardsRoot]: AnyNestedRoute | undefined;

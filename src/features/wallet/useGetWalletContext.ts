@@ -3,6 +3,7 @@ import { type MobileUser, useBrandingContext, useFetchDataByKey, useLatestReques
 import { useOneAtATime } from '@/ui';
 import { useWalletDynamicText } from './useWalletDynamicText';
 import { BALANCE_TYPE, NO_BALANCE, type WalletBalance } from './WalletBalance';
+import type { WalletTransaction } from './WalletTransaction';
 
 /** The money that the platform keeps for a customer: the signed-in one, or the one whom staff serve. */
 export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshUser: () => Promise<unknown>) {
@@ -25,7 +26,7 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
     loading,
     walletDynamicText,
     refreshWalletBalance: () => refresh.run(retry),
-    getWalletTransactionHistory: () => get<unknown[]>('get-wallet-transaction-history'),
+    getWalletTransactionHistory: () => get<WalletTransaction[]>('get-wallet-transaction-history'),
 
     async updateWalletSetting(wallet_management_setting: 'AUTOMATIC' | 'MANUAL') {
       const isSameUser = changes.join();

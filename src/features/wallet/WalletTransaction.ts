@@ -1,0 +1,15 @@
+import type { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
+
+/** What has changed a customer's balance. Amounts are in dollars. */
+export interface WalletTransaction {
+  id: number | string;
+  category: EWalletTransactionCategory;
+  /** It will be applied to an invoice that isn't paid yet. */
+  isTypePending?: boolean | null;
+  /** Of the invoice that the balance was applied to. */
+  invoiceType?: `${ETransactionTypeKey}` | null;
+  /** Above zero it was added to the balance. */
+  amount: number;
+  endingBalance: number;
+  date: string;
+}
