@@ -48,7 +48,7 @@ export function WalletScreen() {
 
 function CashMachineCode() {
   const text = useConfigurableText();
-  const { width } = useGetDeviceType();
+  const { width, height } = useGetDeviceType();
   const header = text(EConfigurableText.WalletScreenQrCodeHeader);
   const subHeader = text(EConfigurableText.WalletScreenQrCodeSubHeader);
 
@@ -64,7 +64,8 @@ function CashMachineCode() {
           {subHeader}
         </EkText>
       )}
-      <UserAuthQRCode size={width * 0.35} />
+      {/* On a tablet that lies on its side the code would else reach past the screen. */}
+      <UserAuthQRCode size={Math.min(width, height) * 0.35} />
     </ZudContainer>
   );
 }

@@ -1,4 +1,4 @@
-import { ETransactionTypeKey, EWalletTransactionCategory, formatCurrency } from '@/common';
+import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
 import type { useWalletDynamicText } from '@/features/wallet/useWalletDynamicText';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
@@ -13,12 +13,16 @@ export function useWalletHistory(transaction: WalletTransaction) {
   return {
     itemLabel: isPending ? 'Pending' : walletDynamicText[getTextKey(transaction)],
     itemDate: new Date(date).toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' }),
-    transactionAmountLabel: sign + formatCurrency(amount),
-    transactionColor: amount < 0 ? ('error' as const) : ('success' as const),
-    endingBalanceLabel: `Bal: ${formatCurrency(endingBalance)}`,
+    transactionAmountLabel: sign + formatDollars(amount),
+    // The plain success colour is too light for texts.
+    transactionColor: amount < 0 ? ('error' as const) : ('successDark' as const),
+    endingBalanceLabel: `Bal: ${formatDollars(endingBalance)}`,
     transactionIcon: ICONS[category] ?? 'currency-usd',
   };
 }
+
+/** As the platform's other statements write them, whatever the device's language. */
+const formatDollars = (dollars: number) => dollars.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 type TextKey = keyof ReturnType<typeof useWalletDynamicText>;
 

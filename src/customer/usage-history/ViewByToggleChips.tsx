@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
-import { TEST_IDS, useConfigurableText } from '@/core';
+import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
 import { EkChip } from '@/ui';
 
 export enum EViewByState {
@@ -16,6 +16,7 @@ interface ViewByToggleChipsProps {
 /** Whose washes are shown. */
 export function ViewByToggleChips({ viewActivityBy, triggerViewByChange }: ViewByToggleChipsProps) {
   const text = useConfigurableText();
+  const { colors } = useZudTheme();
   const account = text(EConfigurableText.AccountTextReplacementSingular) || 'Account';
   return (
     <View
@@ -34,6 +35,8 @@ export function ViewByToggleChips({ viewActivityBy, triggerViewByChange }: ViewB
         icon="account-group"
         type="primary"
         selected={viewActivityBy === EViewByState.Account}
+        // The chip's own, lighter shade is hard to read on white.
+        selectedColor={viewActivityBy === EViewByState.Account ? undefined : colors.primary}
         onPress={() => triggerViewByChange(EViewByState.Account)}
       >
         {`${account} Usage`}

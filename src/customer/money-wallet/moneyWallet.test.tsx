@@ -1,0 +1,62 @@
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
+import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
+import { QrCode } from '@/features/wash-codes/symbols/QrCode';
+import { WalletHistoryScreen } from './WalletHistoryScreen';
+import { WalletScreen } from './WalletScreen';
+
+const { ApplyToInvoice, ManualAdjustment, CashMachineDeposit, ReferralCodeRemoved } = EWalletTransactionCategory;
+
+test.each<[string, Omit<Partial<WalletTransaction>, 'id'>, string]>([
+  ['Cash deposit', { category: CashMachineDeposit, amount: 1234.5 }, '+$1,234.50'],
+  ['Wash purchase', { category: ApplyToInvoice, invoiceType: ETransactionTypeKey.RemoteWash, amount: -3.25 }, '-$3.25'],
+  ['Plan payment', { category: ApplyToInvoice, amount: -20 }, '-$20.00'],
+  ['Pending', { category: ApplyToInvoice, isTypePending: true, amount: -20 }, '-$20.00'],
+  ['Customer support credit', { category: ManualAdjustment, amount: 5 }, '+$5.00'],
+  ['Customer support credit decrease', { category: ManualAdjustment, amount: 0 }, '$0.00'],
+  ['Other', { category: ReferralCodeRemoved, amount: -5 }, '-$5.00'],
+])('the history has "%s"', async (label, transaction, amount) => {
+  const [sample] = sandbox.data.walletTransactions;
+  if (!sample) throw new Error('There is no sample transaction.');
+  sandbox.data.walletTransactions = [{ ...sample, ...transaction, userId: 'user-member', endingBalance: 12 }];
+  render(<WalletHistoryScreen />, { wrapper: inCustomerApp() });
+  await screen.findByText(label);
+  screen.getByText(amount);
+  screen.getByText('Bal: $12.00');
+});
+
+test('without a history it says so', async () => {
+  render(<WalletHistoryScreen />, { wrapper: inCustomerApp() });
+  await screen.findByText('No wallet history yet');
+});
+
+test('the balance stops paying for plans, once the server has agreed', async () => {
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  const toggle = await screen.findByRole('switch', { name: 'Apply my balance to subscriptions' });
+  sandbox.failNext('wallet/update-wallet-setting', 500);
+  fireEvent(toggle, 'valueChange', false);
+  expect(toggle).not.toBeChecked();
+  await waitFor(() => expect(toggle).toBeChecked());
+
+  await waitFor(() => expect(toggle).toBeEnabled());
+  fireEvent(toggle, 'valueChange', false);
+  const marcus = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
+  await waitFor(() => expect(marcus?.wallet_management_setting).toBe('MANUAL'));
+  expect(toggle).not.toBeChecked();
+});
+
+test('a cash machine reads who the customer is', async () => {
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  await screen.findByRole('img', { name: 'QR code' });
+  expect(screen.UNSAFE_getByType(QrCode).props.value).toMatch(
+    /^{"userId":"user-member","token":"[^"]+","expires":"[^"]+","permissions":\[[^\]]+]}$/,
+  );
+});
+
+test('without a token there is no code', async () => {
+  sandbox.failAlways('temporary-user/get-temporary-token', 500);
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  await screen.findByText('Your QR code is unavailable. Please try again later.');
+});
