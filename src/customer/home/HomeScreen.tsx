@@ -9,6 +9,7 @@ import { EkRefreshControl, EkTitle, usePullToRefresh } from '@/ui';
 import { HomeDeals } from './deals/HomeDeals';
 import { EkTrialModal } from './EkTrialModal';
 import { HomeHeader } from './HomeHeader';
+import { HomeLoyalty } from './loyalty/HomeLoyalty';
 import { UserLimitModalCustomerApp } from './UserLimitModalCustomerApp';
 import { useGoToInitialWashScreen } from './useGoToInitialWashScreen';
 import { useOpenSite } from './useOpenSite';
@@ -46,6 +47,7 @@ function AboveSites({ isRefreshing }: { isRefreshing: boolean }) {
       <HomeHeader />
       <View testID={TEST_IDS.HomeScreen_View_LocDealsContainer} style={styles.band}>
         <HomeDeals isRefreshing={isRefreshing} />
+        <HomeLoyalty />
         {sitesTitle !== '' && (
           <EkTitle testID={TEST_IDS.HomeScreen_EkTitleListTitle} accessibilityRole="header" style={styles.sitesTitle}>
             {sitesTitle}

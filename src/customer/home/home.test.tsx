@@ -29,9 +29,8 @@ const findAccount = (key: string) => {
 
 const setText = (name: EConfigurableText, value__c: string) => {
   const texts = sandbox.data.branding.configurableTexts;
-  const text = texts.find(candidate => candidate.name === name);
-  if (text) Object.assign(text, { value__c });
-  else throw new Error(`The sample tenant has no text "${name}".`);
+  const { id = 1 } = texts.at(-1) ?? {};
+  texts.splice(0, texts.length, ...texts.filter(text => text.name !== name), { id: id + 1, name, value__c });
 };
 
 const wash = (params: object) => ['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true, params } }];
@@ -86,6 +85,15 @@ test('each deal of the carousel is there once for who listens, and opens over th
   const deal = { dealName: 'Salt off, half off', dealId: 'deal-2' };
   expect(getRoute()).toEqual(['DealsRoot', { screen: 'Details', params: deal }]);
   expect(navigationRef.getRootState()?.routes.at(-2)).toMatchObject({ name: 'Root', params: { screen: 'Deals' } });
+});
+
+test('points and the way to their rewards are there while the tenant has a programme', async () => {
+  setText(EConfigurableText.LoyaltyHomeScreenPointsExpiring, '[NumberOfPointsExpiringNextMonth] [PointsName] expire');
+  open();
+  const card = within(await screen.findByLabelText('Loyalty points home screen widget'));
+  expect(card.getByText(/^\d+ drops? expire$/)).toBeOnTheScreen();
+  await press('View Rewards');
+  expect(getRoute()).toEqual(['Root', { screen: 'Menu', params: { screen: 'LoyaltyRewards', initial: false } }]);
 });
 
 test('the way to a wash is there though the sites are not', async () => {
