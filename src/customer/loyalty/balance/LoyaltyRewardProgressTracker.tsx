@@ -32,6 +32,6 @@ interface Look {
 }
 
 const LOOKS = {
-  homeScreen: { bar: 'primary', connector: 'accent', label: 'gray600' },
+  homeScreen: { bar: 'primary', connector: 'accent', label: 'grayDark' },
   rewardBalanceCard: { bar: 'accentPrimary', connector: 'primary' },
 } satisfies Record<string, Look>;
