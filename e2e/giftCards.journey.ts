@@ -40,6 +40,9 @@ test('a gift card for a friend, and one for oneself @tablet', async ({ page, san
   await press(/^View details of GC/);
   await expect(page.getByText('$50.00')).toBeVisible();
   await lookAround(page);
+  await pressInDialog('Resend Email');
+  await pressInDialog('Close');
+  expect(sandbox.data.reports.giftCardEmails).toHaveLength(2);
   await pressInDialog('Cancel');
   await press('View details of GIFT2500');
   await expect(page.getByText('-$25.00')).toBeVisible();

@@ -8,7 +8,9 @@ import {
   CounterContext,
   type CounterReceiptProps,
 } from '@/features/checkout/counter/CounterContext';
+import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
 import { GiftCardSaleForTests } from '@/features/gift-cards/GiftCardSaleForTests';
+import type { GiftCardPurchaseSelections } from '@/features/gift-cards/purchase/useGiftCardPurchaseSelections';
 import { GiftCardReviewPaymentScreenAttendantApp } from './GiftCardReviewPaymentScreenAttendantApp';
 
 const user = userEvent.setup();
@@ -33,15 +35,19 @@ const RELOAD = {
   existingGiftCardData: { giftCardId: 1, balanceInCents: 2500 },
 };
 
-test('a card is reloaded for cash, once, also when its answer is lost', async () => {
+function review(selections: GiftCardPurchaseSelections) {
   render(
     <CounterContext value={COUNTER}>
-      <GiftCardSaleForTests initialSelections={RELOAD} onPurchaseComplete={onPurchaseComplete}>
+      <GiftCardSaleForTests initialSelections={selections} onPurchaseComplete={onPurchaseComplete}>
         <GiftCardReviewPaymentScreenAttendantApp />
       </GiftCardSaleForTests>
     </CounterContext>,
     { wrapper: inCustomerApp('attendant', { actingFor: 'user-member' }) },
   );
+}
+
+test('a card is reloaded for cash, once, also when its answer is lost', async () => {
+  review(RELOAD);
   await screen.findByText('$45.00');
   sandbox.loseNext('get-reload');
   await user.press(screen.getByRole('button', { name: 'Purchase' }));
@@ -55,4 +61,20 @@ test('a card is reloaded for cash, once, also when its answer is lost', async ()
   expect(sandbox.data.giftCards[0]?.balanceInCents).toBe(4500);
   const { body } = sandbox.requests.find(({ path }) => path.endsWith('pay-invoice-externally')) ?? {};
   expect(body).toMatchObject({ cashData: { cashReceivedCents: 2010, changeReceivedCents: 10 } });
+});
+
+test('whoever may have paid in time gets their card, also when the promotion is over by then', async () => {
+  const promotion = { ...(sandbox.data.tables.giftCardPromotion?.[0] as unknown as GiftCardPromotion) };
+  review({ purchaseType: EGiftCardPurchaseType.Physical, giftCardCode: 'PLASTIC', promotion });
+  sandbox.loseNext('pay-invoice-externally');
+  sandbox.failNext('get-invoice-by-id', 500);
+  await user.press(await screen.findByRole('button', { name: 'Purchase' }));
+  await screen.findByText(/We could not confirm your payment/);
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  promotion.effective_to = new Date(Date.now() - 1000).toISOString();
+
+  await user.press(screen.getByRole('button', { name: 'Purchase' }));
+  await screen.findByText('No receipt');
+  expect(sandbox.charges).toHaveLength(1);
+  expect(sandbox.data.giftCards.at(-1)).toMatchObject({ giftCardCode: 'PLASTIC', balanceInCents: 5000 });
 });

@@ -42,6 +42,9 @@ export function useGiftCardInvoice() {
   const handleError = useErrorHandler();
   const { isBusy: paying, run } = useOneAtATime();
 
+  // Then the next attempt has to find out, whatever has become of the promotion.
+  const [isUncertain, setIsUncertain] = useState(false);
+  const isTooLate = () => !isPaid(invoice) && !isUncertain && hasExpired(purchaseSelections.promotion);
   const [isGiftCardCreationComplete, setIsGiftCardCreationComplete] = useState(false);
   const [giftCardNoEmail, setGiftCardNoEmail] = useState<GiftCardRecord>();
   const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
@@ -57,16 +60,20 @@ export function useGiftCardInvoice() {
   };
   const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure, NO_CARD_ERROR));
 
+  const handlePaymentError = (failure: unknown) => {
+    const isUnconfirmed = failure instanceof PaymentUncertainError;
+    setIsUncertain(isUnconfirmed);
+    handleError(failure, isUnconfirmed ? failure.message : PAYMENT_ERROR);
+  };
+
   const payWithSheet = () =>
     run(() =>
-      payInvoice().then(
-        payment => {
-          if (payment.status === EPaymentSheetStatus.Paid) return getPaidCard(payment.invoice);
-          if (payment.status === EPaymentSheetStatus.Error) showPaymentFailed();
-          return undefined;
-        },
-        failure => handleError(failure, failure instanceof PaymentUncertainError ? failure.message : PAYMENT_ERROR),
-      ),
+      payInvoice().then(payment => {
+        setIsUncertain(false);
+        if (payment.status === EPaymentSheetStatus.Paid) return getPaidCard(payment.invoice);
+        if (payment.status === EPaymentSheetStatus.Error) showPaymentFailed();
+        return undefined;
+      }, handlePaymentError),
     );
 
   const finishWithReader = ({ status, invoice: answered, paymentCard, ...refusal }: ReaderPaymentOutcome) =>
@@ -93,8 +100,7 @@ export function useGiftCardInvoice() {
     /** By card. */
     async processPayment() {
       if (!invoice) return;
-      if (!isPaid(invoice) && hasExpired(purchaseSelections.promotion))
-        return handleError(new Error(PROMOTION_EXPIRED));
+      if (isTooLate()) return handleError(new Error(PROMOTION_EXPIRED));
       return payWithReaderOrSheet({
         invoice,
         handleManualPayment: payWithSheet,
@@ -106,9 +112,9 @@ export function useGiftCardInvoice() {
     handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
       run(async () => {
         if (!invoice) return undefined;
-        if (!isPaid(invoice) && hasExpired(purchaseSelections.promotion)) throw new Error(PROMOTION_EXPIRED);
+        if (isTooLate()) throw new Error(PROMOTION_EXPIRED);
         return getPaidCard(await takeCash(invoice, ...cash));
-      }).catch(failure => handleError(failure, PAYMENT_ERROR)),
+      }).catch(handlePaymentError),
   };
 }
 
