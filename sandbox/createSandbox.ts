@@ -5,6 +5,7 @@ import { createPaymentProvider } from './billing/createPaymentProvider';
 import { createCognito } from './cognito/createCognito';
 import { createDisturbances } from './createDisturbances';
 import { createData } from './data/createData';
+import { createGamePages } from './games/createGamePages';
 import { drawAnimation } from './images/drawAnimation';
 import { drawPicture } from './images/drawPicture';
 import { resources } from './resources';
@@ -50,6 +51,7 @@ export function createSandbox() {
   });
 
   app.route('/sandbox/payments', createPaymentProvider(data));
+  app.route('/games', createGamePages(data));
 
   app.use('/api/*', async (context, next) => {
     const request: ReceivedRequest = {

@@ -21,7 +21,7 @@ export async function listen(sandbox: Sandbox, port = 0, browserApp = './dist/we
   };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
-  app.all('/:part{api|cognito|images|animations|sandbox}/*', passOn);
+  app.all('/:part{api|cognito|images|animations|games|sandbox}/*', passOn);
   if (existsSync(browserApp)) {
     app.get('*', serveStatic({ root: browserApp, precompressed: true }));
     // What is no file is a screen of the app, which finds its own way.

@@ -4,6 +4,7 @@ import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
+import { createGames } from '@sandbox/games/games';
 import type { SandboxCheckout, SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import { createStoredWashes } from '@sandbox/washes/walletWashes';
 import type { SandboxActivity } from '@sandbox/washes/washCodes';
@@ -12,6 +13,7 @@ import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
 import { createDeals } from './deals';
 import { createLoyalty } from './loyalty';
+import { createMessages } from './messages';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
 import { createPosCustomers } from './posCustomers';
@@ -152,6 +154,7 @@ export function createData() {
     popups: [] as SandboxPopup[],
     surveyResponses: [] as { userId: string; [field: string]: unknown }[],
     deals: createDeals(),
+    games: createGames(),
     loyalty: createLoyalty(),
     /** By user. Below zero they owe it. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
@@ -187,7 +190,7 @@ export function createData() {
       createddate: string;
       discount__c: number | null;
     }[],
-    messages: [] as ({ userId: string } & Record<string, unknown>)[],
+    messages: createMessages(),
 
     /** The tables that named queries read, each row with all its columns. */
     tables: {

@@ -8,6 +8,7 @@ import { cardReaders } from './cardReaders';
 import { deals } from './deals';
 import { devices } from './devices';
 import { employees } from './employees';
+import { games } from './games';
 import { giftCardHistory } from './giftCardHistory';
 import { giftCardSales } from './giftCardSales';
 import { giftCards } from './giftCards';
@@ -71,6 +72,7 @@ export const resources: Resource[] = [
   cardReaders,
   deals,
   devices,
+  games,
   giftCardHistory,
   giftCardSales,
   giftCards,

@@ -9,8 +9,10 @@ import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProvi
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { DealsProvider } from './deals/DealsProvider';
+import { GamesProvider } from './games/GamesProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { LoyaltyProvider } from './loyalty/LoyaltyProvider';
+import { MessagesProvider } from './messages/MessagesProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
 import { MemberProvider } from './plans/MemberProvider';
 import { PopupProvider } from './popups/PopupProvider';
@@ -31,6 +33,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   SignInFlowProvider,
   UserProvider,
   AppGuardProvider,
+  MessagesProvider,
   LocationProviderCustomerApp,
   AccountProvider,
   GarageProviderCustomerApp,
@@ -47,6 +50,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   VehicleFormProvider,
   WashWizardProvider,
   DealsProvider,
+  GamesProvider,
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,

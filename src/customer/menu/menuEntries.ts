@@ -4,10 +4,12 @@ import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { DealsScreen } from '@/customer/deals/DealsScreen';
+import { GamesScreen } from '@/customer/games/GamesScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { LoyaltyRewardsInitialScreen } from '@/customer/loyalty/LoyaltyRewardsInitialScreen';
+import { MessagesScreen } from '@/customer/messages/MessagesScreen';
 import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
@@ -91,8 +93,8 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     },
     LoyaltyRewards: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsInitialScreen },
     Wallet: { icon: 'wallet-outline', getComponent: () => WalletScreen },
-    MessagesMore: { icon: 'email', getComponent: () => ComingSoonScreen },
-    GamesMore: { icon: 'controller', getComponent: () => ComingSoonScreen },
+    MessagesMore: { icon: 'email', getComponent: () => MessagesScreen },
+    GamesMore: { icon: 'controller', getComponent: () => GamesScreen },
     DealsMore: { icon: 'currency-usd', getComponent: () => DealsScreen },
   }),
 );

@@ -7,6 +7,8 @@ import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/A
 import { DealsNavigator } from '@/customer/deals/DealsNavigator';
 import { Playground } from '@/customer/developer/Playground';
 import { DogWashOnboardingNavigator } from '@/customer/dog-wash-onboarding/DogWashOnboardingNavigator';
+import { EkGameScreen } from '@/customer/games/EkGameScreen';
+import { SpinnerGameScreen } from '@/customer/games/SpinnerGameScreen';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
@@ -14,6 +16,7 @@ import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigat
 import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
 import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
+import { MessageNavigator } from '@/customer/messages/MessageNavigator';
 import { WalletNavigator } from '@/customer/money-wallet/WalletNavigator';
 import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
@@ -27,13 +30,13 @@ import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDesk
 import { SurveyPopup } from '@/customer/surveys/SurveyPopup';
 import { UsageHistoryNavigator } from '@/customer/usage-history/UsageHistoryNavigator';
 import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
+import { WebPageScreen } from '@/features/links/WebPageScreen';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
 import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';
-import { ComingSoonRoute } from './ComingSoonRoute';
 import { CustomerTabRoot } from './CustomerTabRoot';
 import { NotFoundScreen } from './NotFoundScreen';
 
@@ -53,7 +56,7 @@ interface Look {
 const SLIDE_UP = { animation: 'slide_from_bottom' } as const;
 const SLIDE_IN = { animation: 'slide_from_right' } as const;
 
-/** The first is shown at the start. A feature puts its screen in the place of `ComingSoonRoute` when it is built. */
+/** The first is shown at the start. */
 export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.Root]: {
     getComponent: () => CustomerTabRoot,
@@ -63,9 +66,9 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   },
   [ERootScreens.NotFound]: { getComponent: () => NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },
   [ERootScreens.WashWizard]: { getComponent: () => WashWizardNavigator, ...SLIDE_UP },
-  [ERootScreens.Game]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
-  [ERootScreens.SpinnerGame]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getGameHeader },
-  [ERootScreens.WebPage]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP, getOptions: getWebPageHeader },
+  [ERootScreens.Game]: { getComponent: () => EkGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.SpinnerGame]: { getComponent: () => SpinnerGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.WebPage]: { getComponent: () => WebPageScreen, ...SLIDE_UP, getOptions: getWebPageHeader },
   [ERootScreens.GiftCards]: { getComponent: () => GiftCardsNavigator, ...SLIDE_UP },
   [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
   [ERootScreens.UserSettings]: { getComponent: () => UserSettingsNavigator, ...SLIDE_IN },
@@ -76,7 +79,7 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
   [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => DogWashOnboardingNavigator, ...SLIDE_UP },
   [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
-  [ERootScreens.MessagesRoot]: { getComponent: () => ComingSoonRoute, ...SLIDE_UP },
+  [ERootScreens.MessagesRoot]: { getComponent: () => MessageNavigator, ...SLIDE_UP },
   [ERootScreens.UsageHistoryRoot]: { getComponent: () => UsageHistoryNavigator, ...SLIDE_UP },
   [ERootScreens.UpdateCreditCard]: {
     getComponent: () => ManagePaymentMethodsCustomerApp,

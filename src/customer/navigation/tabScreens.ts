@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { DealsScreen } from '@/customer/deals/DealsScreen';
+import { GamesScreen } from '@/customer/games/GamesScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { HomeScreen } from '@/customer/home/HomeScreen';
@@ -7,6 +8,7 @@ import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNaviga
 import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { MessagesScreen } from '@/customer/messages/MessagesScreen';
 import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
@@ -31,8 +33,8 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     Home: { icon: 'home', getComponent: () => HomeScreen },
     Deals: { icon: 'currency-usd', getComponent: () => DealsScreen },
     Wash: { icon: 'car-wash', getComponent: () => WashNavigatorWithVOvevAndLocationGuard, badge: 'remoteWashesCount' },
-    Games: { icon: 'controller', getComponent: () => ComingSoonScreen, badge: 'freeSpinCount' },
-    Messages: { icon: 'email', getComponent: () => ComingSoonScreen, badge: 'unreadCount' },
+    Games: { icon: 'controller', getComponent: () => GamesScreen, badge: 'freeSpinCount' },
+    Messages: { icon: 'email', getComponent: () => MessagesScreen, badge: 'unreadCount' },
     Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },
     GarageTab: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
     WalletBottom: { icon: 'wallet-outline', getComponent: () => WalletScreen },

@@ -1,3 +1,5 @@
+import { useGamesContext } from '@/customer/games/GamesContext';
+import { useMessagesContext } from '@/customer/messages/MessagesContext';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 
 export interface TabCounts {
@@ -6,8 +8,10 @@ export interface TabCounts {
   remoteWashesCount: number;
 }
 
-/** What waits behind a tab. The messages and the games bring their numbers when they are built. */
+/** What waits behind a tab. */
 export function useBottomTabCounts(): TabCounts {
+  const { unreadCount } = useMessagesContext();
+  const { freeSpinCount } = useGamesContext();
   const { totalCount } = useWashWalletContext();
-  return { unreadCount: 0, freeSpinCount: 0, remoteWashesCount: totalCount };
+  return { unreadCount, freeSpinCount, remoteWashesCount: totalCount };
 }

@@ -2,6 +2,7 @@ import { inspect } from 'node:util';
 import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, waitFor } from '@testing-library/react-native';
+import { MessagesProvider } from '@/customer/messages/MessagesProvider';
 import { updateDeviceKey } from '@/features/notifications/deviceKeys';
 import { IntercomPushService } from '@/features/support-chat/IntercomPushService';
 import { errorReports } from '@/sdk/error-reports';
@@ -44,7 +45,9 @@ beforeEach(async () => {
 
 const App = ({ impersonatingUserId }: { impersonatingUserId?: string }) => (
   <UserSessionForTests as="family" impersonatingUserId={impersonatingUserId}>
-    <PushNotificationProvider />
+    <MessagesProvider>
+      <PushNotificationProvider />
+    </MessagesProvider>
   </UserSessionForTests>
 );
 

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { EEndpointType } from '@/common';
 import { DevLogger, ErrorUtility, useApi, useAsync, useBrandingContext, useUserImpersonation } from '@/core';
+import { useMessagesContext } from '@/customer/messages/MessagesContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
@@ -19,6 +20,7 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   // Some tenants have the inbox in their menu instead.
   const hasInboxTab = useBrandingContext().bottomTabMenuOptions.some(({ name }) => name === 'Messages');
+  const { refreshMessages } = useMessagesContext();
   const navigation = useRootNavigation();
   const [pushToken, setPushToken] = useState<string>();
   // Staff keep their own notifications, whomever they act for.
@@ -42,9 +44,10 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
     [currentMobileUser.external_id__c],
   );
 
-  const openInbox = useEffectEvent(() =>
-    navigation.navigate(hasInboxTab ? ERootScreens.Root : ERootScreens.MessagesRoot, { screen: 'Messages' }),
-  );
+  const openInbox = useEffectEvent(() => {
+    refreshMessages();
+    navigation.navigate(hasInboxTab ? ERootScreens.Root : ERootScreens.MessagesRoot, { screen: 'Messages' });
+  });
   useEffect(() => {
     if (!pushToken || !isOwnSession) return;
     if (notifications.takeOpeningTap()) openInbox();

@@ -10,6 +10,7 @@ import type { GarageParamList } from './GarageParamList';
 import type { GiftCardsParamList } from './GiftCardsParamList';
 import type { LocationsParamList } from './LocationsParamList';
 import type { LoyaltyRewardsParamList } from './LoyaltyRewardsParamList';
+import type { MessagesParamList } from './MessagesParamList';
 import type { MigrationParamList } from './MigrationParamList';
 import type { PlanStackParamList } from './PlanStackParamList';
 import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
@@ -21,9 +22,9 @@ export type RootParamList = {
   [ERootScreens.Root]: AnyNestedRoute | undefined;
   [ERootScreens.NotFound]: undefined;
   [ERootScreens.WashWizard]: NavigatorScreenParams<WashWizardParamList>;
-  [ERootScreens.Game]: { url: string };
+  [ERootScreens.Game]: { url?: string };
   [ERootScreens.WebPage]: { title: string; url: string };
-  [ERootScreens.SpinnerGame]: { url: string };
+  [ERootScreens.SpinnerGame]: { url?: string };
   [ERootScreens.GiftCards]: NavigatorScreenParams<GiftCardsParamList>;
   [ERootScreens.LocationsRoot]: NavigatorScreenParams<LocationsParamList>;
   [ERootScreens.UserSettings]: NavigatorScreenParams<Record<EUserSettingsScreens, object | undefined>>;
@@ -34,10 +35,7 @@ export type RootParamList = {
   [ERootScreens.DogWashOnboardingRoot]: NavigatorScreenParams<{ DogWashOnboarding: undefined }>;
   [ERootScreens.LinkedAccountRoot]: NavigatorScreenParams<AccountSharingParamList>;
   [ERootScreens.MenuRoot]: AnyNestedRoute;
-  [ERootScreens.MessagesRoot]: NavigatorScreenParams<{
-    Messages: undefined;
-    MessageDetail: { subject: string; messageContentId: string | number };
-  }>;
+  [ERootScreens.MessagesRoot]: NavigatorScreenParams<MessagesParamList>;
   [ERootScreens.UsageHistoryRoot]: NavigatorScreenParams<UsageHistoryParamList>;
   [ERootScreens.UpdateCreditCard]: { paymentDetails?: RecurringPaymentDetails } | undefined;
   [ERootScreens.AttendantModeRoot]: undefined;

@@ -1,8 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { toDisplayDate } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { useOpenDeal } from '@/customer/deals/useOpenDeal';
 import type { Deal } from '@/features/deals/Deal';
+import { openDeal } from '@/features/deals/openDeal';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkText } from '@/ui';
 
 interface EkDealCardCarouselProps {
@@ -12,14 +13,14 @@ interface EkDealCardCarouselProps {
 }
 
 export function EkDealCardCarousel({ deal, isReachable = true }: EkDealCardCarouselProps) {
-  const openDeal = useOpenDeal({ selectTab: true });
+  const navigation = useRootNavigation();
   return (
     <Pressable
       testID={TEST_IDS.DealsCarousel_EkDealCardCarousel_Item}
       accessibilityRole="button"
       accessibilityLabel={deal.name}
       tabIndex={isReachable ? 0 : -1}
-      onPress={() => openDeal(deal)}
+      onPress={() => openDeal(navigation, deal, { selectDealsTab: true })}
       style={styles.card}
     >
       {deal.image_only__c ? (

@@ -1,0 +1,16 @@
+import { useGamesContext } from './GamesContext';
+import { GamesList } from './GamesList';
+import { SpinGameTile } from './SpinGameTile';
+
+export function SpinToWinTab() {
+  const { spinnerGames } = useGamesContext();
+  return (
+    <GamesList
+      games={spinnerGames}
+      getKey={({ configuration }) => configuration.id}
+      renderTile={(game, width, index) => (
+        <SpinGameTile gameState={game} width={width} accessibilityLabel={`Free spin ${index + 1}`} />
+      )}
+    />
+  );
+}

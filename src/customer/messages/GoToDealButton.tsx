@@ -1,0 +1,15 @@
+import type { Deal } from '@/features/deals/Deal';
+import { openDeal } from '@/features/deals/openDeal';
+import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EkGoToButton } from '@/ui';
+
+export function GoToDealButton({ deal }: { deal: Deal }) {
+  const navigation = useRootNavigation();
+
+  const navToDeal = () => {
+    navigation.goBack();
+    openDeal(navigation, deal, { selectDealsTab: true });
+  };
+
+  return <EkGoToButton onPress={navToDeal}>{deal.link_action_label__c || 'View More'}</EkGoToButton>;
+}

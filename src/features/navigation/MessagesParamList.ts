@@ -1,0 +1,7 @@
+import type { Message } from '@/features/messages/Message';
+
+/** The routes of the inbox over the tabs. */
+export type MessagesParamList = {
+  Messages: undefined;
+  MessageDetail: { subject: string; messageContentId: Message['messageContentId'] };
+};
