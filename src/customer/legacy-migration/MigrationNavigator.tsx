@@ -5,16 +5,21 @@ import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
 import { getEkDefaultScreenOptions, Icon } from '@/ui';
+import { MigrationComplete } from './complete/MigrationComplete';
+import { MigrationMembershipFoundScreen } from './found-plan/MigrationMembershipFoundScreen';
+import { MigrateMemberLiveLookupConfirmUserInfoUser } from './live-lookup/MigrateMemberLiveLookupConfirmUserInfoUser';
+import { MigrateMemberLiveLookupLocationSearch } from './live-lookup/MigrateMemberLiveLookupLocationSearch';
 import { MigrationMembershipLookupForm } from './lookup/MigrationMembershipLookupForm';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+import { MigrationMembershipConfirmPayment } from './payment/MigrationMembershipConfirmPayment';
 import { MigrationStartScreen } from './start/MigrationStartScreen';
 import { useCloseMigrationWizard } from './useCloseMigrationWizard';
 import { VehiclesBeforeMigrationProvider } from './VehiclesBeforeMigrationContext';
+import { MigrationAddVehicle } from './vehicle/MigrationAddVehicle';
 
 /** Brings a membership of the earlier point-of-sale system along: from the search to the first payment. */
 export function MigrationNavigator() {
@@ -49,22 +54,25 @@ export function MigrationNavigator() {
             component={MigrationMembershipLookupForm}
             options={WITH_STANDARD_BACK}
           />
-          <Stack.Screen name={EMigrationScreens.MigrationLiveLookupLocationSearch} component={ComingSoonScreen} />
+          <Stack.Screen
+            name={EMigrationScreens.MigrationLiveLookupLocationSearch}
+            component={MigrateMemberLiveLookupLocationSearch}
+          />
           <Stack.Screen
             name={EMigrationScreens.MembershipFound}
-            component={ComingSoonScreen}
+            component={MigrationMembershipFoundScreen}
             options={WITH_STANDARD_BACK}
           />
-          <Stack.Screen name={EMigrationScreens.AddVehicles} component={ComingSoonScreen} />
+          <Stack.Screen name={EMigrationScreens.AddVehicles} component={MigrationAddVehicle} />
           <Stack.Screen name={EMigrationScreens.ConfirmPayment} component={ConfirmPayment} />
           <Stack.Screen
             name={EMigrationScreens.MigrationComplete}
-            component={ComingSoonScreen}
+            component={MigrationComplete}
             options={{ ...WITHOUT_BACK, gestureEnabled: false }}
           />
           <Stack.Screen
             name={EMigrationScreens.MigrationLiveLookupUser}
-            component={ComingSoonScreen}
+            component={MigrateMemberLiveLookupConfirmUserInfoUser}
             options={{ gestureEnabled: false }}
           />
         </Stack.Navigator>
@@ -79,7 +87,7 @@ const WITH_STANDARD_BACK = { headerLeft: undefined };
 const WITHOUT_BACK = { headerLeft: () => null, headerBackVisible: false };
 
 const ConfirmPayment = withAcceptAcknowledgmentGlobal(
-  ComingSoonScreen,
+  MigrationMembershipConfirmPayment,
   EAcknowledgmentKey.SelfSignUp,
   true,
   useAcknowledgmentCustomer,

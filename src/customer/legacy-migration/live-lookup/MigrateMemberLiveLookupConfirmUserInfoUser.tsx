@@ -1,5 +1,5 @@
 import { EBrandingImage, EConfigurableText } from '@/common';
-import { useConfigurableText } from '@/core';
+import { useConfigurableText, useZudThemeContext } from '@/core';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { useUserContext } from '@/customer/user/UserContext';
@@ -17,11 +17,15 @@ export function MigrateMemberLiveLookupConfirmUserInfoUser() {
   const { isUserMigratedLoading } = useMigrationGlobalContextCustomerApp();
   const { navToScreen } = useMigrationNavigationHelpers();
   const text = useConfigurableText();
+  const { images } = useZudThemeContext();
+  const { MigrateSearchAccountNotFound } = EBrandingImage;
 
   return (
     <ZudScrollContainer>
       <ZudContainer alignItems="center" padding={4} gap={4}>
-        <ZudBrandImage image={EBrandingImage.MigrateSearchAccountNotFound} width={250} aspectRatio={5 / 3} />
+        {images[MigrateSearchAccountNotFound].uri && (
+          <ZudBrandImage image={MigrateSearchAccountNotFound} width={250} aspectRatio={5 / 3} />
+        )}
         <ZudText.BodyXl fontWeight="bold" color="text" align="center" role="heading">
           {text(
             EConfigurableText.MigrationSupportNoMembershipFoundEndUserHeader,

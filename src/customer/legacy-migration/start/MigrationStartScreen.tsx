@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useOnChange, useToRef } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { MigrationAdditionalPlansDetected } from '@/customer/legacy-migration/complete/MigrationAdditionalPlansDetected';
 import { MigrationMembershipLookupForm } from '@/customer/legacy-migration/lookup/MigrationMembershipLookupForm';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
@@ -11,13 +13,17 @@ import { DoYouHaveMigrationScreen } from './DoYouHaveMigrationScreen';
 
 /** Where a migration begins. Whoever is held up by it on their way into the app is asked first. */
 export function MigrationStartScreen() {
-  const { migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const { migrationGuardComplete, additionalPlansImported } = useMigrationGlobalContextCustomerApp();
+  const { isChargePerVehicleMulti } = useAccountData();
   const { navToScreen } = useMigrationNavigationHelpers();
   const { handleCloseWizard } = useCloseMigrationWizard();
   useCloseWhereNothingMigrates(handleCloseWizard);
   useExitOfLiveLookup(handleCloseWizard);
 
-  if (migrationGuardComplete) return <MigrationMembershipLookupForm />;
+  if (migrationGuardComplete) {
+    const hasMore = isChargePerVehicleMulti && additionalPlansImported.length > 0;
+    return hasMore ? <MigrationAdditionalPlansDetected /> : <MigrationMembershipLookupForm />;
+  }
   return (
     <DoYouHaveMigrationScreen
       confirm={() => navToScreen(EMigrationScreens.MembershipLookup)}

@@ -49,7 +49,7 @@ function PlanCard({ plan, onPress }: { plan: AdditionalPosPlan; onPress: () => v
   return (
     <ZudCard>
       <ZudContainer padding={4} gap={4}>
-        <ZudLabelValue label={text(EConfigurableText.PosMigrationRfidName)} value={rfid || 'Unknown'} />
+        <ZudLabelValue label={text(EConfigurableText.PosMigrationRfidName, 'RFID Number')} value={rfid || 'Unknown'} />
         <ZudLabelValue
           label="License Plate"
           value={`${license_plate_state ?? ''} ${license_plate_number || 'Unknown'}`}

@@ -1,6 +1,13 @@
 import { EBrandingImage, EConfigurableText, removeNewLineEscapeChars } from '@/common';
-import { useConfigurableText } from '@/core';
-import { ZudBrandImage, ZudButtonWide, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
+import { useConfigurableText, useZudThemeContext } from '@/core';
+import {
+  ZudBrandImage,
+  ZudButtonWide,
+  ZudContainer,
+  ZudScrollContainer,
+  ZudTabletSpacingContainer,
+  ZudText,
+} from '@/ui';
 
 interface MigrateLicensePlateFoundLayoutProps {
   navToMembershipFound: () => void;
@@ -10,12 +17,16 @@ interface MigrateLicensePlateFoundLayoutProps {
 /** Asks whether a membership in the earlier point-of-sale system, found by the plate of a new vehicle, comes along. */
 export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }: MigrateLicensePlateFoundLayoutProps) {
   const text = useConfigurableText();
+  const { images } = useZudThemeContext();
+  const { LegacyPlateAssociatedWithPlan } = EBrandingImage;
 
   return (
     <ZudContainer fullHeight backgroundColor="white">
       <ZudScrollContainer>
         <ZudContainer alignItems="center" padding={6} gap={6}>
-          <ZudBrandImage image={EBrandingImage.LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} />
+          {images[LegacyPlateAssociatedWithPlan].uri && (
+            <ZudBrandImage image={LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} />
+          )}
           <ZudText.H4 fontWeight="bold" align="center" role="heading">
             {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader)}
           </ZudText.H4>
@@ -24,7 +35,7 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
           </ZudText.BodyLg>
         </ZudContainer>
       </ZudScrollContainer>
-      <ZudContainer padding={4} gap={4}>
+      <ZudTabletSpacingContainer padding={4} gap={4}>
         <ZudButtonWide
           buttonType="filled"
           colorType="primary"
@@ -37,7 +48,7 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
           label={text(EConfigurableText.PosMigrationPromptOnLpMatchCancelButton, 'Do not add vehicle')}
           onPress={goBack}
         />
-      </ZudContainer>
+      </ZudTabletSpacingContainer>
     </ZudContainer>
   );
 }

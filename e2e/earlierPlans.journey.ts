@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '@sandbox/createSandbox';
+import { EAccountApproach, ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
+import { expect, lookAround } from './journey';
+import { test } from './signedInJourney';
+
+test.use({ signedInAs: 'member@dunbrisk.test' });
+
+const pressIn = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+function findAccount(sandbox: Sandbox) {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (!account) throw new Error('No sample member.');
+  return account;
+}
+
+test.beforeEach(({ sandbox }) => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
+});
+
+test('whom the server knows from the earlier system, it brings over before they get into the app', async ({
+  page,
+  sandbox,
+}) => {
+  const member = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
+  if (member) member.zud_user_legacy_migration_status_id = EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  const press = pressIn(page);
+  await page.goto('/');
+  await expect(page.getByText("You're all set!")).toBeVisible();
+  await lookAround(page);
+  await press('Continue');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('zud-legacy-migration/migrate'))).toHaveLength(1);
+});
+
+test('a new car brings its earlier plan along, once the customer wants to @tablet', async ({ page, sandbox }) => {
+  const press = pressIn(page);
+  const { vehicles } = findAccount(sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Garage' }).click();
+  await press('Add New');
+  await press(/^Year/);
+  await press('2013');
+  await page.getByRole('button', { name: 'License Plate' }).click();
+  await page.getByLabel('License Plate State').selectOption('WI');
+  await page.getByLabel('License Plate Number').fill('old101');
+  await press('Update');
+  await press('Add');
+  await expect(page.getByText('We know this car!')).toBeVisible();
+  await lookAround(page);
+  await press('Do not add vehicle');
+  await expect(page.getByRole('button', { name: 'WI OLD101' })).toBeVisible();
+  expect(vehicles).toHaveLength(1);
+
+  await press('Add');
+  await press('Yes, migrate membership');
+  await expect(page.getByText('Is this your account?')).toBeVisible();
+  await lookAround(page);
+  await press("That's Me");
+  await expect(page.getByRole('button', { name: 'Tesla' })).toBeVisible();
+  await lookAround(page);
+  await press('Next');
+  await expect(page.getByText('Final Step')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeEnabled();
+  await lookAround(page);
+  await press('Continue');
+
+  await expect(page.getByText('We found additional plans associated with your account')).toBeVisible();
+  await lookAround(page);
+  expect(vehicles.find(({ license_plate_number }) => license_plate_number === 'OLD101')?.subscription?.status).toBe(
+    'active',
+  );
+});
+
+test('whose plan nobody finds names the site that sold it, and gets help', async ({ page, sandbox }) => {
+  findAccount(sandbox).account_approach__c = EAccountApproach.ChargePerVehicleMulti;
+  const press = pressIn(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Bring an Earlier Plan').click();
+  await page.getByLabel(/License Plate Number|^License Plate$/).fill('NOBODY1');
+  await press('Search');
+  await expect(page.getByText('Which location did you sign up at?')).toBeVisible();
+  await lookAround(page);
+  await page.getByText('Monona Shore').click();
+  await expect(page.getByText('WI NOBODY1')).toBeVisible();
+  await lookAround(page);
+  await press('Need Assistance?');
+  await lookAround(page);
+});

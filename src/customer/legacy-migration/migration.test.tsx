@@ -1,0 +1,123 @@
+import { createVehicle } from '@sandbox/data/accounts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
+import { useOnChange } from '@/core';
+import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
+import { useFindLegacyPlanData } from '@/features/legacy-migration/useFindLegacyPlanData';
+import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import { type PendingVehicleDetails, useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
+import { MigrationNavigator } from './MigrationNavigator';
+
+const user = userEvent.setup();
+const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+const pay = async () => {
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await press('Continue');
+};
+const calls = (path: string) => sandbox.requests.filter(call => call.path.endsWith(path));
+const JOIN = 'add-vehicle-subscriptions';
+
+const TRUCK: PendingVehicleDetails = {
+  year: 2021,
+  make: 'Ford',
+  model: 'F-150',
+  body: 'Truck',
+  color: { id: 1033, vif_id: 103, name: 'Red' },
+};
+
+/** Opens the wizard at a plan whose member was found, as the garage does. */
+function FoundPlan({ plate, vehicle }: { plate: string; vehicle?: PendingVehicleDetails }) {
+  const { migratedPlanData, ...context } = useMigrationGlobalContextCustomerApp();
+  const findPlan = useFindLegacyPlanData();
+  useOnChange(async () => {
+    context.setPendingVehicleDetailsFromGarageAdd(vehicle);
+    const request = { type: EMemberLookupType.LicensePlate, licensePlateNumber: plate, licensePlateState: 'WI' };
+    context.setMigratedPlanData(await findPlan(request));
+  }, []);
+  return migratedPlanData && <MigrationNavigator />;
+}
+
+function open(posPlanId: string, plate: string, vehicle?: PendingVehicleDetails, as = 'member') {
+  const App = inCustomerApp(as, { params: { screen: EMigrationScreens.MembershipFound, params: { posPlanId } } });
+  render(
+    <App>
+      <FoundPlan plate={plate} vehicle={vehicle} />
+    </App>,
+  );
+}
+
+const getAccount = (as = 'member') => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${as}`);
+  if (!account) throw new Error('No such account.');
+  return account;
+};
+const findVehicle = (plate: string, as?: string) =>
+  getAccount(as).vehicles.find(({ license_plate_number }) => license_plate_number === plate);
+
+beforeEach(() => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
+});
+
+test('a plan becomes the membership of its car, paid once and from its next billing on; the others follow', async () => {
+  open('P11', 'OLD101', TRUCK);
+  await press("That's Me");
+  await press('Next');
+  await waitFor(() => expect(findVehicle('OLD101')).toMatchObject({ vif_id: 103 }));
+
+  sandbox.failNext(JOIN, 500);
+  await pay();
+  await press('Close');
+  await pay();
+
+  await screen.findByText('We found additional plans associated with your account');
+  expect(calls(JOIN)).toHaveLength(2);
+  expect(calls(JOIN).at(-1)?.body).toMatchObject({
+    modification: { vehicle: { posPlanId: 'P11' }, paymentMethodId: 'pm_visa_4242_user-member' },
+  });
+  expect(findVehicle('OLD101')?.subscription?.status).toBe('active');
+  expect(screen.queryByText('Skip for now')).toBeNull();
+
+  expect(screen.getAllByRole('button', { name: 'Migrate Plan' })).toHaveLength(2);
+  await user.press(screen.getAllByRole('button', { name: 'Migrate Plan' })[0] as never);
+  await screen.findByText('Is this your account?');
+  screen.getByText('Bright Club');
+});
+
+test('what was paid for a term needs no card; whoever has one plan for all cars may leave them out, and can wash', async () => {
+  getAccount().account_approach__c = EAccountApproach.ChargePerUser;
+  sandbox.data.cards = [];
+  sandbox.failNext('migrate-stripe-customer/migrate', 500);
+  open('P13', 'OLD103');
+  await press("That's Me");
+  expect(calls('migrate-stripe-customer/migrate')[0]?.body).toEqual({ posPlanImportId: 13 });
+  await press('Skip');
+  await screen.findByText(/^Expires on/);
+  await press('Continue');
+
+  await waitFor(() => expect(getRoute()[0]).toBe('Root'));
+  expect(getRoute()[1]).toMatchObject({ screen: 'Wash' });
+  expect(calls('create-user-subscription')[0]?.body).toMatchObject({ modification: { posPlanId: 'P13' } });
+});
+
+test('a car that stands in the garage already is not added again', async () => {
+  const { vehicles } = getAccount();
+  vehicles.push(createVehicle(290, 'OLD102', 708, 7081));
+  open('P12', 'OLD102');
+  await press("That's Me");
+  await screen.findByRole('button', { name: 'WI OLD102' });
+  await press('Next');
+  await screen.findByText('Final Step');
+  expect(vehicles).toHaveLength(2);
+  expect(calls('modify-vehicle')[0]?.body).toMatchObject({ modification: { ignoreTransferDate: true } });
+});
+
+test('a plate that can not be looked up leaves the rest to the customer', async () => {
+  sandbox.failNext('look-up-license-plate', 500);
+  open('P11', 'OLD101');
+  await press("That's Me");
+  await screen.findByRole('button', { name: 'WI OLD101' });
+  screen.getByRole('button', { name: 'Year' });
+});
