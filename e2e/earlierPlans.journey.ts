@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
-import { EAccountApproach, ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
+import { createVehicle } from '@sandbox/data/accounts';
+import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
 
@@ -77,17 +78,18 @@ test('a new car brings its earlier plan along, once the customer wants to @table
 });
 
 test('whose plan nobody finds names the site that sold it, and gets help', async ({ page, sandbox }) => {
-  findAccount(sandbox).account_approach__c = EAccountApproach.ChargePerVehicleMulti;
+  findAccount(sandbox).vehicles.push(createVehicle(290, 'NOBODY1', 708, 7081));
   const press = pressIn(page);
   await page.goto('/');
-  await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByText('Bring an Earlier Plan').click();
-  await page.getByLabel(/License Plate Number|^License Plate$/).fill('NOBODY1');
+  await page.getByRole('tab', { name: 'Garage' }).click();
+  await press(/NOBODY1/);
+  await press(/NOBODY1/);
+  await press('Migrate Membership');
   await press('Search');
   await expect(page.getByText('Which location did you sign up at?')).toBeVisible();
   await lookAround(page);
-  await page.getByText('Monona Shore').click();
-  await expect(page.getByText('WI NOBODY1')).toBeVisible();
+  await page.getByRole('button', { name: /^Monona Shore 6402/ }).click();
+  await expect(page.getByText(/^Hmm... we couldn't find you/)).toBeVisible();
   await lookAround(page);
   await press('Need Assistance?');
   await lookAround(page);

@@ -21,10 +21,10 @@ export function MigrateMemberLiveLookupConfirmUserInfoUser() {
   const { MigrateSearchAccountNotFound } = EBrandingImage;
 
   return (
-    <ZudScrollContainer>
+    <ZudScrollContainer flexGrow={1}>
       <ZudContainer alignItems="center" padding={4} gap={4}>
         {images[MigrateSearchAccountNotFound].uri && (
-          <ZudBrandImage image={MigrateSearchAccountNotFound} width={250} aspectRatio={5 / 3} />
+          <ZudBrandImage image={MigrateSearchAccountNotFound} width={250} aspectRatio={5 / 3} resizeMode="contain" />
         )}
         <ZudText.BodyXl fontWeight="bold" color="text" align="center" role="heading">
           {text(
@@ -45,8 +45,9 @@ export function MigrateMemberLiveLookupConfirmUserInfoUser() {
         currentUser={currentMobileUser}
         isUserMigratedLoading={isUserMigratedLoading}
         onSuccess={posPlanId => navToScreen(EMigrationScreens.MembershipFound, { posPlanId })}
-      />
-      <NeedAssistanceComponent />
+      >
+        <NeedAssistanceComponent />
+      </MigrationMembershipLiveLookup>
     </ZudScrollContainer>
   );
 }

@@ -1,16 +1,19 @@
+import type { PropsWithChildren } from 'react';
 import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
 import { ZudActionButtonFooter, ZudCard, ZudContainer, ZudLabelValue } from '@/ui';
 
-interface ConfirmUserInfoProps extends SearchedPlanParams {
-  label: string;
-  onPressInfoIsCorrect: () => void;
-  onGoBack: () => void;
-  tryAgainButtonLabel?: string;
-  /** Leaves no way but back. */
-  preventInfoIsCorrectOption?: boolean;
-}
+type ConfirmUserInfoProps = PropsWithChildren<
+  SearchedPlanParams & {
+    label: string;
+    onPressInfoIsCorrect: () => void;
+    onGoBack: () => void;
+    tryAgainButtonLabel?: string;
+    /** Leaves no way but back. */
+    preventInfoIsCorrectOption?: boolean;
+  }
+>;
 
-/** Shows what was looked for, before it is looked for at a site. */
+/** Shows what was looked for, before it is looked for at a site. The children stand below it. */
 export function MigrateMemberLiveLookupConfirmUserInfo({
   label,
   licensePlateNumberValue,
@@ -20,15 +23,17 @@ export function MigrateMemberLiveLookupConfirmUserInfo({
   onGoBack,
   tryAgainButtonLabel,
   preventInfoIsCorrectOption,
+  children,
 }: ConfirmUserInfoProps) {
   const plate = [licensePlateStateValue, licensePlateNumberValue].filter(Boolean).join(' ');
 
   return (
-    <>
-      <ZudContainer padding={4}>
+    <ZudContainer flexGrow={1}>
+      <ZudContainer flexGrow={1} padding={4} gap={4}>
         <ZudCard padding={4}>
           <ZudLabelValue label={label} value={licensePlateNumberValue ? plate : rfidValue} />
         </ZudCard>
+        {children}
       </ZudContainer>
       <ZudActionButtonFooter
         actions={[
@@ -45,6 +50,6 @@ export function MigrateMemberLiveLookupConfirmUserInfo({
           },
         ]}
       />
-    </>
+    </ZudContainer>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { EFindPlanResultStatus } from '@/common';
 import { type MobileUser, useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
@@ -41,7 +41,8 @@ export function MigrationMembershipLiveLookup({
   isUserMigratedLoading,
   onSuccess,
   currentUser,
-}: MigrationMembershipLiveLookupProps) {
+  children,
+}: PropsWithChildren<MigrationMembershipLiveLookupProps>) {
   const context = useMigrationContext();
   const navigation = useMigrationNavigation();
   const lookup = useMigrateMemberLiveLookup();
@@ -89,7 +90,9 @@ export function MigrationMembershipLiveLookup({
         onGoBack={navigation.goBack}
         tryAgainButtonLabel={tryAgainButtonLabel}
         preventInfoIsCorrectOption={!legacyPosIntegrationId}
-      />
+      >
+        {children}
+      </MigrateMemberLiveLookupConfirmUserInfo>
       <MigrateMemberLiveLookupAccountSearchStatusModal
         {...texts}
         visible={lookup.showSearchFindAccountModal}

@@ -25,7 +25,7 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
       <ZudScrollContainer>
         <ZudContainer alignItems="center" padding={6} gap={6}>
           {images[LegacyPlateAssociatedWithPlan].uri && (
-            <ZudBrandImage image={LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} />
+            <ZudBrandImage image={LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} resizeMode="contain" />
           )}
           <ZudText.H4 fontWeight="bold" align="center" role="heading">
             {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader)}
