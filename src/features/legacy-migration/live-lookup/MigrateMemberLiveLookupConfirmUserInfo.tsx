@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
+import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
+import { MigrationLayoutFooter } from '@/features/legacy-migration/layout/MigrationLayoutFooter';
 import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
-import { ZudActionButtonFooter, ZudCard, ZudContainer, ZudLabelValue } from '@/ui';
+import { ZudCard, ZudContainer, ZudLabelValue } from '@/ui';
 
 type ConfirmUserInfoProps = PropsWithChildren<
   SearchedPlanParams & {
@@ -29,26 +31,21 @@ export function MigrateMemberLiveLookupConfirmUserInfo({
 
   return (
     <ZudContainer flexGrow={1}>
-      <ZudContainer flexGrow={1} padding={4} gap={4}>
-        <ZudCard padding={4}>
-          <ZudLabelValue label={label} value={licensePlateNumberValue ? plate : rfidValue} />
-        </ZudCard>
-        {children}
+      <ZudContainer flexGrow={1}>
+        <MigrationLayoutContent>
+          <ZudCard padding={4}>
+            <ZudLabelValue label={label} value={licensePlateNumberValue ? plate : rfidValue} />
+          </ZudCard>
+          {children}
+        </MigrationLayoutContent>
       </ZudContainer>
-      <ZudActionButtonFooter
-        actions={[
-          {
-            label: `${label} is correct`,
-            mode: 'principal-action',
-            hide: preventInfoIsCorrectOption,
-            onPress: onPressInfoIsCorrect,
-          },
-          {
-            label: tryAgainButtonLabel || 'Not right? Try a different search',
-            mode: 'secondary-action-outlined',
-            onPress: onGoBack,
-          },
-        ]}
+      <MigrationLayoutFooter
+        confirmButton={{
+          label: `${label} is correct`,
+          hide: preventInfoIsCorrectOption,
+          onPress: onPressInfoIsCorrect,
+        }}
+        denyButton={{ label: tryAgainButtonLabel || 'Not right? Try a different search', onPress: onGoBack }}
       />
     </ZudContainer>
   );

@@ -28,29 +28,31 @@ export function NotifySupportCustomerDetailsView({
   return (
     <ZudContainer testID={TEST_IDS.LiveLookupAccountNotFoundModalNotifySupportView_ZudContainer_Ancestor} gap={4}>
       <LiveLookupMessage header={headerText || 'Notify Support'} body={subheaderText || COLLECT_CUSTOMER_INFORMATION} />
-      <ZudFormTextInput
-        name="customer_name"
-        label="Customer Name"
-        autoCapitalize="words"
-        disabled={loading}
-        rules={{ required: true }}
-      />
-      <ZudFormTextInput
-        name="customer_phone_number"
-        label="Customer Phone Number"
-        keyboardType="number-pad"
-        formatValue={formatToPhone}
-        disabled={loading}
-        rules={{ required: true, pattern: EkFormValidation.PHONE_PATTERN }}
-      />
-      <ZudFormTextInput
-        name="customer_email"
-        label="Customer Email"
-        keyboardType={AUTOFILL.email.keyboardType}
-        autoCapitalize="none"
-        disabled={loading}
-        rules={{ required: true, pattern: EkFormValidation.EMAIL_PATTERN }}
-      />
+      <ZudContainer>
+        <ZudFormTextInput
+          name="customer_name"
+          label="Customer Name"
+          autoCapitalize="words"
+          disabled={loading}
+          rules={{ required: true }}
+        />
+        <ZudFormTextInput
+          name="customer_phone_number"
+          label="Customer Phone Number"
+          keyboardType="number-pad"
+          formatValue={formatToPhone}
+          disabled={loading}
+          rules={{ required: true, pattern: EkFormValidation.PHONE_PATTERN }}
+        />
+        <ZudFormTextInput
+          name="customer_email"
+          label="Customer Email"
+          keyboardType={AUTOFILL.email.keyboardType}
+          autoCapitalize="none"
+          disabled={loading}
+          rules={{ required: true, pattern: EkFormValidation.EMAIL_PATTERN }}
+        />
+      </ZudContainer>
       <ZudDivider />
       <ZudContainer testID={TEST_IDS.LiveLookupAccountNotFoundModalNotifySupportView_ZudContainer_BtnList}>
         <ZudActionButtonList
