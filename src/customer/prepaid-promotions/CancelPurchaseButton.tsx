@@ -1,11 +1,17 @@
 import { useModal } from '@/core';
 import { usePrepaidPromotionsNavigation } from '@/features/navigation/stackNavigations';
-import { Icon } from '@/ui';
+import { goBackToPreviousStack, Icon } from '@/ui';
 
 /** Leaves the purchase for the list of promotions, once the customer has confirmed it. */
 export function CancelPurchaseButton() {
   const navigation = usePrepaidPromotionsNavigation();
   const { confirm } = useModal();
+
+  const leave = () => {
+    // Nothing lies below the purchase once it is paid, nor where a link has led to it.
+    if (navigation.getState().index > 0) navigation.popToTop();
+    else goBackToPreviousStack(navigation);
+  };
 
   return (
     <Icon
@@ -17,7 +23,7 @@ export function CancelPurchaseButton() {
         confirm({
           headerText: 'Cancel transaction?',
           message: 'Please confirm that you would like to cancel this transaction.',
-          onConfirm: () => navigation.popToTop(),
+          onConfirm: leave,
         })
       }
     />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { EInvoiceStatus } from '@/common';
+import { isPaid } from '@/common';
 import { ZudActionButtonFooter, ZudKeyboardAwareScrollView } from '@/ui';
 import { PrepaidPromotionCheckoutSummary } from './PrepaidPromotionCheckoutSummary';
 import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
@@ -9,7 +9,6 @@ import { usePrepaidPromotionCheckoutCustomerApp } from './usePrepaidPromotionChe
 export function Checkout() {
   const { invoice, loadingInvoice, handleCancelCheckout } = usePrepaidPromotionPurchaseContext();
   const { isProcessingPayment, processPayment } = usePrepaidPromotionCheckoutCustomerApp();
-  const isPaid = invoice?.status === EInvoiceStatus.Paid;
 
   return (
     <View style={{ flex: 1 }}>
@@ -22,7 +21,7 @@ export function Checkout() {
           {
             label: 'Back',
             mode: 'secondary-action-outlined',
-            disabled: isProcessingPayment || isPaid,
+            disabled: isProcessingPayment || (!!invoice && isPaid(invoice)),
             onPress: handleCancelCheckout,
           },
           {

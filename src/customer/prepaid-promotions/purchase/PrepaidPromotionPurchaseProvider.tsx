@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
-import { EInvoiceStatus, EPrepaidPromotionType, toCents } from '@/common';
+import { EPrepaidPromotionType, isPaid, toCents } from '@/common';
 import { useOnChange } from '@/core';
+import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
 import type {
@@ -83,12 +84,13 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
   const discount = promotionPurchaseDetails && selection && toCents(selection.originalPrice) - toCents(selection.price);
 
   // What is paid can't be chosen anew. The checkout stays, until everybody has what was bought for them.
-  const isPaid = invoice?.status === EInvoiceStatus.Paid;
+  useStayOncePaid(invoice);
+  const hasPaid = !!invoice && isPaid(invoice);
   useOnChange(() => {
-    if (!isPaid) return;
+    if (!hasPaid) return;
     setStepByLabel(EPwPurchaseSteps.SelectWashAndQuantity, { disabled: true });
     setStepByLabel(EPwPurchaseSteps.SelectRecipients, { disabled: true });
-  }, [isPaid]);
+  }, [hasPaid]);
 
   const goFrom = (step: EPwPurchaseSteps, next: EPwPurchaseSteps) => {
     setStepByLabel(step, { isComplete: true });

@@ -3,9 +3,8 @@ import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EPrepaidPromotionType } from '@/common';
+import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { readRows } from '@/features/checkout/price-rows/rowsForTests';
-import { PrepaidPromotionProvider } from '@/features/prepaid-promotions/PrepaidPromotionProvider';
-import { PrepaidPromotionPurchaseWizard } from './PrepaidPromotionPurchaseWizard';
 
 const user = userEvent.setup();
 const findButton = (name: string) => screen.findByRole('button', { name });
@@ -19,12 +18,8 @@ const getOpenInvoices = () => sandbox.data.invoices.filter(({ status }) => statu
 
 /** "Six for Five", or "A Month to Give": they have the same id. */
 function open(promotionType: EPrepaidPromotionType, as = 'new') {
-  render(
-    <PrepaidPromotionProvider>
-      <PrepaidPromotionPurchaseWizard />
-    </PrepaidPromotionProvider>,
-    { wrapper: inCustomerApp(as, { params: { promotionId: 1, promotionType } }) },
-  );
+  const purchase = { screen: 'PurchaseWizardStart', params: { promotionId: 1, promotionType } };
+  render(<PrepaidPromotionsNavigator />, { wrapper: inCustomerApp(as, { params: purchase }) });
 }
 
 /** On the wheel, whose first position chooses nothing. */
@@ -71,7 +66,8 @@ test('a purchase that fails after its payment is made at the next attempt, for n
   await press('continue');
   await user.press(await screen.findByText('Pay $73.85'));
   expect(await screen.findByText(/There was an error trying to process your purchase/)).toBeTruthy();
-  await press('Close');
+  // The header's own comes first.
+  await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
 
   expect(await findButton('Back')).toBeDisabled();
   await user.press(screen.getByText('Recipients'));

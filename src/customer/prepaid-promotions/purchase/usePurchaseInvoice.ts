@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { EInvoiceStatus, type Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -23,7 +23,7 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
     if (!create || !isLatest()) return held;
 
     const outcome = held && (await invoicePayments.findOutcome(held, getInvoiceById));
-    if (outcome?.status === EInvoiceStatus.Paid) return outcome;
+    if (outcome && isPaid(outcome)) return outcome;
     // Should this fail, the next attempt has nothing to replace.
     made.current = undefined;
     made.current = await create(outcome);
@@ -43,11 +43,10 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
   };
 
   const { invoice, loading, error, payInvoice, refreshInvoice } = useInvoice(load, true, { dependencies });
-  const isPaid = invoice?.status === EInvoiceStatus.Paid;
   const isForPresentChoice = !!create && !loading && !error;
 
   return {
-    invoice: isPaid || isForPresentChoice ? invoice : null,
+    invoice: isForPresentChoice || (invoice && isPaid(invoice)) ? invoice : null,
     loadingInvoice: !!create && loading,
     error,
     payInvoice,

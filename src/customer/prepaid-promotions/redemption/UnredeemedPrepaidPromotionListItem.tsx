@@ -1,49 +1,22 @@
 import { EPrepaidPromotionType, formatExpirationDateMMDDYYYY, getIsDateBefore, toDisplayDate } from '@/common';
-import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
 import { ExpiringSoonHeader, ZudButton, ZudCardWithHeaderAndFooter } from '@/ui';
 import { getPromotionDuration } from './getPromotionDuration';
-import { useActivatePlan } from './useActivatePlan';
 import type { UnredeemedPlan, UnredeemedPromotion, UnredeemedWash } from './useGetUnredeemedPromotiuons';
 
-export function UnredeemedPrepaidPromotionListItem({ item }: { item: UnredeemedPromotion }) {
-  return item.type === EPrepaidPromotionType.Plan ? <PlanItem item={item} /> : <WashItem item={item} />;
+interface UnredeemedPrepaidPromotionListItemProps {
+  item: UnredeemedPromotion;
+  activatePlan: (plan: UnredeemedPlan) => unknown;
+  redeemWash: (wash: UnredeemedWash) => unknown;
 }
 
-function PlanItem({ item }: { item: UnredeemedPlan }) {
-  const activate = useActivatePlan();
-  return (
-    <ZudCardWithHeaderAndFooter
-      {...getDates(item)}
-      mainText={item.data.planName}
-      subTexts={[`Duration: ${getPromotionDuration(item.data.durationInMonths)}`]}
-      iconProps={{ icon: 'credit-card-outline', size: 'sm' }}
-      renderActionButton={() => <ZudButton size="sm" label="Activate" onPress={() => activate(item)} />}
-    />
-  );
-}
-
-function WashItem({ item }: { item: UnredeemedWash }) {
-  const { selectWashWalletWash } = useSelectWashWalletWashCustomerApp(false);
-  const { washTypeName, washTypeId } = item.data;
-  return (
-    <ZudCardWithHeaderAndFooter
-      {...getDates(item)}
-      mainText={washTypeName}
-      iconProps={{ icon: 'car-wash', size: 'sm' }}
-      renderActionButton={() => (
-        <ZudButton
-          size="sm"
-          label="Use Wash"
-          onPress={() => selectWashWalletWash({ storedWashId: item.id, washTypeId })}
-        />
-      )}
-    />
-  );
-}
-
-function getDates({ purchaseDate, expirationDate }: UnredeemedPromotion) {
+export function UnredeemedPrepaidPromotionListItem({
+  item,
+  activatePlan,
+  redeemWash,
+}: UnredeemedPrepaidPromotionListItemProps) {
+  const { purchaseDate, expirationDate } = item;
   const isExpiringSoon = getIsDateBefore(expirationDate);
-  return {
+  const dates = {
     renderHeader: isExpiringSoon ? () => <ExpiringSoonHeader /> : undefined,
     footerLeftTextConfig: { text: `Purchased ${toDisplayDate(purchaseDate)}` },
     footerRightTextConfig: expirationDate
@@ -53,4 +26,21 @@ function getDates({ purchaseDate, expirationDate }: UnredeemedPromotion) {
         }
       : undefined,
   };
+
+  return item.type === EPrepaidPromotionType.Plan ? (
+    <ZudCardWithHeaderAndFooter
+      {...dates}
+      mainText={item.data.planName}
+      subTexts={[`Duration: ${getPromotionDuration(item.data.durationInMonths)}`]}
+      iconProps={{ icon: 'credit-card-outline', size: 'sm' }}
+      renderActionButton={() => <ZudButton size="sm" label="Activate" onPress={() => activatePlan(item)} />}
+    />
+  ) : (
+    <ZudCardWithHeaderAndFooter
+      {...dates}
+      mainText={item.data.washTypeName}
+      iconProps={{ icon: 'car-wash', size: 'sm' }}
+      renderActionButton={() => <ZudButton size="sm" label="Use Wash" onPress={() => redeemWash(item)} />}
+    />
+  );
 }

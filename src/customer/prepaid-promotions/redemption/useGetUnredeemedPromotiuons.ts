@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { EEndpointType, type EPrepaidPromotionType, type EStripeIntervalId } from '@/common';
 import { useApi, useFetchData } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useIsFocusedEffect } from '@/ui';
 
 /** A wash from a book, or a plan that is yet to begin. */
 export type UnredeemedPromotion = UnredeemedPlan | UnredeemedWash;
@@ -38,6 +40,15 @@ export function useGetUnredeemedPromotiuons() {
       isFleetPayPerWash ? { accountId: account.external_id__c } : undefined,
     ),
   );
+
+  // Whoever comes back has perhaps used something.
+  const hasLeft = useRef(false);
+  useIsFocusedEffect(() => {
+    if (hasLeft.current) retry({ setLoading: false });
+    return () => {
+      hasLeft.current = true;
+    };
+  });
 
   return {
     unredeemedPromotions: data?.unredeemedPromotions,

@@ -1,0 +1,111 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice, finalizeInvoice, findInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+import { EProductCategory } from '@/common';
+import { EPurchaseType, FirebaseProvider } from '@/core';
+import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { type Counter, CounterContext, type ReaderPaymentProps } from '@/features/checkout/counter/CounterContext';
+import { useInvoice } from '@/features/checkout/invoices/useInvoice';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { logAnalyticsEvent } from '@/sdk/analytics';
+import { BottomSheetProvider } from '@/ui';
+import { usePrepaidPromotionCheckoutAttendantApp } from './usePrepaidPromotionCheckoutAttendantApp';
+
+const user = userEvent.setup();
+const VISA = { brand: 'visa', last4: '4242' };
+const getPurchase = jest.fn();
+const onPurchaseSuccess = jest.fn();
+
+/** A card reader that takes the card at a touch. */
+function Reader({ invoice, handlePaymentWithReader, modifyInvoice }: ReaderPaymentProps) {
+  const pay = async () => {
+    const sale = findInvoice(sandbox.data, 'user-member', invoice.id);
+    finalizeInvoice(sandbox.data, sale);
+    payInvoice(sandbox.data, sale, { card: VISA });
+    await modifyInvoice(async () => describeInvoice(sandbox.data, sale));
+    handlePaymentWithReader({ status: EPaymentSheetStatus.Paid, paymentCard: VISA });
+  };
+  const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
+  return (
+    <>
+      <Text onPress={pay}>Tap</Text>
+      <Text onPress={refuse}>A card that is refused</Text>
+    </>
+  );
+}
+
+/** Staff sell a wash book to a guest. */
+async function start(amount = 1550) {
+  sandbox.data.billing.taxPercent = 0;
+  const sale = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.PrepaidWashPromotion, label: 'Ten washes', amount },
+  ]);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <FirebaseProvider>
+      <CheckoutForTests impersonationMode="Guest">
+        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: Reader } as Counter}>
+          <BottomSheetProvider>{children}</BottomSheetProvider>
+        </CounterContext>
+      </CheckoutForTests>
+    </FirebaseProvider>
+  );
+  const { result } = renderHook(
+    () => {
+      const holder = useInvoice(async () => describeInvoice(sandbox.data, sale));
+      const checkout = usePrepaidPromotionCheckoutAttendantApp({
+        ...holder,
+        loadingInvoice: holder.loading,
+        purchaseType: EPurchaseType.PrepaidWash,
+        getPurchase,
+        onPurchaseSuccess,
+        disableSavePaymentMethod: true,
+      });
+      return { ...checkout, invoice: holder.invoice };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.invoice).toBeTruthy());
+  return () => result.current;
+}
+
+test('a refused card buys nothing; the next one pays, and what fails after that is done again for no money', async () => {
+  const checkout = await start();
+  await act(() => checkout().processPayment());
+  await user.press(await screen.findByText('A card that is refused'));
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  expect(getPurchase).not.toHaveBeenCalled();
+  expect(checkout().isProcessingPayment).toBe(false);
+
+  getPurchase.mockRejectedValueOnce(new Error('The server is busy'));
+  await user.press(await screen.findByText('Tap'));
+  expect(await screen.findByText(/There was an error trying to process your purchase/)).toBeTruthy();
+  expect(checkout()).toMatchObject({ isProcessingPayment: false, terminalPaymentCard: VISA });
+
+  await act(() => checkout().processPayment());
+  await waitFor(() => expect(onPurchaseSuccess).toHaveBeenCalledTimes(1));
+  expect(sandbox.charges).toMatchObject([{ amount: 1550, method: 'card' }]);
+  expect(jest.mocked(logAnalyticsEvent).mock.calls).toEqual([
+    ['purchase', expect.objectContaining({ value: 15.5, transaction_id: checkout().invoice?.id })],
+  ]);
+});
+
+test('cash goes into the drawer once, in cents', async () => {
+  const checkout = await start();
+  sandbox.loseNext('pay-invoice-externally');
+  await act(() => checkout().handleCashPayment(20, 4.5, 3, 31));
+  expect(sandbox.requests.find(({ path }) => path.endsWith('pay-invoice-externally'))?.body).toMatchObject({
+    cashData: { cashReceivedCents: 2000, changeReceivedCents: 450, data: { cashDrawerId: 3 } },
+  });
+  expect(onPurchaseSuccess).toHaveBeenCalledTimes(1);
+  expect(sandbox.charges).toMatchObject([{ amount: 1550, method: 'cash' }]);
+});
+
+test('where nothing is due, nothing is read and nothing put into the drawer', async () => {
+  const checkout = await start(0);
+  await act(() => checkout().handleCashPayment(0, 0, 3, 31));
+  expect(onPurchaseSuccess).toHaveBeenCalledTimes(1);
+  expect(sandbox.charges).toEqual([]);
+});

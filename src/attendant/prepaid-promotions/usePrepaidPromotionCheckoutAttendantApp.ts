@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useErrorHandler, useModal } from '@/core';
+import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
+import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
+import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
+import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
+import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
+import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
+import {
+  type PrepaidPromotionCheckout,
+  usePrepaidPromotionCheckoutGlobal,
+} from '@/features/prepaid-promotions/purchase/usePrepaidPromotionCheckoutGlobal';
+import { useOneAtATime } from '@/ui';
+
+interface PrepaidPromotionCheckoutAttendantApp
+  extends Pick<PrepaidPromotionCheckout, 'invoice' | 'purchaseType' | 'getPurchase'>,
+    Pick<InvoiceHolder, 'payInvoice' | 'modifyInvoice'> {
+  /** While the invoice loads or changes. */
+  loadingInvoice: boolean;
+  onPurchaseSuccess: () => unknown;
+  /** Keeps a card that is typed in at the lane from being saved. */
+  disableSavePaymentMethod?: boolean;
+}
+
+/** The ways in which staff are paid for a wash book or a prepaid plan. */
+export function usePrepaidPromotionCheckoutAttendantApp({
+  invoice,
+  loadingInvoice,
+  purchaseType,
+  getPurchase,
+  onPurchaseSuccess,
+  payInvoice,
+  modifyInvoice,
+  disableSavePaymentMethod = false,
+}: PrepaidPromotionCheckoutAttendantApp) {
+  const { showError } = useModal();
+  const handleError = useErrorHandler();
+  const payWithReaderOrSheet = useReaderOrSheet();
+  const takeCash = useCashPayment(modifyInvoice);
+  const showPaymentFailed = usePaymentFailedModal('Try Again');
+  const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
+  const { isBusy, run } = useOneAtATime();
+  const { isProcessingPayment, processPaymentWithStatus } = usePrepaidPromotionCheckoutGlobal({
+    invoice,
+    purchaseType,
+    getPurchase,
+    onSuccess: onPurchaseSuccess,
+    onError: showError,
+  });
+
+  const fail = (message: string) => (error: unknown) =>
+    handleError(error, error instanceof PaymentUncertainError ? error.message : message);
+
+  const payWithPaymentSheet = () =>
+    run(async () => {
+      const { status } = await payInvoice({ disableSavePaymentMethod });
+      await processPaymentWithStatus(status);
+    }).catch(fail(PAYMENT_ERROR));
+
+  const payWithCardReader = async ({ status, paymentCard, ...refusal }: ReaderPaymentOutcome) => {
+    if (status === EPaymentSheetStatus.Error) return showPaymentFailed(refusal);
+    if (status === EPaymentSheetStatus.Paid) setTerminalPaymentCard(paymentCard);
+    await processPaymentWithStatus(status);
+  };
+
+  return {
+    isProcessingPayment: isBusy || isProcessingPayment,
+    loadingInvoice,
+    /** The one that was read, for the receipt. */
+    terminalPaymentCard,
+    payWithPaymentSheet,
+    payWithCardReader,
+
+    /** By card. */
+    async processPayment() {
+      if (!invoice) return showError(PREPAID_PROMOTION_PURCHASE_ERROR);
+      await payWithReaderOrSheet({
+        invoice,
+        handleManualPayment: payWithPaymentSheet,
+        handlePaymentWithReader: payWithCardReader,
+        modifyInvoice,
+      });
+    },
+
+    async handleCashPayment(...cash: Parameters<OnCashPayment>) {
+      if (!invoice) throw new Error('Invoice does not exist.');
+      // Where nothing is due there is nothing to put into the drawer.
+      if (!invoice.amount_due) return payWithPaymentSheet();
+      await run(async () => {
+        await takeCash(invoice, ...cash);
+        await processPaymentWithStatus(EPaymentSheetStatus.Paid);
+      }).catch(fail('Error finalizing cash payment'));
+    },
+  };
+}
