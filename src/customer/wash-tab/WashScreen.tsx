@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { EkLoadingScreen, useImpersonationModeHelpers, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useClaimWashes } from '@/customer/wash-wizard/unclaimed-washes/useClaimWashes';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { InactiveEmployeeScreen } from '@/features/blocked-accounts/InactiveEmployeeScreen';
 import { InactiveMembershipScreen } from '@/features/blocked-accounts/InactiveMembershipScreen';
@@ -29,6 +30,7 @@ export function WashScreen() {
 
   const sessionId = useInitiliazeWashWizardSessionOnFocus();
   const isReady = initialized && sessionId !== undefined && sessionId === checkoutSessionId;
+  const hasClaimedWashes = useClaimWashes(isReady ? sessionId : undefined);
   const isStarting = useWashTypeRequest(isReady);
 
   useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
@@ -44,7 +46,7 @@ export function WashScreen() {
         isActiveEmployee: !!employee?.employee?.active,
       })
     ];
-  return isReady && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
+  return isReady && hasClaimedWashes && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
 }
 
 const CONTENTS: Record<WashContent, ComponentType> = {

@@ -152,6 +152,14 @@ describe('members', () => {
   });
 });
 
+test('a code whose answer was lost on the way comes all the same', async () => {
+  open();
+  sandbox.loseNext('initiate-checkout');
+  await press('Vacuum');
+  await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
+  expect(callsTo('initiate-checkout')).toHaveLength(1);
+});
+
 test('a code that was not used yet comes back', async () => {
   open();
   await press('Vacuum');

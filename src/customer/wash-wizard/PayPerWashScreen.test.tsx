@@ -4,6 +4,7 @@ import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
+import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -88,6 +89,31 @@ test.each([
   await expectWash(screenName);
   expect([...sandbox.data.activities, ...sandbox.data.remoteWashes]).toHaveLength(1);
 });
+
+test.each([
+  ['a wash is there', false, 'validate-and-redeem'],
+  ['a wash for later is in the wallet', true, 'validate-remote-wash-payment'],
+])(
+  'when its payment was closed before it came, %s at the next visit to the wash tab',
+  async (_, isRemoteWash, call) => {
+    await start({ isRemoteWash });
+    sandbox.failNext(call, 500);
+    await press('Checkout');
+    await press('Pay $14.00');
+    await screen.findByText('Something went wrong. Please contact support.');
+    screen.unmount();
+
+    for (const isFirstVisit of [true, false]) {
+      render(<WashScreen />, { wrapper: inCustomerApp('new') });
+      if (isRemoteWash) await screen.findByRole('button', { name: 'Shine, 1 Wash Available' });
+      else if (isFirstVisit) await expectWash('GeneratedCode');
+      else await screen.findByRole('button', { name: 'Pay Per Wash' });
+      screen.unmount();
+    }
+    expect(sandbox.charges).toHaveLength(1);
+    expect(sandbox.requests.filter(({ path }) => path.endsWith(call))).toHaveLength(2);
+  },
+);
 
 test('who closes the payment can come back to it; a card that is declined leads back to the wash tab', async () => {
   await start();

@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { use } from 'react';
 import { View } from 'react-native';
 import { type Invoice, isPaid } from '@/common';
-import { outsideNavigate, TEST_IDS } from '@/core';
+import { ApiContext, outsideNavigate, TEST_IDS, useImpersonationModeHelpers } from '@/core';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
@@ -16,6 +17,7 @@ import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout'
 import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { ZudButtonWide, ZudFooter, ZudPage } from '@/ui';
 import { restartWashWizard } from './openWashWizard';
+import { unclaimedWashes } from './unclaimed-washes/unclaimedWashes';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 
 /** The last look at a wash before it is paid. */
@@ -46,6 +48,8 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
   const { selectedVehicle } = useGarageContext();
   const { washSelections } = useGetWashContext();
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutWashWizard();
+  const { isGuestMode } = useImpersonationModeHelpers();
+  const { userKey } = use(ApiContext);
 
   useStayOncePaid(invoice);
 
@@ -56,12 +60,17 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
     vehicleId: selectedVehicle?.id,
     payInvoice,
     modifyInvoice,
+    onPaying: (request, { id }) =>
+      // The guest's account serves one guest after the other.
+      userKey && !isGuestMode ? unclaimedWashes.keep({ invoiceId: id, userKey, request }) : undefined,
     validateAndRedeemWash: validateAndRedeemCheckout,
-    onRemoteWashPaid: ({ remoteWash, washType }) =>
+    onRemoteWashPaid({ remoteWash, washType }) {
+      if (invoice) unclaimedWashes.forget(invoice.id);
       restartWashWizard({
         screen: EWashWizardRouteNames.RwThankYouForPurchase,
         params: { remoteWash, washType, addOns: washSelections.addOns ?? [] },
-      }),
+      });
+    },
     onPaymentFailed: () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' }),
   });
   // A retry at another site redeems without the button.

@@ -24,28 +24,32 @@ export function useCheckoutApi() {
       return answer;
     },
 
-    async validateAndRedeem(request: RedemptionRequest) {
-      const firstDeviceWashDate = await readFirstDeviceWashDate();
-      const answer = await post<CheckoutAnswer>('validate-and-redeem', {
-        firstDeviceWashDate,
-        timezoneOffset: getTimezoneOffset(),
-        ...request,
-      });
-      if (answer.type === EResponseType.Code) {
-        await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
-      }
-      return answer;
-    },
+    validateAndRedeem: (request: RedemptionRequest) =>
+      shareAnswer(request, async () => {
+        const firstDeviceWashDate = await readFirstDeviceWashDate();
+        const answer = await post<CheckoutAnswer>('validate-and-redeem', {
+          firstDeviceWashDate,
+          timezoneOffset: getTimezoneOffset(),
+          ...request,
+        });
+        if (answer.type === EResponseType.Code) {
+          await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
+        }
+        return answer;
+      }),
 
-    async validateRemoteWashPayment(request: RemoteWashPaymentRequest) {
-      return post<RemoteWashPurchase>('validate-remote-wash-payment', {
-        firstDeviceWashDate: await readFirstDeviceWashDate(),
-        timezoneOffset: getTimezoneOffset(),
-        ...request,
-        isRemoteWash: true,
-        isCashPayment: false,
-      });
-    },
+    validateRemoteWashPayment: (request: RemoteWashPaymentRequest) =>
+      shareAnswer(request, async () => {
+        const { checkoutId, locationExtId, storedWashId, paymentIntentId, invoiceId, vehicleId, tunnelSessionId } =
+          request;
+        return post<RemoteWashPurchase>('validate-remote-wash-payment', {
+          firstDeviceWashDate: await readFirstDeviceWashDate(),
+          timezoneOffset: getTimezoneOffset(),
+          ...{ checkoutId, locationExtId, storedWashId, paymentIntentId, invoiceId, vehicleId, tunnelSessionId },
+          isRemoteWash: true,
+          isCashPayment: false,
+        });
+      }),
   };
 }
 
@@ -93,6 +97,16 @@ export type RemoteWashPaymentRequest = Pick<
   RedemptionRequest,
   'checkoutId' | 'locationExtId' | 'storedWashId' | 'paymentIntentId' | 'invoiceId' | 'vehicleId' | 'tunnelSessionId'
 >;
+
+const running = new Map<string, Promise<unknown>>();
+
+/** Whoever asks for a wash that is on its way gets the same answer: no second one is handed out beside it. */
+function shareAnswer<Answer>(request: RemoteWashPaymentRequest, ask: () => Promise<Answer>): Promise<Answer> {
+  const question = JSON.stringify(request);
+  const answer = running.get(question) ?? ask().finally(() => running.delete(question));
+  running.set(question, answer);
+  return answer as Promise<Answer>;
+}
 
 function describeCheckout(
   { washType, addOns, interiorWashType, interiorAddOns, detailWashType, detailAddOns, ...request }: CheckoutRequest,

@@ -1,4 +1,4 @@
-import type { Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { EPurchaseType, useErrorHandler } from '@/core';
 import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
 import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
@@ -26,6 +26,8 @@ interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payInvoice' | 'modi
   interiorLaneId?: number | null;
   /** Accepted for the staff who sell the wash. The server knows them by their sign-in. */
   attendantId?: string | null;
+  /** Hears how the wash will be asked for before it is paid by card. */
+  onPaying?: (request: RedemptionRequest, invoice: Invoice) => unknown;
   validateAndRedeemWash: (
     request: RedemptionRequest,
     invoice: Invoice,
@@ -57,6 +59,7 @@ export function usePayForCheckout({
   interiorLaneId,
   payInvoice,
   modifyInvoice,
+  onPaying,
   validateAndRedeemWash,
   onRemoteWashPaid,
   onPaymentFailed,
@@ -70,25 +73,17 @@ export function usePayForCheckout({
   const handleError = useErrorHandler();
   const { isBusy: paying, run } = useOneAtATime();
 
-  const getWash = async ({ invoice: paid, paymentIntentId, isCashPayment = false, terminalPaymentCard }: Payment) => {
-    logPurchaseOnce(paid);
-    const payment = {
+  const describeWash = ({ invoice: paid, paymentIntentId, isCashPayment = false }: Payment): RedemptionRequest => {
+    const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(wash) ?? {};
+    return {
       checkoutId,
       locationExtId: wash.wizardLocation?.external_id__c ?? '',
       vehicleId,
       storedWashId: storedWashApplied ? wash.washSelections.storedWashId : undefined,
       paymentIntentId,
       invoiceId: paid.id,
+      isRemoteWash: wash.isRemoteWash,
       tunnelSessionId,
-    };
-    if (wash.isRemoteWash) {
-      onRemoteWashPaid?.(await validateRemoteWashPayment(payment));
-      return;
-    }
-    const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(wash) ?? {};
-    const request = {
-      ...payment,
-      isRemoteWash: false,
       interiorLaneId,
       hasAttachments: wash.washSelections.hasAttachments,
       isCashPayment,
@@ -97,7 +92,13 @@ export function usePayForCheckout({
       detailWashTypeId: detailWashType?.id,
       detailWashTypeAddOnAvailableIds: detailWashType ? getOfferIds(detailAddOns) : undefined,
     };
-    await validateAndRedeemWash(request, paid, terminalPaymentCard);
+  };
+
+  const getWash = async (payment: Payment) => {
+    logPurchaseOnce(payment.invoice);
+    const request = describeWash(payment);
+    if (wash.isRemoteWash) onRemoteWashPaid?.(await validateRemoteWashPayment(request));
+    else await validateAndRedeemWash(request, payment.invoice, payment.terminalPaymentCard);
   };
 
   const getPaidWash = (payment: Payment) =>
@@ -105,13 +106,15 @@ export function usePayForCheckout({
 
   /** What a sale can't do without. */
   const getInvoice = () => {
-    if (!wash.washData) throw new Error('Wash wizard data is not available.');
+    // What is paid needs no more than to be handed over.
+    if (!wash.washData && !isPaid(invoice)) throw new Error('Wash wizard data is not available.');
     if (!invoice) throw new Error('Invoice does not exist.');
     return invoice;
   };
 
   const takeCard = async () => {
-    getInvoice();
+    const due = getInvoice();
+    await onPaying?.(describeWash({ invoice: due }), due);
     const payment = await payInvoice(undefined, wash.wizardLocation);
     if (payment.status === EPaymentSheetStatus.Error) throw new Error('The payment has failed');
     return payment;

@@ -10,7 +10,7 @@ interface CombinationRow {
 /** The add-ons that can't be had together, because the site has no codes for them. By the wash type's external id. */
 export function useInvalidAddOnCombinations(codeBucketId: number | null | undefined) {
   const { dynamic } = useDynamicApi();
-  const { data, loading } = useFetchDataByKey(codeBucketId, id => dynamic<CombinationRow>(describe(id)), {
+  const { data, loading } = useFetchDataByKey(codeBucketId ?? NO_BUCKET, id => dynamic<CombinationRow>(describe(id)), {
     followsAccount: false,
   });
   return {
@@ -18,6 +18,8 @@ export function useInvalidAddOnCombinations(codeBucketId: number | null | undefi
     loadingInvalidCombos: loading,
   };
 }
+
+const NO_BUCKET = -1;
 
 function describe(codeBucketId: number) {
   const query = new DynamicSql('codeBucketWashType').setColumns(['add_on_ids', 'wash_type_external_id']);

@@ -28,9 +28,8 @@ export function useWashWalletModals({
     const accountVehicle = accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId);
     if (!accountVehicle) return 'Unknown Vehicle';
     const [vehicle] = await fetchGarageVehicles([accountVehicle]);
-    const { license_plate_number, model_label_override } = accountVehicle.vehicle;
-    const names = new Set([vehicle?.make || 'Unknown', model_label_override || vehicle?.model]);
-    return [[...names].filter(Boolean).join(' '), license_plate_number].filter(Boolean).join(', ');
+    const name = [vehicle?.make || 'Unknown', vehicle?.model].filter(Boolean).join(' ');
+    return [name, accountVehicle.vehicle.license_plate_number].filter(Boolean).join(', ');
   };
 
   const cancel: ZudAction = { label: 'Cancel', mode: 'text', onPress: close };
