@@ -6,6 +6,7 @@ import { bays } from './bays';
 import { branding } from './branding';
 import { cardReaders } from './cardReaders';
 import { deals } from './deals';
+import { developerResets } from './developerResets';
 import { devices } from './devices';
 import { employees } from './employees';
 import { games } from './games';
@@ -71,6 +72,7 @@ export const resources: Resource[] = [
   branding,
   cardReaders,
   deals,
+  developerResets,
   devices,
   games,
   giftCardHistory,

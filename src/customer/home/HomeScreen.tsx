@@ -6,6 +6,7 @@ import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { LocationsScrollableListWrapper } from '@/features/locations/LocationsScrollableListWrapper';
 import { EkRefreshControl, EkTitle, usePullToRefresh } from '@/ui';
+import { CustomerQrCode } from './CustomerQrCode';
 import { HomeDeals } from './deals/HomeDeals';
 import { EkTrialModal } from './EkTrialModal';
 import { HomeHeader } from './HomeHeader';
@@ -16,6 +17,7 @@ import { useOpenSite } from './useOpenSite';
 
 /** What a customer sees first: the way to a wash or a plan, what is on offer, and the sites nearby. */
 export function HomeScreen() {
+  const { info } = useBrandingContext();
   const openSite = useOpenSite();
   const pull = usePullToRefresh();
   useWashAtFirstLogin();
@@ -28,6 +30,7 @@ export function HomeScreen() {
         refreshControl={<EkRefreshControl testID={TEST_IDS.HomeScreen_EkRefreshControl} {...pull} />}
         listHeaderComponent={<AboveSites isRefreshing={pull.refreshing} />}
       />
+      {info?.show_floating_qr_code_button_in_mobile_app && <CustomerQrCode />}
     </View>
   );
 }

@@ -87,6 +87,13 @@ test('each deal of the carousel is there once for who listens, and opens over th
   expect(navigationRef.getRootState()?.routes.at(-2)).toMatchObject({ name: 'Root', params: { screen: 'Deals' } });
 });
 
+test('customers show who they are, where the tenant wants it', async () => {
+  sandbox.data.branding.generalInformation.show_floating_qr_code_button_in_mobile_app = true;
+  open();
+  await press('Your QR Code');
+  expect(await screen.findByRole('image', { name: /code/i })).toBeOnTheScreen();
+});
+
 test('points and the way to their rewards are there while the tenant has a programme', async () => {
   setText(EConfigurableText.LoyaltyHomeScreenPointsExpiring, '[NumberOfPointsExpiringNextMonth] [PointsName] expire');
   open();

@@ -4,6 +4,7 @@ import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
 import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
 import { DealsScreen } from '@/customer/deals/DealsScreen';
+import { EkDevScreen } from '@/customer/developer/EkDevScreen';
 import { GamesScreen } from '@/customer/games/GamesScreen';
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
@@ -16,7 +17,6 @@ import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
 import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
 import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
 import { EkUsageHistoryScreen } from '@/customer/usage-history/EkUsageHistoryScreen';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
 import { InformationScreen } from './InformationScreen';
 import { MenuLocationsScreen } from './MenuLocationsScreen';
@@ -38,7 +38,7 @@ interface MenuEntry {
 
 /**
  * All that the app knows of the entries that a tenant can put into its menu, by their names. Any other name stands for a
- * web address. A feature puts its screen in the place of `ComingSoonScreen`.
+ * web address.
  */
 export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
   Object.entries<MenuEntry>({
@@ -70,7 +70,7 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
       isFor: ({ accountType, isFleetOrFleetPayPerWash }) =>
         !isFleetOrFleetPayPerWash && accountType !== EAccountType.Employee,
     },
-    Dev: { icon: 'cogs', getComponent: () => ComingSoonScreen, isFor: ({ isCsr }) => isCsr },
+    Dev: { icon: 'cogs', getComponent: () => EkDevScreen, isFor: ({ isCsr }) => isCsr },
     'Gift Cards': {
       icon: 'wallet-giftcard',
       getComponent: () => GiftCardsNavigator,
