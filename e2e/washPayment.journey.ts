@@ -30,7 +30,9 @@ test('a payment that is cancelled, declined or cut off ends with one wash, paid 
   await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
   await lookAround(page);
   await expect(page.getByRole('button', { name: 'Go back' })).toBeHidden();
-  await press('Get Your Wash');
+  await expect(page.getByRole('button', { name: 'Get Your Wash' })).toBeVisible();
+  // Also who gives up gets what they have paid for.
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByLabel('Bar code')).toBeVisible();
 
   expect(sandbox.charges.map(({ refusal }) => !refusal)).toEqual([false, true]);
