@@ -21,7 +21,9 @@ const CARD_ON_INVOICE = {
 export const giftCards: Resource = [
   post('user/gift-cards/find-gift-card', { code: 'text' }, ({ data, body }) => {
     const card = findCard(data, body.code);
-    return card && { ...card, transactions: undefined };
+    if (!card) return undefined;
+    const { giftCardId, giftCardTypeId, giftCardCode, balanceInCents, voidedOn } = card;
+    return { giftCardId, giftCardTypeId, giftCardCode, balanceInCents, voidedOn };
   }),
 
   post('user/gift-cards/lookup-gift-card-by-code', { code: 'text' }, ({ data, body }) => {
