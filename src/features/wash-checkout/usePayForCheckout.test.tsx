@@ -10,6 +10,7 @@ import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
 import { type Counter, CounterContext, type ReaderPaymentProps } from '@/features/checkout/counter/CounterContext';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { BottomSheetProvider } from '@/ui';
@@ -115,4 +116,25 @@ test('cash is taken once, also when the answer to it was lost', async () => {
   expect(sandbox.charges).toMatchObject([{ method: 'cash', amount: 1400 }]);
   const [request] = sandbox.requests.filter(({ path }) => path.endsWith('pay-invoice-externally'));
   expect(request?.body).toMatchObject({ cashData: { cashReceivedCents: 2000, changeReceivedCents: 600 } });
+});
+
+test('no wash is handed over for cash while a card is still being charged for it', async () => {
+  const checkout = await start();
+  let close = () => {};
+  const untilClosed = new Promise<void>(resolve => {
+    close = resolve;
+  });
+  const { invoice } = checkout();
+  if (!invoice) throw new Error('There is no invoice.');
+  const payingByCard = invoicePayments.pay(invoice, {
+    finalize: async () => ({ ...invoice, status: 'open' }),
+    collect: () => untilClosed.then(() => EPaymentSheetStatus.Canceled),
+    getInvoice: async () => invoice,
+  });
+
+  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  expect(getWash).not.toHaveBeenCalled();
+  expect(screen.getByText('Error finalizing cash payment')).toBeTruthy();
+  close();
+  await payingByCard;
 });

@@ -1,4 +1,5 @@
 import { ECashPaymentType, type Invoice, toCents } from '@/common';
+import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -22,7 +23,7 @@ export function useCashPayment(modifyInvoice: InvoiceHolder['modifyInvoice']) {
       });
 
     await modifyInvoice(async () => {
-      const payment = await invoicePayments.pay(invoice, {
+      const { status, invoice: paid } = await invoicePayments.pay(invoice, {
         // The server finalizes a draft by the way.
         finalize: takeCash,
         collect: async ({ id }, hold) => {
@@ -31,7 +32,9 @@ export function useCashPayment(modifyInvoice: InvoiceHolder['modifyInvoice']) {
         },
         getInvoice: getInvoiceById,
       });
-      return payment.invoice;
+      // Its card is still being charged.
+      if (status !== EPaymentSheetStatus.Paid) throw new InvoiceBusyError();
+      return paid;
     });
     return invoicePayments.latest(invoice);
   };
