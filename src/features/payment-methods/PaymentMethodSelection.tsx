@@ -7,6 +7,7 @@ import { AddPaymentMethodButton } from './AddPaymentMethodButton';
 import { PaymentMethodItem } from './PaymentMethodItem';
 import { usePaymentMethodsContext } from './PaymentMethodsContext';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
+import { useSubscriptionPaymentMethod } from './useSubscriptionPaymentMethod';
 
 interface PaymentMethodSelectionProps {
   selectedSubscription?: Pick<StripeSubscription, 'id' | 'status' | 'default_payment_method'> | null;
@@ -30,17 +31,14 @@ export default function PaymentMethodSelection({
   const { closeBottomSheetModal } = use(BottomSheetContext);
   const {
     userPaymentMethodsReadOnly = [],
-    defaultPaymentMethodReadOnly,
     isUpdatingPayment,
     loadingUserPaymentInformation,
     updateSubscriptionPaymentMethod,
   } = usePaymentMethodsContext();
+  const current = useSubscriptionPaymentMethod(selectedSubscription);
   const [pickedId, setPickedId] = useState<string>();
   const update = useOneAtATime();
 
-  const current =
-    userPaymentMethodsReadOnly.find(({ id }) => id === selectedSubscription?.default_payment_method) ??
-    defaultPaymentMethodReadOnly;
   const chosenId = pickedId ?? current?.id;
   const isChanged = chosenId !== current?.id;
   const isPastDue = selectedSubscription?.status === EStripeSubscriptionStatus.PastDue;
