@@ -1,6 +1,6 @@
 import { ZudButton, type ZudButtonProps, ZudButtonWide } from '@/ui';
 
-type PriceRowButtonProps = Pick<
+export type PriceRowButtonProps = Pick<
   ZudButtonProps,
   'colorType' | 'disabled' | 'iconLeft' | 'label' | 'loading' | 'onPress' | 'testID'
 > & {

@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { EConfigurableText } from '@/common';
+import { EConfigurableText, toCents } from '@/common';
 import { useBrandingContext, useConfigurableText } from '@/core';
 import { BottomSheetContext, BottomSheetWithForm } from '@/ui';
 import { TipForm } from './TipForm';
@@ -23,7 +23,7 @@ export function TipSheet({ onSubmit }: TipSheetProps) {
       disabled={isSubmitted}
       handleSubmit={({ tipAmount }) => {
         setIsSubmitted(true);
-        onSubmit(toCents(tipAmount));
+        onSubmit(toCents(Number(tipAmount)));
         closeBottomSheetModal();
       }}
     >
@@ -35,6 +35,3 @@ export function TipSheet({ onSubmit }: TipSheetProps) {
     </BottomSheetWithForm>
   );
 }
-
-/** 0.29 × 100 is a little less than 29. */
-const toCents = (dollars: string) => Math.round(Number(dollars) * 100);
