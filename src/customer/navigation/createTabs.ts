@@ -1,5 +1,5 @@
-import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
+import { parseWidgetPage } from '@/customer/widget-pages/parseWidgetPage';
 import { getTabRouteName } from '@/features/navigation/getTabRouteName';
 import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
 import { TAB_SCREENS, WIDGET_PAGE } from './tabScreens';
@@ -28,8 +28,7 @@ export function createTabs(options: MenuOption[], counts: TabCounts) {
   return tabs.filter((tab, index) => tabs.findIndex(({ routeName }) => routeName === tab.routeName) === index);
 }
 
-function getWidgetPage({ name, configurablePage }: MenuOption) {
-  const page = parseJson(configurablePage?.page_json);
-  if (isRecord(page) && Array.isArray(page.widgets)) return WIDGET_PAGE;
-  console.warn(`Page JSON for menu option ${name} is not valid.`);
+function getWidgetPage(option: MenuOption) {
+  if (parseWidgetPage(option)) return WIDGET_PAGE;
+  console.warn(`Page JSON for menu option ${option.name} is not valid.`);
 }

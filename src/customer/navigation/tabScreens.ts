@@ -14,7 +14,7 @@ import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/Prepai
 import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
 import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
 import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
-import { ComingSoonScreen } from '@/features/navigation/ComingSoonScreen';
+import { WidgetPageTab } from '@/customer/widget-pages/WidgetPageTab';
 import type { TabCounts } from './useBottomTabCounts';
 
 interface TabScreen {
@@ -27,7 +27,7 @@ interface TabScreen {
   isFor?: (conditions: MenuConditions) => boolean;
 }
 
-/** By the names of the tenant's menu options. A feature puts its screen in the place of `ComingSoonScreen`. */
+/** By the names of the tenant's menu options. */
 export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
   Object.entries<TabScreen>({
     Home: { icon: 'home', getComponent: () => HomeScreen },
@@ -61,4 +61,4 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
 );
 
 /** A page that the tenant has put together from widgets. */
-export const WIDGET_PAGE: TabScreen = { icon: 'view-dashboard', getComponent: () => ComingSoonScreen };
+export const WIDGET_PAGE: TabScreen = { icon: 'view-dashboard', getComponent: () => WidgetPageTab };

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import type { ZudColorType } from '@/ui/layout/getZudFontColor';
@@ -13,6 +13,8 @@ export type ZudButtonProps = ButtonProps & {
   colorType?: ZudColorType;
   size?: ZudButtonSize;
   label?: string;
+  /** In place of the one that goes with the button. */
+  labelColor?: string;
   iconLeft?: string;
   iconRight?: string;
   fullWidth?: boolean;
@@ -28,6 +30,7 @@ export function ZudButtonBase({
   colorType = 'accent',
   size = 'md',
   label,
+  labelColor,
   iconLeft,
   iconRight,
   onPress,
@@ -76,7 +79,7 @@ export function ZudButtonBase({
               fontWeight={fontWeight}
               style={{ flexShrink: 1 }}
             >
-              {label}
+              {labelColor ? <Text style={{ color: labelColor }}>{label}</Text> : label}
             </Label>
             {!loading && iconRight ? (
               <>
