@@ -1,6 +1,7 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { TEST_IDS } from '@/core';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { DealScreen } from './DealScreen';
 
@@ -39,7 +40,9 @@ test.each<[deal: string, as: string, button: string, route: unknown[]]>([
   ],
 ])('%s leads to where it counts, and is redeemed', async (deal, as, button, route) => {
   open(deal, as);
-  await press(button);
+  const found = await screen.findByText(button);
+  fireEvent.press(found);
+  fireEvent.press(found);
   await waitFor(() => expect(getRoute()).toEqual(route));
   expect(callsTo(REDEEM).map(({ body }) => body)).toEqual([{ dealId: deal }]);
 });
@@ -67,6 +70,19 @@ test('a code shows once the customer has confirmed it, and a failure leaves it h
   await act(async () => release());
   expect(await screen.findByText('BEANS')).toBeTruthy();
   expect(callsTo(REDEEM)).toHaveLength(2);
+});
+
+test('a picture shows at once, or where that uses up the deal, once it is confirmed', async () => {
+  open('deal-8');
+  expect(await screen.findByTestId(TEST_IDS.RedemptionImage_Image)).toBeTruthy();
+  expect(callsTo(REDEEM)).toHaveLength(0);
+  screen.unmount();
+
+  open('deal-4');
+  await press('Redeem Now');
+  expect(screen.queryByTestId(TEST_IDS.RedemptionImage_Image_ShowCode)).toBeNull();
+  await press('Confirm');
+  expect(await screen.findByTestId(TEST_IDS.RedemptionImage_Image_ShowCode)).toBeTruthy();
 });
 
 test.each([

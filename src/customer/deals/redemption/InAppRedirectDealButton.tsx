@@ -17,6 +17,8 @@ export function InAppRedirectDealButton({ deal }: Pick<RedemptionProps, 'deal'>)
   }
 
   const open = () => {
+    // A second tap comes while the deal is on its way out.
+    if (!navigation.isFocused()) return;
     redeemInBackground(deal);
     internalNav({ name }, navigation);
   };

@@ -12,6 +12,8 @@ export function RedeemWashPromotionButton({ deal }: Pick<RedemptionProps, 'deal'
 
   const redemption = useAction(async () => {
     await redeemIfNew(deal);
+    // Whoever has left the deal meanwhile wants something else.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     openPayPerWash(navigation, deal.deal_code__c);
   }, 'We could not redeem this deal. Please try again.');

@@ -17,7 +17,7 @@ export function UrlDealButton({ deal }: Pick<RedemptionProps, 'deal'>) {
   const open = () => {
     if (!/^https?:\/\//.test(url)) return DevLogger.error('Deal url is missing proper protocol prefix');
     redeemInBackground(deal);
-    openWebBrowserAsync(replaceUrl(url)).catch(() => {
+    return openWebBrowserAsync(replaceUrl(url)).catch(() => {
       // Reported, and the button is still there to try again.
     });
   };
