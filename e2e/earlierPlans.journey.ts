@@ -1,11 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
 import { createVehicle } from '@sandbox/data/accounts';
-import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
+import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId, toDisplayDate } from '@/common';
 import { expect, lookAround } from './journey';
+import { sign } from './sign';
 import { test } from './signedInJourney';
 
 test.use({ signedInAs: 'member@dunbrisk.test' });
+
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 const pressIn = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
@@ -18,6 +21,76 @@ function findAccount(sandbox: Sandbox) {
 test.beforeEach(({ sandbox }) => {
   sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
     ELegacyMemberMigrationId.SearchAndMigrate;
+});
+
+test.describe('someone new', () => {
+  /** At a site that takes part. */
+  test.use({
+    signedInAs: 'new@dunbrisk.test',
+    permissions: ['geolocation'],
+    geolocation: { latitude: 43.0571, longitude: -89.3266 },
+  });
+
+  test('is asked for an earlier plan, finds it by its tag and is a member; a prepaid one follows @tablet', async ({
+    page,
+    sandbox,
+  }) => {
+    const { data } = sandbox;
+    data.users = data.users.filter(({ external_id__c }) => external_id__c !== 'user-new');
+    data.accounts = data.accounts.filter(({ holderId }) => holderId !== 'user-new');
+    data.branding.generalInformation.require_sms_verification__c = false;
+    const press = pressIn(page);
+    const addVehicle = async () => {
+      await press(/^Year/);
+      await press('2013');
+      await press('Next');
+    };
+
+    await page.goto('/');
+    await page.getByLabel('First Name').fill('Olive');
+    await page.getByLabel('Last Name').fill('Older');
+    await page.getByLabel('Phone Number').fill('6085550100');
+    await page.getByLabel('ZIP Code').fill('53703');
+    await page.getByLabel('How Did You Hear About Us?').selectOption('A friend');
+    await press('COMPLETE');
+
+    await expect(page.getByText('Do you have an existing membership to migrate?')).toBeVisible();
+    await lookAround(page);
+    await press('YES');
+    await page.getByRole('textbox', { name: 'License Plate' }).fill('old104');
+    await press('Search');
+    await expect(page.getByText('This plan was cancelled.')).toBeVisible();
+    await lookAround(page);
+    await press('RFID Number');
+    await page.getByRole('textbox', { name: 'RFID Number' }).fill('e280117011');
+    await press('Search');
+
+    const nextBilling = toDisplayDate(Date.now() + 12 * DAY_MS);
+    await expect(page.getByText(nextBilling)).toBeVisible();
+    await lookAround(page);
+    await press("That's Me");
+    await addVehicle();
+    await sign(page);
+    await press('Agree');
+    await expect(page.getByText(`Due on ${nextBilling}`)).toBeVisible();
+    await press('Continue');
+
+    await expect(page.getByText('WI OLD102')).toBeVisible();
+    await page.getByRole('button', { name: 'Migrate Plan' }).nth(1).click();
+    await press("That's Me");
+    await addVehicle();
+    await expect(page.getByText(/^Expires on/)).toBeVisible();
+    await lookAround(page);
+    await press('Continue');
+
+    await expect(page.getByRole('button', { name: 'Migrate Plan' })).toHaveCount(1);
+    await press('Skip for now');
+    await page.getByRole('tab', { name: 'Garage' }).click();
+    await expect(page.getByRole('button', { name: /OLD101/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /OLD103/ })).toBeVisible();
+    // Both are paid already.
+    expect(sandbox.charges).toEqual([]);
+  });
 });
 
 test('whom the server knows from the earlier system, it brings over before they get into the app', async ({

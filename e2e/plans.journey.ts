@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
 import { EAcknowledgmentKey } from '@/common';
 import { expect, lookAround } from './journey';
+import { sign } from './sign';
 import { test } from './signedInJourney';
 
 /** At a site that sells memberships. */
@@ -11,15 +12,6 @@ const pressIn = (page: Page) => (name: string | RegExp) => page.getByRole('butto
 
 const getVehicles = ({ data }: Sandbox, key: string) =>
   data.accounts.find(({ holderId }) => holderId === `user-${key}`)?.vehicles ?? [];
-
-async function sign(page: Page) {
-  const pad = await page.getByRole('img', { name: 'Signature' }).boundingBox();
-  if (!pad) throw new Error('There is nothing to sign on.');
-  await page.mouse.move(pad.x + 60, pad.y + 60);
-  await page.mouse.down();
-  await page.mouse.move(pad.x + 140, pad.y + 90, { steps: 5 });
-  await page.mouse.up();
-}
 
 test.describe('a new customer', () => {
   test.use({ signedInAs: 'new@dunbrisk.test' });

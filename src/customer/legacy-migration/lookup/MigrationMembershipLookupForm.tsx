@@ -54,13 +54,17 @@ function MigrationMembershipLookupContent() {
         </ZudKeyboardAwareScrollContainer>
       </ZudContainer>
       <ZudFooter>
-        <ZudWideFormSubmitButton<MemberLookupFormValues>
-          label="Search"
-          checkIsDirty={false}
-          loading={isSearching}
-          disabled={isSearching}
-          submitFormAction={values => void findMigratedPlanData(values)}
-        />
+        <ZudContainer fullWidth>
+          <ZudTabletSpacingContainer>
+            <ZudWideFormSubmitButton<MemberLookupFormValues>
+              label="Search"
+              checkIsDirty={false}
+              loading={isSearching}
+              disabled={isSearching}
+              submitFormAction={values => void findMigratedPlanData(values)}
+            />
+          </ZudTabletSpacingContainer>
+        </ZudContainer>
       </ZudFooter>
     </ZudContainer>
   );
