@@ -9,6 +9,11 @@ export function usePlanSelections(products: readonly Product[] | null | undefine
 
   return products
     .filter(({ prices }) => prices.some(({ metadata }) => metadata.PriceGroupId === closestLocation.price_group_id__c))
-    .map(plan => ({ key: plan.id, label: plan.name, value: plan, ordinal: plan.ordinal ?? products.length }))
+    .map(plan => ({
+      key: plan.id,
+      label: plan.name || (plan.stripe_product_id ?? ''),
+      value: plan,
+      ordinal: plan.ordinal ?? products.length,
+    }))
     .sort((one, other) => one.ordinal - other.ordinal);
 }

@@ -4,6 +4,8 @@ import type { EIntervalType, Price } from '@/common';
 export interface Product extends PlanMenuImages {
   id: number;
   name: string;
+  /** Of the payment provider. */
+  stripe_product_id?: string | null;
   active: boolean;
   ordinal: number;
   prices: ProductPrice[];

@@ -15,6 +15,7 @@ import { PurchaseObstacleError } from './PurchaseObstacleError';
 /** What is bought, and what it costs. */
 export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice | null | undefined }) {
   const {
+    loading,
     promotionType = EPrepaidPromotionType.Wash,
     promotionPurchaseDetails,
     discount,
@@ -28,7 +29,10 @@ export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice 
     [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
   };
 
-  if (!promotionPurchaseDetails) return <ZudLoadingIndicator size="lg" />;
+  if (!promotionPurchaseDetails) {
+    // Whoever has moved on may be at a site that doesn't sell it.
+    return loading ? <ZudLoadingIndicator size="lg" /> : <SomethingWentWrongScreen />;
+  }
   return (
     <View style={styles.summary}>
       <EkBanner style={{ height: 32, alignSelf: 'center' }} />
@@ -36,7 +40,7 @@ export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice 
         prepaidPromotionDetail={promotionPurchaseDetails.promotion.prepaidPromotionDetail}
         expirationIntervalType={EXPIRATION_KEYS[promotionType]}
       />
-      {invoiceError && !loadingInvoice && !invoice ? (
+      {!invoice && !loadingInvoice ? (
         <SomethingWentWrongScreen
           customText={
             invoiceError instanceof PurchaseObstacleError ? invoiceError.message : PREPAID_PROMOTION_PURCHASE_ERROR
@@ -51,7 +55,7 @@ export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice 
               invoice={invoice}
               discounts={discount}
               discountsLabel={`${names[promotionType]} Discount`}
-              loading={!invoice}
+              loading={loadingInvoice}
             />
           </StoredWashStateProvider>
         </>

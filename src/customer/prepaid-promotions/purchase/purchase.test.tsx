@@ -148,3 +148,28 @@ test('who moves to another site meanwhile pays there, and sees no broken screen'
   );
   await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
 });
+
+test('a wallet that is to keep its money gets an invoice of its own, in place of the one before', async () => {
+  for (const customer of sandbox.data.users) customer.wallet_management_setting = 'MANUAL';
+  open(EPrepaidPromotionType.Wash, 'family');
+  await chooseWashes('1');
+  await press('continue');
+  await expectDue(6135);
+  await user.press(screen.getByLabelText('Remove Gift Card Balance Applied'));
+  await expectDue(7385);
+  expect(callsTo('get-invoice').map(({ body }) => (body as { destination: string }).destination)).toEqual([
+    'stripe',
+    'wallet',
+  ]);
+  await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
+test('who has come to a site that does not sell the promotion is not left waiting', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  await expectDue(7385);
+  sandbox.data.washBooks = [];
+  placePhone({ latitude: 43.1012, longitude: -89.3521 });
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+});
