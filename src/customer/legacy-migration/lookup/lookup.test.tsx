@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
@@ -7,10 +8,10 @@ import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 const user = userEvent.setup();
 
 /** As the garage opens it, with the plate of a car. */
-function open(licensePlateNumber?: string, circumstances = {}) {
+function open(licensePlateNumber?: string, circumstances = {}, as = 'member') {
   const params = { licensePlateNumber, licensePlateState: 'WI' };
   render(<MigrationNavigator />, {
-    wrapper: inCustomerApp('member', {
+    wrapper: inCustomerApp(as, {
       params: { screen: EMigrationScreens.MembershipLookup, params },
       ...circumstances,
     }),
@@ -64,4 +65,30 @@ test('whoever has no such plan goes on to the sites, with what they have typed',
   await search();
   const searched = { licensePlateNumberValue: 'NONE1', licensePlateStateValue: 'WI' };
   await waitFor(() => expect(getRoute()).toEqual(['MigrationLiveLookupLocationSearch', searched]));
+});
+
+test('staff who act for a customer look on at the site where they are', async () => {
+  open('NONE1', { actingFor: 'user-member' }, 'attendant');
+  await search();
+  const searched = { licensePlateNumberValue: 'NONE1', licensePlateStateValue: 'WI' };
+  const locationId = expect.any(String);
+  await waitFor(() => expect(getRoute()).toEqual(['MigrationLiveLookupUser', { ...searched, locationId }]));
+});
+
+test('staff who are at no site can not look on for a customer', async () => {
+  placePhone();
+  open('NONE1', { actingFor: 'user-member' }, 'attendant');
+  await search();
+  await screen.findByText('You must be on site to migrate a membership.');
+  expect(getRoute()[0]).toBe('MembershipLookup');
+});
+
+test('what was typed goes with its way to search, what the customer came with stays', async () => {
+  open('OLD101');
+  await user.press(await screen.findByRole('button', { name: 'RFID Number' }));
+  await user.type(screen.getByDisplayValue(''), 'e28');
+  await user.press(screen.getByRole('button', { name: 'License Plate' }));
+  await screen.findByDisplayValue('OLD101');
+  await user.press(screen.getByRole('button', { name: 'RFID Number' }));
+  expect(screen.queryByDisplayValue('E28')).toBeNull();
 });

@@ -35,6 +35,6 @@ export function useFindMigratedPlansByUserInfo() {
   };
 }
 
-function hasMinCharacters(text = '') {
-  return text.length >= FIND_PLANS_BY_USER_INFO_MIN_SEARCH_CHARACTERS;
+function hasMinCharacters(text?: string | null) {
+  return (text ?? '').length >= FIND_PLANS_BY_USER_INFO_MIN_SEARCH_CHARACTERS;
 }

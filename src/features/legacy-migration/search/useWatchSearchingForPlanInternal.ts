@@ -71,9 +71,12 @@ function isNotFound(found?: FindPosPlanResult) {
 }
 
 function getSearched({ type, licensePlateNumber, licensePlateState, rfid }: MemberLookupFormValues) {
-  if (type === EMemberLookupType.AccountNumber) return { rfidValue: rfid };
+  if (type === EMemberLookupType.AccountNumber) return { rfidValue: rfid || undefined };
   if (type !== EMemberLookupType.LicensePlate) return {};
-  return { licensePlateNumberValue: licensePlateNumber, licensePlateStateValue: licensePlateState || undefined };
+  return {
+    licensePlateNumberValue: licensePlateNumber || undefined,
+    licensePlateStateValue: licensePlateState || undefined,
+  };
 }
 
 const FIELDS: Partial<Record<EMemberLookupType, keyof MemberLookupFormValues>> = {
