@@ -70,6 +70,15 @@ test.describe('at a site with more than washes', () => {
     await closeThanks(page);
   });
 
+  test('the first dog wash comes with tips', async ({ page }) => {
+    await openWashTab(page);
+    await press(page, 'Dog Wash', 'Checkout', /^Pay \$/);
+    await expect(page.getByText('First time using the Dog Wash?')).toBeVisible();
+    await lookAround(page);
+    await press(page, 'NEXT', 'NEXT', 'NEXT', 'NEXT', 'NEXT', 'Get washing!');
+    await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
+  });
+
   test('a wash is followed by an interior cleaning and a wax', async ({ page, sandbox }) => {
     await openWashTab(page);
     await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip');

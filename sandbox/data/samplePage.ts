@@ -11,7 +11,7 @@ export const SAMPLE_PAGE: WidgetPageConfig = {
       id: 'STATIC',
       background: {
         type: 'IMAGE',
-        image: { type: 'CATEGORY_RANDOM', category: 'Home Screen', overlay: { opacity: 0.6 } },
+        image: { type: 'CATEGORY_RANDOM', category: 'Home Screen', overlay: { opacity: 0.3 } },
       },
       padding: { top: 24, bottom: 24, left: 16, right: 16 },
       widgets: [
@@ -87,6 +87,6 @@ function special(action: SpecialAction) {
 }
 
 function text(value: string) {
-  const look = { size: 'H2', bold: true, align: 'center', color: { hexCode: '#ffffff' } } as const;
+  const look = { size: 'H2', bold: true, align: 'center', color: { hexCode: '#063f5c' } } as const;
   return { type: 'CONTENT', id: 'TEXT', configuration: { text: { value, ...look } } } as const;
 }

@@ -27,7 +27,7 @@ export function EkDogWashPageView({ imgSource, imgStyle, title, description, chi
         testID={TEST_IDS.DogWashPageView_EkTitle}
         accessibilityRole="header"
         size={23}
-        style={[styles.centered, { color: colors.primaryLight }]}
+        style={[styles.centered, { color: colors.primary }]}
       >
         {title}
       </EkTitle>

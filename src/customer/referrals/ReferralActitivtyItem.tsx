@@ -12,7 +12,7 @@ export function ReferralActitivtyItem({ referral }: { referral: ReferralActivity
   return (
     <View style={styles.item}>
       <View style={styles.row}>
-        <EkText.Bold size={16} style={{ flexShrink: 1, color: colors.primaryLight }}>
+        <EkText.Bold size={16} style={{ flexShrink: 1, color: colors.primary }}>
           {referee?.name}
         </EkText.Bold>
         <EkText size={12}>{toDisplayDate(createddate)}</EkText>

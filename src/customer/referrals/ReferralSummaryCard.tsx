@@ -10,7 +10,7 @@ export function ReferralSummaryCard({ referralSavings }: { referralSavings: numb
   return (
     <View style={styles.card}>
       <View style={[styles.banner, { backgroundColor: colors.primaryBackground }]}>
-        <EkText.Bold accessibilityRole="header" style={{ color: colors.primaryLight2 }}>
+        <EkText.Bold accessibilityRole="header" style={{ color: colors.primary }}>
           LIFETIME SAVINGS
         </EkText.Bold>
       </View>

@@ -79,6 +79,6 @@ const THANKS_MS = 5000;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: 16, paddingVertical: 16 },
-  card: { width: '90%', maxWidth: 600, gap: 12, padding: 16, borderRadius: 10, backgroundColor: 'white' },
-  submit: { width: '90%', maxWidth: 600 },
+  card: { width: '90%', maxWidth: 720, gap: 12, padding: 16, borderRadius: 10, backgroundColor: 'white' },
+  submit: { width: '90%', maxWidth: 720 },
 });

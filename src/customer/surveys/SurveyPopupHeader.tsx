@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { darken } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { EkIconButton, EkText } from '@/ui';
+import { EkText, Icon } from '@/ui';
 
 interface SurveyPopupHeaderProps {
   text?: string | null;
@@ -16,16 +16,15 @@ export function SurveyPopupHeader({ text, subText, onClose }: SurveyPopupHeaderP
 
   return (
     <View style={[styles.band, { paddingTop: top + 8, backgroundColor: darken(colors.primary, 0.5) }]}>
-      <View style={styles.close}>
-        <EkIconButton
-          testID={TEST_IDS.SurveyPopupHeader_EkIconButton}
-          icon="close"
-          size={25}
-          iconColor="white"
-          accessibilityLabel="Close"
-          onPress={onClose}
-        />
-      </View>
+      <Icon
+        testID={TEST_IDS.SurveyPopupHeader_EkIconButton}
+        name="close"
+        size={25}
+        iconColor="white"
+        accessibilityLabel="Close"
+        onPress={onClose}
+        style={styles.close}
+      />
       {text && (
         <EkText.Bold
           testID={TEST_IDS.SurveyPopupHeader_EkTextBold_Text}
@@ -47,6 +46,6 @@ export function SurveyPopupHeader({ text, subText, onClose }: SurveyPopupHeaderP
 
 const styles = StyleSheet.create({
   band: { gap: 8, paddingHorizontal: 16, paddingBottom: 20 },
-  close: { alignSelf: 'flex-end' },
+  close: { alignSelf: 'flex-end', padding: 8 },
   text: { color: 'white', textAlign: 'center' },
 });

@@ -35,6 +35,6 @@ function HeaderText({ text }: { text?: WidgetTextConfig | null }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   box: { flexShrink: 1, paddingHorizontal: 24, paddingVertical: 12 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FAB } from 'react-native-paper';
 import { DevLogger } from '@/core';
 import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
+import { Icon } from '@/ui';
 import { useHandleAction } from './HandleActionContext';
 import { useGetColor } from './useGetColor';
 import type { WidgetFloatingButtonConfig } from './WidgetPageConfig';
@@ -20,7 +21,12 @@ export function WidgetPageFloatingButton({ button }: { button: WidgetFloatingBut
   switch (type) {
     case 'ICON':
       return (
-        <FAB {...look} icon={mapDeprecatedIconName(icon ?? '')} label={label} accessibilityLabel={label || icon} />
+        <FAB
+          {...look}
+          icon={({ size, color }) => <Icon name={mapDeprecatedIconName(icon ?? '')} size={size} iconColor={color} />}
+          label={label}
+          accessibilityLabel={label || icon}
+        />
       );
     case 'TEXT':
       return <FAB {...look} label={text ?? ''} />;

@@ -23,7 +23,7 @@ export function WidgetText({ configuration: { text } }: { configuration: { text:
 function TextWithIcon({ value, size, color, bold, align, icon }: WidgetTextConfig) {
   const { getColor } = useGetColor();
   const points = typeof size === 'number' ? size : SIZES.get(size);
-  const style = { flexShrink: 1, color: getColor(color), textAlign: align } as const;
+  const style = { flexGrow: align ? 1 : 0, flexShrink: 1, color: getColor(color), textAlign: align } as const;
   const Text = bold ? EkText.Bold : EkText;
 
   return (

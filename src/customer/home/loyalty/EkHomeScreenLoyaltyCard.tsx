@@ -20,7 +20,7 @@ export function EkHomeScreenLoyaltyCard() {
     >
       <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Header} style={styles.header}>
         <ZudText.BodyMd color="gray900">{card.LOYALTY_HOME_SCREEN_CARD_TITLE}</ZudText.BodyMd>
-        <ZudText.BodySm color="gray600" fontWeight="light">
+        <ZudText.BodySm color="gray700" fontWeight="light">
           {card.pointsExpiringText}
         </ZudText.BodySm>
       </View>
@@ -66,7 +66,7 @@ function Balance({ label }: { label: string }) {
       <ZudText.BodyXl fontWeight="bold" color="gray900" align="center">
         {loyaltyBalance.toLocaleString()}
       </ZudText.BodyXl>
-      <ZudText.BodySm fontWeight="light" color="gray600" align="center">
+      <ZudText.BodySm fontWeight="light" color="gray700" align="center">
         {label}
       </ZudText.BodySm>
     </View>
