@@ -29,8 +29,9 @@ export function WashScreen() {
   const { employee } = useEmployeeContext();
 
   const sessionId = useInitiliazeWashWizardSessionOnFocus();
-  const isReady = initialized && sessionId !== undefined && sessionId === checkoutSessionId;
-  const hasClaimedWashes = useClaimWashes(isReady ? sessionId : undefined);
+  const hasBegun = initialized && sessionId === checkoutSessionId;
+  // What is paid comes before anything new.
+  const isReady = useClaimWashes(hasBegun ? sessionId : undefined);
   const isStarting = useWashTypeRequest(isReady);
 
   useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
@@ -46,7 +47,7 @@ export function WashScreen() {
         isActiveEmployee: !!employee?.employee?.active,
       })
     ];
-  return isReady && hasClaimedWashes && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
+  return isReady && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
 }
 
 const CONTENTS: Record<WashContent, ComponentType> = {

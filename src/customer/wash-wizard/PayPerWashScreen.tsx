@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { use } from 'react';
 import { View } from 'react-native';
 import { type Invoice, isPaid } from '@/common';
-import { ApiContext, outsideNavigate, TEST_IDS, useImpersonationModeHelpers } from '@/core';
+import { outsideNavigate, TEST_IDS, useImpersonationModeHelpers } from '@/core';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
@@ -18,6 +17,7 @@ import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { ZudButtonWide, ZudFooter, ZudPage } from '@/ui';
 import { restartWashWizard } from './openWashWizard';
 import { unclaimedWashes } from './unclaimed-washes/unclaimedWashes';
+import { useWashOwner } from './unclaimed-washes/useWashOwner';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 
 /** The last look at a wash before it is paid. */
@@ -49,7 +49,7 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
   const { washSelections } = useGetWashContext();
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutWashWizard();
   const { isGuestMode } = useImpersonationModeHelpers();
-  const { userKey } = use(ApiContext);
+  const owner = useWashOwner();
 
   useStayOncePaid(invoice);
 
@@ -62,7 +62,7 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
     modifyInvoice,
     onPaying: (request, { id }) =>
       // The guest's account serves one guest after the other.
-      userKey && !isGuestMode ? unclaimedWashes.keep({ invoiceId: id, userKey, request }) : undefined,
+      owner && !isGuestMode ? unclaimedWashes.keep({ invoiceId: id, owner, request }) : undefined,
     validateAndRedeemWash: validateAndRedeemCheckout,
     onRemoteWashPaid({ remoteWash, washType }) {
       if (invoice) unclaimedWashes.forget(invoice.id);

@@ -13,7 +13,7 @@ export function InactiveMembershipContent() {
       headerTestID={TEST_IDS.InactiveMembershipScreen_EkText_Header}
       body={text(
         EConfigurableText.InactiveFleetPpwAccountText,
-        'The primary account holder needs to login and reactivate the membership.',
+        'The primary account holder needs to login and reactivate the\n\t\t\tmembership.',
       )}
       bodyTestID={TEST_IDS.InactiveMembershipScreen_EkText}
     />

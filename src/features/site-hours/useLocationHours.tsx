@@ -1,25 +1,18 @@
-import { DynamicSql, EBrandingImage, EConfigurableText } from '@/common';
-import { useConfigurableText, useDynamicApi, useFetchDataByKey, useModal, useOnChange } from '@/core';
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { useConfigurableText, useFetchDataByKey, useModal, useOnChange } from '@/core';
 import type { Site } from '@/features/locations/Site';
 import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
-import { isOpenAt, type SiteHours } from './isOpenAt';
+import { isOpenAt } from './isOpenAt';
+import { useSiteHoursApi } from './useSiteHoursApi';
 
 /** For sites that give no washes outside their opening hours. All others count as open. */
 export function useLocationHours(site?: Site | null) {
-  const { dynamic } = useDynamicApi();
+  const { getSiteHours } = useSiteHoursApi();
   const { confirm, close, showError } = useModal();
   const text = useConfigurableText();
 
   const siteId = (site?.prevent_wash_redemption_when_closed && site.external_id__c) || null;
-  const { data, loading, error } = useFetchDataByKey(
-    siteId,
-    id =>
-      dynamic<SiteHours>(
-        new DynamicSql('kioskAutomation', automation => automation.addCondition(automation.eq('location_id', id))),
-      ),
-    { followsAccount: false },
-  );
-  const locationHours = data?.[0];
+  const { data: locationHours, loading, error } = useFetchDataByKey(siteId, getSiteHours, { followsAccount: false });
 
   useOnChange(() => {
     if (error) showError('Error fetching location open hours. Please try again.');

@@ -4,7 +4,8 @@ import type { RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi'
 /** A wash whose payment was begun on this device, as it is to be asked for. */
 export interface UnclaimedWash {
   invoiceId: string;
-  userKey: string;
+  /** The user with the account that has bought it. */
+  owner: string;
   /** In milliseconds since the epoch. */
   begun: number;
   request: RedemptionRequest;
@@ -12,7 +13,7 @@ export interface UnclaimedWash {
 
 /** Outlasts the payment's screen and the app, so that whoever has paid for a wash gets it. */
 export const unclaimedWashes = {
-  list: async (userKey?: string) => (await read()).filter(wash => wash.userKey === userKey),
+  list: async (owner?: string) => (await read()).filter(wash => wash.owner === owner),
 
   keep: (wash: Omit<UnclaimedWash, 'begun'>) =>
     change(washes => [...washes.filter(isOther(wash.invoiceId)), { ...wash, begun: Date.now() }]),

@@ -1,38 +1,50 @@
-import { use, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { EInvoiceStatus, EResponseType, isPaid } from '@/common';
-import { ApiContext, useOnChange } from '@/core';
+import { useLatestRequest, useOnChange } from '@/core';
 import { useValidateAndRedeemResponseWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import type { Site } from '@/features/locations/Site';
+import { isOpenAt } from '@/features/site-hours/isOpenAt';
+import { useSiteHoursApi } from '@/features/site-hours/useSiteHoursApi';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { type UnclaimedWash, unclaimedWashes } from './unclaimedWashes';
+import { useWashOwner } from './useWashOwner';
 
 /**
  * Gets, at the beginning of a session, what the customer has paid for before and never got: the connection was lost, or
- * the app was closed. Tells when that is done. What can't be had now is asked for again in the next session.
+ * the app was closed. Tells when the session can go on; where there is a code, that takes its place. What can't be had
+ * now is asked for again in the next session.
  */
 export function useClaimWashes(sessionId: string | undefined) {
-  const { userKey } = use(ApiContext);
+  const owner = useWashOwner();
   const { joinSession } = useWashWizardSession();
   const { loading: isActivityUnknown, fetchUserActivity } = useUserActivity();
+  const navigation = useNavigation();
   const claim = useClaimWash();
+  const claims = useLatestRequest();
   const [doneFor, setDoneFor] = useState<string>();
 
   useOnChange(async () => {
     if (!sessionId) return;
     // An unused code that couldn't be asked for yet. The request reports a failure.
     if (isActivityUnknown) fetchUserActivity().catch(() => {});
-    const isCurrent = joinSession();
-    for (const wash of await unclaimedWashes.list(userKey)) {
+
+    const isLatest = claims.begin();
+    const isSameSession = joinSession();
+    // Who has gone on to another screen isn't taken away from it.
+    const isWaiting = () => isSameSession() && navigation.isFocused();
+    for (const wash of await unclaimedWashes.list(owner)) {
       // The request has reported its failure.
-      const hasCode = await claim(wash, isCurrent).catch(() => false);
-      if (hasCode) break;
+      const hasCode = await claim(wash, isWaiting).catch(() => false);
+      if (hasCode) return;
     }
-    setDoneFor(sessionId);
+    if (isLatest()) setDoneFor(sessionId);
   }, [sessionId]);
 
   return sessionId !== undefined && doneFor === sessionId;
@@ -42,11 +54,21 @@ export function useClaimWashes(sessionId: string | undefined) {
 function useClaimWash() {
   const { currentLocation } = useLocationContext();
   const { getInvoiceById } = useInvoiceEndpoints();
+  const { getSiteHours } = useSiteHoursApi();
   const { validateAndRedeem, validateRemoteWashPayment } = useCheckoutApi();
   const { getWashWalletBalance } = useWashWalletContext();
   const handleResponse = useValidateAndRedeemResponseWashWizard();
 
-  return async ({ invoiceId, request }: UnclaimedWash, isCurrent: () => boolean) => {
+  const isOpen = async (site: Site) => {
+    const hours = site.prevent_wash_redemption_when_closed && (await getSiteHours(site.external_id__c));
+    return !hours || isOpenAt(new Date(), hours);
+  };
+
+  return async ({ invoiceId, request }: UnclaimedWash, isWaiting: () => boolean) => {
+    // Elsewhere its code is of no use.
+    const site = currentLocation?.external_id__c === request.locationExtId ? currentLocation : undefined;
+    if (!site && !request.isRemoteWash) return false;
+
     const invoice = invoicePayments.latest(await getInvoiceById(invoiceId));
     if (!isPaid(invoice)) {
       // The server may still hear of the payment for an open one.
@@ -59,11 +81,11 @@ function useClaimWash() {
       await getWashWalletBalance();
       return false;
     }
-    // Elsewhere its code is of no use.
-    if (request.locationExtId !== currentLocation?.external_id__c) return false;
 
+    // Nor is one that comes when the site has closed.
+    if (!site || !(await isOpen(site)) || !isWaiting()) return false;
     const answer = await validateAndRedeem(request);
-    if (answer.type !== EResponseType.Code || !isCurrent()) return false;
+    if (answer.type !== EResponseType.Code || !isWaiting()) return false;
     await handleResponse(answer, invoice, () => {});
     return true;
   };

@@ -1,0 +1,87 @@
+import { StackActions } from '@react-navigation/native';
+import { checkOut } from '@sandbox/washes/checkouts';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core';
+import { WashScreen } from '@/customer/wash-tab/WashScreen';
+import { unclaimedWashes } from './unclaimedWashes';
+
+/** A wash at the site where the phone is, whose payment went through before the app was closed. */
+async function payForWash() {
+  const userId = 'user-new';
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === userId);
+  if (!account) throw new Error('The customer has no account.');
+  const locationExtId = 'site-2';
+  const none = { offerIds: [] };
+  const wash = { washTypeId: 2, offerIds: [] };
+  const order = { locationExtId, isRemoteWash: false, wash, interior: none, detail: none };
+  checkOut(sandbox.data, { account, userId }, order, 0);
+
+  const checkout = sandbox.data.checkouts.at(-1);
+  if (!checkout?.invoice) throw new Error('The wash costs nothing.');
+  checkout.invoice.status = 'paid';
+  await unclaimedWashes.keep({
+    invoiceId: checkout.invoice.id,
+    owner: [userId, account.external_id__c].join(),
+    request: {
+      checkoutId: checkout.id,
+      invoiceId: checkout.invoice.id,
+      locationExtId,
+      isRemoteWash: false,
+      isCashPayment: false,
+    },
+  });
+}
+
+const open = (params?: object) => render(<WashScreen />, { wrapper: inCustomerApp('new', { params }) });
+
+const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+
+const expectCode = () =>
+  waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { state: { routes: [{ name: 'GeneratedCode' }] } }]));
+
+test('a wash that is paid comes before a vacuum that was asked for elsewhere', async () => {
+  await payForWash();
+  open({ washTypeId: 'wash-5' });
+  await expectCode();
+  expect(callsTo('initiate-checkout')).toEqual([]);
+});
+
+test('a wash that is paid waits until its site opens', async () => {
+  await payForWash();
+  const site = sandbox.data.sites.find(({ external_id__c }) => external_id__c === 'site-2');
+  Object.assign(site ?? {}, { prevent_wash_redemption_when_closed: true });
+  const hours = sandbox.data.tables.kioskAutomation?.find(({ location_id }) => location_id === 'site-2') ?? {};
+  const setClosing = (time: string) => {
+    for (const column of Object.keys(hours)) {
+      if (column.endsWith('_open_time')) hours[column] = '00:00:00';
+      if (column.endsWith('_close_time')) hours[column] = time;
+    }
+  };
+
+  setClosing('00:00:00');
+  open();
+  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+  expect(callsTo('validate-and-redeem')).toEqual([]);
+  screen.unmount();
+
+  setClosing('23:59:59');
+  open();
+  await expectCode();
+});
+
+test('what a visit before still asks for does not hold up the next one', async () => {
+  await payForWash();
+  for (const { invoice } of sandbox.data.checkouts) if (invoice) invoice.status = 'open';
+  const release = sandbox.holdNext('get-invoice-by-id');
+  open();
+  await waitFor(() => expect(callsTo('get-invoice-by-id')).toHaveLength(1));
+  act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
+  act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+
+  await act(async () => release());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.getByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+});
