@@ -180,7 +180,7 @@ describe('who wants to leave', () => {
     open('Plan Cancellation');
     await leave(reason);
     await waitFor(() => expect(getRoute()).toEqual(route));
-    expect(findBodies('log-subscription-cancellation-attempt')).toHaveLength(1);
+    expect(findBodies('log-subscription-cancellation-attempt')).toEqual([expect.objectContaining({ comment: '' })]);
     expect(findVehicle().subscription.cancel_at_period_end).toBe(route[0] === 'Root');
   });
 

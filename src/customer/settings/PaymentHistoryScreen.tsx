@@ -1,24 +1,42 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { openWebBrowserAsync, TEST_IDS, useFetchData, useZudTheme } from '@/core';
+import {
+  EkLoadingScreen,
+  openWebBrowserAsync,
+  TEST_IDS,
+  useFetchData,
+  useModal,
+  useOnChange,
+  useZudTheme,
+} from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { EkChevronRight, EkText, EkTouchablePrimary, EmptyViewPlaceholder, useAction, ZudLoadingIndicator } from '@/ui';
+import { EkChevronRight, EkText, EkTouchablePrimary, EmptyViewPlaceholder, useAction } from '@/ui';
 import { fetchAndFormatInvoices, formatTitle, type PaymentHistoryEntry } from './fetchAndFormatInvoices';
 
 export function PaymentHistoryScreen() {
-  const { data: entries, isError, retry } = useFetchData(fetchAndFormatInvoices(useInvoiceEndpoints().getInvoices));
+  const { data: entries, error } = useFetchData(fetchAndFormatInvoices(useInvoiceEndpoints().getInvoices));
+  const { showError } = useModal();
 
-  if (entries?.length === 0) return <NoPayments />;
-  if (entries) {
+  // The load itself has reported it. Its message names the server's address, which helps no customer.
+  useOnChange(() => {
+    if (error) showError();
+  }, [error]);
+
+  if (error) return null;
+  if (!entries) {
     return (
-      <ScrollView testID={TEST_IDS.PaymentHistoryScreen_ScrollView_Ancestor} contentContainerStyle={styles.list}>
-        {entries.map(entry => (
-          <Entry key={entry.id} entry={entry} />
-        ))}
-      </ScrollView>
+      <View style={styles.waiting}>
+        <EkLoadingScreen />
+      </View>
     );
   }
-  return isError ? <SomethingWentWrongScreen retry={retry} /> : <ZudLoadingIndicator />;
+  if (entries.length === 0) return <NoPayments />;
+  return (
+    <ScrollView testID={TEST_IDS.PaymentHistoryScreen_ScrollView_Ancestor} contentContainerStyle={styles.list}>
+      {entries.map(entry => (
+        <Entry key={entry.id} entry={entry} />
+      ))}
+    </ScrollView>
+  );
 }
 
 function NoPayments() {
@@ -51,6 +69,7 @@ function Entry({ entry }: { entry: PaymentHistoryEntry }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1, paddingTop: 40 },
   list: { flexGrow: 1, backgroundColor: 'white' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, padding: 15, borderBottomWidth: 1 },
   texts: { flex: 1, gap: 4 },

@@ -26,6 +26,7 @@ function PersonalInfoForm() {
   const phone = usePhoneVoipValidation(phone_number__c);
   const { isBusy, button, handleInputSubmit } = useSubmit({
     submitFormAction: useSavePersonalInfo(),
+    failureMessage: 'We could not save your changes. Please try again.',
     disabled: phone.isBlockedByVoipValidation || phone.isPhoneNumberVerificationLoading,
   });
 

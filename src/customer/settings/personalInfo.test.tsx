@@ -56,6 +56,7 @@ test('what could not be saved is still there', async () => {
   await enter('Last Name', 'Embers');
   sandbox.failNext('update-current-user-mobile', 500);
   await update();
+  await screen.findByText('We could not save your changes. Please try again.');
   await user.press(await screen.findByRole('button', { name: 'Close' }));
   expect(screen.getByLabelText('Last Name')).toHaveProp('value', 'Embers');
   await update();

@@ -3,6 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EAccountType } from '@/common';
 import { EUserSettingsScreens } from '@/ui';
+import { PaymentHistoryScreen } from './PaymentHistoryScreen';
 import { UserSettingsScreen } from './UserSettingsScreen';
 import { UsPaymentInfo } from './UsPaymentInfo';
 import { useNavigateToUserSettingsCustomerApp } from './useNavigateToUserSettingsCustomerApp';
@@ -120,4 +121,12 @@ describe('the way to the settings', () => {
     act(() => result.current.navToUserSettings(target));
     expect(getRoute()).toEqual(route);
   });
+});
+
+test('payments that could not be loaded are told of once, and nothing is listed', async () => {
+  sandbox.failNext('invoice/get-invoices', 500);
+  render(<PaymentHistoryScreen />, { wrapper: inCustomerApp() });
+  await press('Close');
+  await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+  expect(screen.queryByText('No payments yet')).toBeNull();
 });

@@ -105,7 +105,7 @@ function Checkout({
 
   // Once they were added, the account knows them too.
   const addresses = linkedAccountsToAdd.map(({ email }) => email.toLowerCase());
-  const otherUsers = accountUsers.filter(({ mobileUser }) => !addresses.includes(mobileUser.email__c.toLowerCase()));
+  const otherUsers = accountUsers.filter(({ mobileUser }) => !addresses.includes(mobileUser.email__c?.toLowerCase()));
   const members = { price: memberPrice, isChargePerUser };
   const lacksCard = (preview.invoice?.amount_due ?? 0) > 0 && !defaultPaymentMethod;
   const isDone = addUsers.isBusy || isAdded;

@@ -20,7 +20,8 @@ export interface CancellationReason {
 export interface CancellationValues {
   /** The value of a `CancellationReason`. */
   reason: number | null;
-  comment: string;
+  /** Nothing until somebody writes. */
+  comment: string | null;
 }
 
 export interface Cancellation {
@@ -63,7 +64,7 @@ export function useSubmitCancellation(
   };
 
   return async (values: CancellationValues) => {
-    const { comment } = values;
+    const comment = values.comment ?? '';
     const reasonId = values.reason ?? 0;
     if (accountExternalId) {
       await logSubscriptionCancellationAttempt(accountExternalId, {

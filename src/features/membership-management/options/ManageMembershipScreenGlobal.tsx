@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { EkChevronRight, EkText, PressableButton } from '@/ui';
+import { EkChevronRight, EkText, getReadableColorKey, PressableButton } from '@/ui';
 import type { ManageMembershipOption } from './ManageMembershipOption';
 
 interface ManageMembershipScreenGlobalProps {
@@ -39,7 +39,7 @@ function OptionRow({ option: { label, rightContent, action, disabled = false } }
       <EkText.Medium
         testID={TEST_IDS.ManageMembershipScreen_EkText}
         size={16}
-        style={[styles.label, { color: colors.primary }]}
+        style={[styles.label, { color: colors[getReadableColorKey(colors, 'primaryLight', 'primary')] }]}
       >
         {label}
       </EkText.Medium>
