@@ -1,3 +1,4 @@
+import { saveCard } from '@sandbox/billing/cards';
 import type { SandboxAccount } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
@@ -71,6 +72,21 @@ test('a chosen plan leads to what is sold on top of it, else to its terms', asyn
   await press('Bright Select Plan');
   expect(await findStep()).toBe('Terms');
   await press(/Monthly/);
+  expect(await findStep()).toBe('Payment');
+});
+
+test('whoever takes another term sees its price before they sign', async () => {
+  saveCard(sandbox.data, 'user-new');
+  open('new', { skipVehicleSelection: true });
+  await press('Bright Select Plan');
+  await press(/^Monthly/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled());
+  await press('Checkout');
+  expect(await findStep()).toBe('Signature');
+
+  await press('Terms');
+  await press(/^Annual/);
+  await user.press(screen.getByText('Signature'));
   expect(await findStep()).toBe('Payment');
 });
 

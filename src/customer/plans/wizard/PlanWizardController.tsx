@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { useOnChange } from '@/core';
 import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
+import { useGarageContext } from '@/features/garage/GarageContext';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';
@@ -11,8 +12,20 @@ import { useWizardContext } from '@/ui';
 export function PlanWizardController({ children }: PropsWithChildren) {
   const { memberPriceId, memberDatabasePriceId } = useMemberContext();
   useGoOnWithPlan();
+  usePayWhatWasSeen();
 
   return memberDatabasePriceId === memberPriceId ? children : <PendingChangeScreen />;
+}
+
+/** Another price, or another vehicle, leads through the checkout again: nobody signs for what they haven't seen. */
+function usePayWhatWasSeen() {
+  const { selectedPrice } = usePlanSignup();
+  const { selectedVehicle } = useGarageContext();
+  const { setStepByLabel } = useWizardContext();
+
+  useOnChange(() => {
+    setStepByLabel(EPlanSignupStep.Payment, { isComplete: false });
+  }, [selectedPrice?.id, selectedVehicle?.id]);
 }
 
 function useGoOnWithPlan() {
