@@ -3,6 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { useOnChange } from '@/core';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rowsForTests';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { type PlanSignup, usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -16,10 +17,13 @@ const pay = jest.fn(async () => true);
 
 /** What the steps before the checkout can still change. */
 let signup: PlanSignup;
+let refresh: () => Promise<unknown>;
 function OtherSteps() {
   const present = usePlanSignup();
+  const { refreshContext } = useAccountsContext();
   useOnChange(() => {
     signup = present;
+    refresh = () => refreshContext(false);
   }, [present]);
   return null;
 }
@@ -100,6 +104,15 @@ describe('what is due today', () => {
     open(301);
     expect(await dueNow()).toEqual(['Amount Due', 3691]);
     expect(screen.getByText('Apply promotion')).toBeOnTheScreen();
+  });
+
+  test('is the difference as soon as there turns out to be a membership', async () => {
+    getSubscription().status = 'canceled';
+    open(401);
+    expect(await dueNow()).toEqual(['Amount Due', 4535]);
+    getSubscription().status = 'active';
+    await act(() => refresh());
+    await waitFor(async () => expect(await dueNow()).toEqual(['Amount Due', 338]));
   });
 
   test('is nothing while a membership from the earlier system is paid', async () => {

@@ -98,8 +98,8 @@ test('as long as nobody knows, nothing is bought again', async () => {
   expect(callsTo(JOIN)).toHaveLength(1);
 });
 
-test('whoever has joined is a member, whatever fails after that', async () => {
-  const { start } = await open();
+test('whoever has joined is a member, whatever fails after that, and buys no other plan on top', async () => {
+  const { start, pay, member } = await open();
   const release = sandbox.holdNext(JOIN);
   const paying = start({ priceId: 301 }, { showSuccessModal: true });
   await waitFor(() => expect(callsTo(JOIN)).toHaveLength(1));
@@ -108,6 +108,12 @@ test('whoever has joined is a member, whatever fails after that', async () => {
   release();
   expect(await act(() => paying)).toMatchObject({ status: 'Paid' });
   expect(screen.getByText('Purchase complete!!')).toBeTruthy();
+
+  sandbox.recover();
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(screen.getByText(/There is a membership with another plan already/)).toBeTruthy();
+  expect(member()).toMatchObject({ memberPriceId: 301 });
+  expect(callsTo(JOIN)).toHaveLength(1);
 });
 
 test('a card that is declined tells why, and without one the payment is still to come', async () => {
@@ -144,6 +150,18 @@ test('a member changes plan, and is led on once', async () => {
   await user.press(screen.getByRole('button', { name: 'Close' }));
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
   expect(callsTo(JOIN)).toEqual([]);
+});
+
+test('a change whose answer is lost has succeeded, as far as that can be known', async () => {
+  const { pay, member } = await open('member');
+  sandbox.loseNext('modify-vehicle-subscription');
+  expect(await pay({ priceId: 401 })).toMatchObject({ status: 'Paid' });
+  expect(member()).toMatchObject({ memberPriceId: 401 });
+
+  sandbox.loseNext('modify-vehicle-subscription');
+  sandbox.failAlways('me-compressed', 500);
+  expect(await pay({ priceId: 301 })).toBeUndefined();
+  expect(screen.getByText(/We could not confirm your payment/)).toBeTruthy();
 });
 
 test('one whose membership has ended joins anew', async () => {

@@ -1,6 +1,7 @@
 import type { EErrorId } from '@/common';
 import { ApiUtility } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { OtherPlanError } from './OtherPlanError';
 
 interface CreationSteps<Created> {
   create: () => Promise<Created>;
@@ -27,7 +28,9 @@ export function createOnce<Created>(place: string, steps: CreationSteps<Created>
 }
 
 async function find<Created>(steps: CreationSteps<Created>) {
-  const found = await steps.find().catch(cause => Promise.reject(new PaymentUncertainError(cause)));
+  const found = await steps.find().catch(cause => {
+    throw cause instanceof OtherPlanError ? cause : new PaymentUncertainError(cause);
+  });
   return found ?? undefined;
 }
 

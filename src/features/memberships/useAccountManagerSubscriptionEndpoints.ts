@@ -1,7 +1,6 @@
-import { calculateHasJoined, EAppIdId, EErrorId, type EUserCommentSource } from '@/common';
+import { EAppIdId, type EUserCommentSource } from '@/common';
 import { type StripeSubscription, useImpersonationModeHelpers } from '@/core';
-import { findSubscriptionByVehicleId } from '@/features/garage/findSubscriptionByVehicleId';
-import { createOnce } from './createOnce';
+import { changePlanOnce, getPlanOfAccount, getPlanOfVehicle, joinPlanOnce } from './takePlanOnce';
 import { useAccountChangeApi } from './useAccountChangeApi';
 
 export interface SubscriptionPurchase {
@@ -42,14 +41,16 @@ export function useAccountManagerSubscriptionEndpoints() {
       vehicleId: number,
       { priceId, posPlanId, ...purchase }: SubscriptionPurchase,
     ) =>
-      createSubscriptionOnce(`${accountId}/${vehicleId}`, {
-        create: () =>
+      joinPlanOnce(`${accountId}/${vehicleId}`, {
+        priceId,
+        send: () =>
           tryChange<StripeSubscription>('add-vehicle-subscriptions', accountId, {
             vehicle: { priceId, id: vehicleId, posPlanId },
             ...purchase,
             appId,
           }),
-        find: async () => findSubscriptionByVehicleId(await getAccount(accountId), vehicleId),
+        getAccount: () => getAccount(accountId),
+        getPlan: getPlanOfVehicle(vehicleId),
       }),
     removeVehicleSubscriptions: (accountId: string, cancellation: SubscriptionCancellation) =>
       change('cancel-subscriptions', accountId, cancellation),
@@ -60,7 +61,13 @@ export function useAccountManagerSubscriptionEndpoints() {
       priceId: number,
       vehicleId: number,
       tunnelSessionId?: number | null,
-    ) => tryChange('modify-vehicle-subscription', accountId, { vehicleId, priceId, tunnelSessionId }),
+    ) =>
+      changePlanOnce({
+        priceId,
+        send: () => tryChange('modify-vehicle-subscription', accountId, { vehicleId, priceId, tunnelSessionId }),
+        getAccount: () => getAccount(accountId),
+        getPlan: getPlanOfVehicle(vehicleId),
+      }),
     extendVehicleSubscription: (accountId: string, vehicleId: number) =>
       tryChange('extend-vehicle-subscription', accountId, { vehicleId }),
     pauseVehicleSubscription: (accountId: string, vehicleId: number, numberOfCycles: number, comment?: string) =>
@@ -69,12 +76,19 @@ export function useAccountManagerSubscriptionEndpoints() {
       tryChange('unpause-vehicle-subscription', accountId, { vehicleId }),
 
     createUserSubscription: (accountId: string, purchase: SubscriptionPurchase) =>
-      createSubscriptionOnce(accountId, {
-        create: () => tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
-        find: async () => (await getAccount(accountId)).subscription,
+      joinPlanOnce(accountId, {
+        priceId: purchase.priceId,
+        send: () => tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
+        getAccount: () => getAccount(accountId),
+        getPlan: getPlanOfAccount,
       }),
     modifyUserSubscription: (accountId: string, priceId: number) =>
-      tryChange('modify-user-subscription', accountId, { priceId }),
+      changePlanOnce({
+        priceId,
+        send: () => tryChange('modify-user-subscription', accountId, { priceId }),
+        getAccount: () => getAccount(accountId),
+        getPlan: getPlanOfAccount,
+      }),
     pauseUserSubscription: (accountId: string, numberOfCycles: number, comment?: string) =>
       change('pause-user-subscription', accountId, { numberOfCycles, comment }),
     unpauseUserSubscription: (accountId: string) => tryChange('unpause-user-subscription', accountId, {}),
@@ -88,21 +102,4 @@ export function useAccountManagerSubscriptionEndpoints() {
     logRetentionOfferResponse: (accountId: string, response: { source: EUserCommentSource; comment?: string }) =>
       change<unknown>('log-retention-offer-action', accountId, response),
   };
-}
-
-function createSubscriptionOnce(
-  place: string,
-  steps: {
-    create: () => Promise<StripeSubscription>;
-    find: () => Promise<StripeSubscription | null | undefined>;
-  },
-) {
-  return createOnce(place, {
-    create: steps.create,
-    async find() {
-      const subscription = await steps.find();
-      return calculateHasJoined(subscription) ? subscription : undefined;
-    },
-    refusalOfSecond: EErrorId.VehicleAlreadySubscribed,
-  });
 }

@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useState } from 'react';
-import { calculateHasJoined, convertUTCSecondsToDate, ESubscriptionSource } from '@/common';
+import type { PropsWithChildren } from 'react';
+import { convertUTCSecondsToDate, ESubscriptionSource } from '@/common';
 import type { AccountContextRecord, MobileUser, StripeSubscription } from '@/core';
 import { useGetAttendantPromoCodes } from '@/features/checkout/employees/useGetAttendantPromoCodes';
 import { EValidateCouponType } from '@/features/checkout/promo-validation/usePromoCodeValidationApi';
@@ -62,9 +62,7 @@ export function PaymentScreenProvider({
   const { closest_location_external_id: closestLocationId } = useClosestLocation();
   const locationId = locationOverrideId || closestLocationId || null;
 
-  // Once it is paid the account has the new membership. The checkout stays what it was until it has gone.
-  const [membership] = useState(() => findMembershipToChange(existingSubscriptionData));
-  const { subscription, currentPrice } = membership ?? {};
+  const { subscription, currentPrice } = existingSubscriptionData ?? {};
   const isMigrating = !!billingCycleAnchor;
   const existingSubscription = isMigrating ? undefined : subscription;
   const changeType = getSubscriptionChangeType(selectedPrice, currentPrice);
@@ -83,7 +81,7 @@ export function PaymentScreenProvider({
     billingZip: initialZipCode || defaultPaymentMethod?.billing_details?.address?.postal_code,
   });
 
-  const source = getSource(isMigrationPayment, !!membership);
+  const source = getSource(isMigrationPayment, !!subscription);
   const purchase = { priceId: selectedPrice.id, subtotal: invoice?.subtotal ?? 0, tunnelSessionId };
   const { validatePromoCode, validatingPromoCode } = useSubscriptionPromoCodeValidator(
     subscription
@@ -125,11 +123,6 @@ export function PaymentScreenProvider({
       {children}
     </PaymentScreenContextProvider>
   );
-}
-
-/** A membership that has ended is not changed but joined anew. */
-function findMembershipToChange(data: SubscriptionCheckout['existingSubscriptionData']) {
-  return calculateHasJoined(data?.subscription) ? data : undefined;
 }
 
 function getSource(isMigrationPayment: boolean, hasMembership: boolean) {

@@ -1,6 +1,7 @@
 import { EAccountApproach, EStripeSubscriptionStatus } from '@/common';
 import { ErrorUtility, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { goOn } from './goOn';
 import type { PlanPaymentResult, PlanPaymentSetup } from './ProcessPayment';
 import { UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from './paymentErrors';
@@ -23,8 +24,9 @@ export function useChangePlan({
   };
 
   return async (priceId: number, showSuccessModal = false): Promise<PlanPaymentResult | undefined> => {
-    const subscription = await ErrorUtility.watchError(() => modify(priceId)).catch(() => {
-      updateActionComplete({ submitting: false, error: { message: UPDATE_SUBSCRIPTION_ERROR } });
+    const subscription = await ErrorUtility.watchError(() => modify(priceId)).catch(error => {
+      const message = error instanceof PaymentUncertainError ? error.message : UPDATE_SUBSCRIPTION_ERROR;
+      updateActionComplete({ submitting: false, error: { message } });
     });
     if (!subscription) return undefined;
 

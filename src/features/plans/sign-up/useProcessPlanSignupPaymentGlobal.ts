@@ -8,12 +8,14 @@ import {
 } from '@/common';
 import { delayRestart, useConfigurableText, useModal } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
+import { OtherPlanError } from '@/features/memberships/OtherPlanError';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { ESetupIntentStrategy } from '@/features/payment-methods/ESetupIntentStrategy';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useSetupIntents } from '@/features/payment-methods/useSetupIntents';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { goOn } from './goOn';
 import type { PlanPaymentSetup, PlanPurchase, ProcessPayment, ProcessPaymentOptions } from './ProcessPayment';
 import { PAST_DUE_ERROR, PAYMENT_ERROR, VEHICLE_ERROR } from './paymentErrors';
 import { useChangePlan } from './useChangePlan';
@@ -84,7 +86,11 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
     if (isRunning.current) return undefined;
     isRunning.current = true;
     return delayRestart(pay(purchase, options))
-      .catch(showFailure)
+      .catch(async error => {
+        // The next attempt changes the membership that has turned up, and shows what that costs.
+        if (error instanceof OtherPlanError) await goOn(setup.refresh);
+        return showFailure(error);
+      })
       .finally(() => {
         isRunning.current = false;
       });

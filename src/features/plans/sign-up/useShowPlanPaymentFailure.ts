@@ -1,5 +1,6 @@
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { OtherPlanError } from '@/features/memberships/OtherPlanError';
 import { usePaymentFailedModal } from './usePaymentFailedModal';
 
 /** Reports why there is no membership, and tells it to the customer. */
@@ -9,7 +10,7 @@ export function useShowPlanPaymentFailure() {
 
   return (error: unknown): undefined => {
     ErrorUtility.captureError(error);
-    if (error instanceof PaymentUncertainError) {
+    if (error instanceof PaymentUncertainError || error instanceof OtherPlanError) {
       showError(error.message);
       return;
     }
