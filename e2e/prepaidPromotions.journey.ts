@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { EMobileUserActivityStatusId } from '@/common';
 import { expect, lookAround } from './journey';
+import { sign } from './sign';
 import { test } from './signedInJourney';
 
 /** At a site that sells wash books. */
@@ -71,6 +72,23 @@ test('a wash book is shared with a friend, changed half-way, and paid once as it
   await expect(page.getByText('mary@dunbrisk.test')).toBeVisible();
   await expect(page.getByText('Pending')).toHaveCount(1);
   await lookAround(page);
+});
+
+test('a prepaid plan begins on a vehicle that has none, and costs nothing more', async ({ page, sandbox }) => {
+  const press = pressIn(page);
+  await openWashBooks(page);
+  await page.getByRole('tab', { name: 'Unredeemed' }).click();
+  await press('Activate');
+  await page.getByText('WI FAM304').click();
+  await press('Membership Terms');
+  await sign(page);
+  await press('Agree');
+  await lookAround(page);
+  await press('Activate Plan');
+  await expect(page.getByText('You have successfully signed up for Shine!')).toBeVisible();
+  await press(/^close$/i);
+  await expect(page.getByRole('button', { name: /^Shine.*FAM304/ })).toBeVisible();
+  expect(sandbox.charges).toEqual([]);
 });
 
 test.describe('somebody without a membership', () => {

@@ -5,6 +5,7 @@ import type { PrepaidPromotion } from '@/features/prepaid-promotions/PrepaidProm
 import type { SelectionItem } from '@/features/prepaid-promotions/PrepaidPromotionContext';
 import {
   FormComponent,
+  useGetDeviceType,
   ZudActionButtonFooter,
   ZudContainer,
   ZudFormSelectInput,
@@ -42,6 +43,7 @@ export function SelectionForm<Value>(props: SelectionFormProps<Value>) {
 
 function Fields<Value>({ promotion, name, label, options, getPrice, onSubmit }: SelectionFormProps<Value>) {
   const { detail_image_url, name: promotionName, sub_title } = promotion.prepaidPromotionDetail;
+  const { isTablet } = useGetDeviceType();
   const { validateQuantity } = useValidateQuantity();
   const [key, enteredQuantity] = useWatch({ name: [name, 'promotionQuantity'] });
 
@@ -53,7 +55,7 @@ function Fields<Value>({ promotion, name, label, options, getPrice, onSubmit }: 
     <View style={styles.screen}>
       <ZudKeyboardAwareScrollView keyboardDismissMode="on-drag">
         <View style={styles.content}>
-          <View style={styles.image}>
+          <View style={isTablet ? styles.smallImage : undefined}>
             <ZudImage uri={detail_image_url} aspectRatio={1.8} borderRadius="none" noImageIcon="image" />
           </View>
           <ZudContainer padding={4} gap={2}>
@@ -121,5 +123,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   // On a tablet the fields would else lie below the edge.
-  image: { width: '100%', maxWidth: 420, alignSelf: 'center' },
+  smallImage: { width: 260, alignSelf: 'center' },
 });
