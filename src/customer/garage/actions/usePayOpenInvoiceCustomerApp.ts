@@ -1,17 +1,19 @@
 import type { AccountContextRecord, StripeSubscription } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useUserContext } from '@/customer/user/UserContext';
 import { usePayOpenInvoiceGlobal } from '@/features/garage/actions/usePayOpenInvoiceGlobal';
 
 /** Pays what is overdue on the customer's selected membership. */
 export function usePayOpenInvoiceCustomerApp() {
-  const { accountContext, refreshContext, mergeContext } = useAccountsContext();
+  const { accountContext, mergeContext } = useAccountsContext();
+  const { refreshZudContext } = useUserContext();
   const { selectedSubscription, isChargePerVehicleMulti } = useAccountData();
 
   return usePayOpenInvoiceGlobal({
     selectedSubscription,
     isChargePerVehicleMulti,
-    refreshContext: () => refreshContext(false),
+    refreshContext: async () => (await refreshZudContext())?.accountContext,
     updateContext: ({ subscription }) => mergeContext(replaceSubscription(accountContext, subscription)),
   });
 }

@@ -1,5 +1,5 @@
 import { EStripeSubscriptionStatus } from '@/common';
-import { ErrorUtility, type StripeSubscription, useErrorHandler } from '@/core';
+import { type AccountContextRecord, ErrorUtility, type StripeSubscription, useErrorHandler } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { payOnce, useIsPayingInvoice } from './overduePayments';
 
@@ -7,7 +7,8 @@ interface PayOpenInvoiceInput {
   selectedSubscription: StripeSubscription | null | undefined;
   /** The account is loaded again after a payment. */
   isChargePerVehicleMulti: boolean;
-  refreshContext: () => Promise<unknown>;
+  /** Answers the account as the server has it now. */
+  refreshContext: () => Promise<AccountContextRecord | undefined>;
   /** Shows the membership as it was paid. */
   updateContext: (changes: { subscription: StripeSubscription }) => unknown;
   onInvoicePaid?: () => unknown;
@@ -21,18 +22,17 @@ export function usePayOpenInvoiceGlobal({
   updateContext,
   onInvoicePaid,
 }: PayOpenInvoiceInput) {
-  const { payOpenSubscriptionInvoice, getPastDueInvoiceDate } = useInvoiceEndpoints();
+  const { payOpenSubscriptionInvoice } = useInvoiceEndpoints();
   const handleError = useErrorHandler();
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
 
   const pay = async (subscriptionId: string) => {
     const [payment] = await Promise.allSettled([payOpenSubscriptionInvoice(subscriptionId)]);
     if (payment.status === 'rejected') {
-      await follow(refreshContext);
       // The money may have been taken all the same, and only the answer lost.
-      const [overdueSince] = await Promise.allSettled([getPastDueInvoiceDate(subscriptionId)]);
-      if (overdueSince.status === 'fulfilled' && !overdueSince.value) {
-        await follow(() => onInvoicePaid?.());
+      const account = await follow(refreshContext);
+      if (account && isActive(account, subscriptionId)) {
+        await follow(onInvoicePaid);
         return EStripeSubscriptionStatus.Active;
       }
       handleError(payment.reason, PAYMENT_FAILED);
@@ -42,7 +42,7 @@ export function usePayOpenInvoiceGlobal({
     const subscription = payment.value;
     await follow(() => updateContext({ subscription }));
     if (isChargePerVehicleMulti) await follow(refreshContext);
-    await follow(() => onInvoicePaid?.());
+    await follow(onInvoicePaid);
     return subscription.status;
   };
 
@@ -62,8 +62,15 @@ export function usePayOpenInvoiceGlobal({
 const PAYMENT_FAILED = 'We could not process your payment, please contact support if you need additional assistance.';
 
 /** Paid is paid, whatever becomes of this. */
-async function follow(step: () => unknown) {
-  await ErrorUtility.watchError(async () => step()).catch(() => {
+async function follow<Answer>(step?: () => Answer) {
+  return ErrorUtility.watchError(async () => step?.()).catch(() => {
     // Reported.
+    return undefined;
   });
+}
+
+function isActive({ subscription, accountVehicles }: AccountContextRecord, subscriptionId: string) {
+  return [subscription, ...accountVehicles.map(vehicle => vehicle.subscription)].some(
+    held => held?.id === subscriptionId && held.status === EStripeSubscriptionStatus.Active,
+  );
 }

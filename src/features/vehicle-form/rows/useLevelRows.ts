@@ -39,7 +39,7 @@ export function useLevelRows() {
       active: isActive,
       action: open,
       additionalContent: getVehicleFormOptionAdditionalContent(isLoading),
-      pressableStyle: getHighlight(isActive && !(next ? next.isActive : isComplete)),
+      ...getHighlight(isActive && !(next ? next.isActive : isComplete)),
     };
   });
   return { rows, isDescribed: Boolean(levels.at(-1)?.isComplete) };

@@ -36,6 +36,6 @@ export function useLicensePlateRow(options: LicensePlateOptions, isNext: boolean
     iconLeft: 'card-bulleted-outline',
     ...(hasBoth && !isWrong && !isValidating && { iconRight: 'check-bold' }),
     action: openInputs,
-    pressableStyle: getHighlight(isNext && isWrong),
+    ...getHighlight(isNext && isWrong),
   };
 }

@@ -13,8 +13,8 @@ export interface VehicleFormOptions extends LicensePlateOptions {
 export function useVehicleFormInitialOptions({ accountsOption, ...plate }: VehicleFormOptions): OptionsListOption[] {
   const { rows, isDescribed } = useLevelRows();
   const getHighlight = useVehicleFormNextOptionStyles();
-  const pressableStyle = getHighlight(!rows[0]?.active);
-  const vin = useVehicleFormVinOption().map(row => ({ ...row, pressableStyle }));
+  const vinHighlight = getHighlight(!rows[0]?.active);
+  const vin = useVehicleFormVinOption().map(row => ({ ...row, ...vinHighlight }));
   const licensePlate = useLicensePlateRow(plate, isDescribed);
 
   return [...(accountsOption ? [accountsOption] : []), ...vin, ...rows, licensePlate];
