@@ -72,6 +72,15 @@ test('a code shows once the customer has confirmed it, and a failure leaves it h
   expect(callsTo(REDEEM)).toHaveLength(2);
 });
 
+test('a code shows although the answer is lost: the deal is used up', async () => {
+  open('deal-3');
+  await press('Redeem Now');
+  sandbox.loseNext(REDEEM);
+  await press('Confirm');
+  expect(await screen.findByText('BEANS')).toBeTruthy();
+  expect(callsTo(REDEEM)).toHaveLength(1);
+});
+
 test('a picture shows at once, or where that uses up the deal, once it is confirmed', async () => {
   open('deal-8');
   expect(await screen.findByTestId(TEST_IDS.RedemptionImage_Image)).toBeTruthy();

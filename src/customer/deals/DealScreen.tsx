@@ -83,7 +83,7 @@ const LINK_TYPES = new Set<Deal['deal_type__c']>([EDealType.URL, EDealType.InApp
 function useReadReceipt(deal?: Deal) {
   const { post } = useApi(EEndpointType.User, 'deals');
   useOnChange(() => {
-    if (!deal || deal.userDeals?.some(({ clicked_on__c }) => clicked_on__c)) return;
+    if (!deal || deal.userDeals?.[0]?.clicked_on__c) return;
     post('read-deal', { dealId: deal.id }).catch(() => {
       // Reported. The customer has nothing to do with it.
     });

@@ -9,8 +9,8 @@ export interface DealsContextValue {
   loading: boolean;
   /** Whether there is nothing to show because it couldn't be loaded. */
   areDealsMissing: boolean;
-  /** Fails when they can't be loaded. Those of before stay. */
-  refreshDeals: () => Promise<void>;
+  /** Gives them all. Fails when they can't be loaded: those of before stay. */
+  refreshDeals: () => Promise<Deal[]>;
 }
 
 export const [DealsContext, useDeals, DealsContextProvider] = initializeContext<DealsContextValue>({

@@ -20,9 +20,7 @@ export function DealsProvider({ children }: PropsWithChildren) {
         locationDeals: selectDealsOfSite(allDeals, useDealLocation()?.external_id__c),
         loading,
         areDealsMissing: isError && !data,
-        refreshDeals: async () => {
-          await reload();
-        },
+        refreshDeals: reload,
       }}
     >
       {children}

@@ -67,7 +67,9 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
           </View>
         )}
         ListHeaderComponent={
-          <DealsListFilters categories={categories} selected={selected} onChange={selectCategories} />
+          categories.length ? (
+            <DealsListFilters categories={categories} selected={selected} onChange={selectCategories} />
+          ) : null
         }
         refreshControl={refreshControl}
         contentContainerStyle={styles.content}

@@ -1,6 +1,6 @@
 import { EEndpointType } from '@/common';
 import { useApi } from '@/core';
-import { useGamesContext } from '@/customer/games/GamesContext';
+import { useGames } from '@/customer/games/GamesContext';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { useAction } from '@/ui';
@@ -9,7 +9,7 @@ import { useAction } from '@/ui';
 export function useDev() {
   const { post } = useApi(EEndpointType.Admin, 'dev');
   const { fetchUserActivity } = useUserActivity();
-  const { fetchSpinnerGames } = useGamesContext();
+  const { fetchSpinnerGames } = useGames();
   const { getWashWalletBalance } = useWashWalletContext();
 
   const usageHistory = useAction(async (fromDate?: string) => {

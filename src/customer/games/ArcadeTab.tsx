@@ -1,11 +1,11 @@
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { ArcadeGameTile } from './ArcadeGameTile';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 import { GamesList } from './GamesList';
 import { useOpenGame } from './useOpenGame';
 
 export function ArcadeTab() {
-  const { arcadeGames } = useGamesContext();
+  const { arcadeGames } = useGames();
   const openGame = useOpenGame(ERootScreens.Game);
 
   return (

@@ -21,4 +21,4 @@ export interface GamesContextValue {
   buildSpinnerUrl: (configurationId: number) => string | undefined;
 }
 
-export const [GamesContext, useGamesContext, GamesContextProvider] = initializeContext<GamesContextValue>('Games');
+export const [GamesContext, useGames, GamesContextProvider] = initializeContext<GamesContextValue>('Games');

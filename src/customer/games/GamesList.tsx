@@ -4,7 +4,7 @@ import { EBrandingImage } from '@/common';
 import { EkLoadingScreen, TEST_IDS } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EkRefreshControl, EmptyViewPlaceholder, useGetDeviceType, useOneAtATime } from '@/ui';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 
 interface GamesListProps<Game> {
   games?: Game[];
@@ -14,7 +14,7 @@ interface GamesListProps<Game> {
 }
 
 export function GamesList<Game>({ games, getKey, renderTile }: GamesListProps<Game>) {
-  const { areGamesMissing, fetchAllGames } = useGamesContext();
+  const { areGamesMissing, fetchAllGames } = useGames();
   const { width, isTablet } = useGetDeviceType();
   const columns = isTablet ? 2 : 1;
   const tileWidth = (width - MARGIN) / columns - MARGIN;

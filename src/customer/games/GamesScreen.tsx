@@ -4,7 +4,7 @@ import { TEST_IDS, useOnChange, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { Tab, TabPanel, TabPanels, Tabs } from '@/ui';
 import { ArcadeTab } from './ArcadeTab';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 import { SpinToWinTab } from './SpinToWinTab';
 
 type GamesTab = 'spin-to-win' | 'arcade';
@@ -12,7 +12,7 @@ type GamesTab = 'spin-to-win' | 'arcade';
 /** What there is to play while the car is washed. The site decides about games with prizes. */
 export function GamesScreen() {
   const { colors } = useZudTheme();
-  const { load, freeSpinCount } = useGamesContext();
+  const { load, freeSpinCount } = useGames();
   const canSpin = !!useLocationContext().closestLocationByGeoLocation?.allow_spin_to_win;
   const [chosen, choose] = useState<GamesTab>(canSpin ? 'spin-to-win' : 'arcade');
   const selected = canSpin ? chosen : 'arcade';

@@ -6,7 +6,7 @@ import type { SpinnerGame } from '@/features/games/SpinnerGame';
 import { convertMilisecondsToDays, hasFreeSpin } from '@/features/games/spinnerGames';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { EkCard, EkText, EkTouchablePrimary, Icon } from '@/ui';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 import { useOpenGame } from './useOpenGame';
 
 interface SpinGameTileProps {
@@ -20,7 +20,7 @@ interface SpinGameTileProps {
 
 export function SpinGameTile({ gameState, width, accessibilityLabel, style }: SpinGameTileProps) {
   const { colors } = useZudTheme();
-  const { buildSpinnerUrl } = useGamesContext();
+  const { buildSpinnerUrl } = useGames();
   const openGame = useOpenGame(ERootScreens.SpinnerGame);
   const { id, image_url } = gameState.configuration;
   const picture = image_url ? <EkAutoScaledImage source={{ uri: image_url }} width={width} /> : null;

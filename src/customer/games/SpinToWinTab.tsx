@@ -1,9 +1,9 @@
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 import { GamesList } from './GamesList';
 import { SpinGameTile } from './SpinGameTile';
 
 export function SpinToWinTab() {
-  const { spinnerGames } = useGamesContext();
+  const { spinnerGames } = useGames();
   return (
     <GamesList
       games={spinnerGames}

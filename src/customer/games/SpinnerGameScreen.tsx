@@ -6,13 +6,13 @@ import { renderWebView } from '@/features/links/renderWebView';
 import type { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 
 /** A wheel of prizes. Its page tells when it has been spun, and when it is over. */
 export function SpinnerGameScreen() {
   const { params } = useRoute<RouteProp<RootParamList, ERootScreens.SpinnerGame>>();
   const navigation = useRootNavigation();
-  const { fetchSpinnerGames } = useGamesContext();
+  const { fetchSpinnerGames } = useGames();
   const [isOver, setIsOver] = useState(false);
 
   useEffect(() => {

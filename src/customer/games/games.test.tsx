@@ -5,7 +5,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { AppState } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { EkGameScreen } from './EkGameScreen';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 import { GamesScreen } from './GamesScreen';
 import { SpinnerGameScreen } from './SpinnerGameScreen';
 
@@ -60,7 +60,7 @@ describe('the list', () => {
 
 test('games at an event are for those who are there', async () => {
   placePhone(HILLDALE);
-  const { result } = renderHook(useGamesContext, { wrapper: inCustomerApp() });
+  const { result } = renderHook(useGames, { wrapper: inCustomerApp() });
   await waitFor(() => expect(result.current).toBeTruthy());
   act(() => result.current.load());
   await waitFor(() => expect(result.current.freeSpinCount).toBe(3));

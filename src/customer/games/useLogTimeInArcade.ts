@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { EEndpointType, getSecondsBetweenDates } from '@/common';
 import { DevLogger, useApi, useConfiguration, useOnChange } from '@/core';
-import { useGamesContext } from './GamesContext';
+import { useGames } from './GamesContext';
 
 /** Tells the server how long the game on the page is played. Time in the background doesn't count. */
 export function useLogTimeInArcade(url?: string) {
   const { post } = useApi(EEndpointType.User, 'mobile-app-activity');
-  const { arcadeGames } = useGamesContext();
+  const { arcadeGames } = useGames();
   const { currentState } = useConfiguration().app;
   const running = useRef<Play>(undefined);
 

@@ -7,6 +7,8 @@ export function GoToDealButton({ deal }: { deal: Deal }) {
   const navigation = useRootNavigation();
 
   const navToDeal = () => {
+    // A second tap comes while the message is on its way out.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     openDeal(navigation, deal, { selectDealsTab: true });
   };

@@ -1,4 +1,4 @@
-import { useGamesContext } from '@/customer/games/GamesContext';
+import { useGames } from '@/customer/games/GamesContext';
 import { useMessagesContext } from '@/customer/messages/MessagesContext';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 
@@ -11,7 +11,7 @@ export interface TabCounts {
 /** What waits behind a tab. */
 export function useBottomTabCounts(): TabCounts {
   const { unreadCount } = useMessagesContext();
-  const { freeSpinCount } = useGamesContext();
+  const { freeSpinCount } = useGames();
   const { totalCount } = useWashWalletContext();
   return { unreadCount, freeSpinCount, remoteWashesCount: totalCount };
 }

@@ -1,13 +1,20 @@
 import { EEndpointType } from '@/common';
 import { useApi } from '@/core';
+import { useDeals } from '@/customer/deals/DealsContext';
 import type { Deal } from '@/features/deals/Deal';
 import { isRedeemed } from '@/features/deals/redemptions';
 
 /** Tells the server that the customer has redeemed the deal. */
 export function useRedeemDeal() {
   const { post } = useApi(EEndpointType.User, 'deals');
+  const { refreshDeals } = useDeals();
 
-  const redeem = ({ id }: Deal) => post('redeem-deal', { dealId: id });
+  const redeem = ({ id }: Deal) =>
+    post('redeem-deal', { dealId: id }).catch(async (error: unknown) => {
+      // The answer may be lost, but not the deal: the server may refuse to redeem it a second time.
+      const latest = (await refreshDeals()).find(deal => deal.id === id);
+      if (!latest || !isRedeemed(latest)) throw error;
+    });
   const redeemIfNew = async (deal: Deal) => {
     if (!isRedeemed(deal)) await redeem(deal);
   };
