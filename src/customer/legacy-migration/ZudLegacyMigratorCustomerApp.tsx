@@ -1,6 +1,6 @@
 import { useUserContext } from '@/customer/user/UserContext';
+import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migration/useZudLegacyMigrationEndPointsGlobal';
 import { ZudLegacyMigratorGlobal } from '@/features/legacy-migration/ZudLegacyMigratorGlobal';
-import { useZudLegacyMigrationEndPointsGlobal } from '@/features/migration/useZudLegacyMigrationEndPointsGlobal';
 
 interface ZudLegacyMigratorCustomerAppProps {
   onSuccess: () => void;

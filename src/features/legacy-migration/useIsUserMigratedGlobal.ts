@@ -72,5 +72,5 @@ function selectAdditionalPlans(user?: MigratedUser): AdditionalPosPlan[] {
   const plans = (user?.posPlansMigrated ?? [])
     .flatMap(({ posPlan }) => posPlan?.posCustomer?.posPlans ?? [])
     .filter(({ posMigrated, canceled }) => !posMigrated && !canceled);
-  return [...new Map(plans.map(plan => [plan.pos_plan_id, plan])).values()];
+  return plans.filter((plan, place) => plans.findIndex(other => other.pos_plan_id === plan.pos_plan_id) === place);
 }

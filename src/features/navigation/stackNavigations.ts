@@ -11,8 +11,8 @@ export function usePrepaidPromotionsNavigation() {
   return useNavigation<NativeStackNavigationProp<PrepaidPromotionsParamList>>();
 }
 
-/** The parameters of the current route. One without any gives an empty record. Screens may hand in their route. */
-export function useMigrationRouteParams<Params extends object>(_route?: unknown): Partial<Params> {
+/** The parameters of the current route. One without any gives an empty record. */
+export function useMigrationRouteParams<Params extends object>(): Partial<Params> {
   return useRoute().params ?? {};
 }
 

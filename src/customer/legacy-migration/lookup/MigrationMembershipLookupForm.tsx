@@ -3,8 +3,6 @@ import { useMigrationContext } from '@/features/legacy-migration/MigrationContex
 import { MemberLookupFormLayout } from '@/features/legacy-migration/member-lookup/MemberLookupFormLayout';
 import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
 import type { MemberLookupFormValues } from '@/features/legacy-migration/search/useMigrateMemberLookupForm';
-import type { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { useMigrationRouteParams } from '@/features/navigation/stackNavigations';
 import {
   withForm,
@@ -17,13 +15,11 @@ import {
 import { MSContentContainerWithBackground } from './MSContentContainer';
 import { MSHeaderText, MSSubHeaderText } from './msTexts';
 import { useLeadFromLookup } from './useLeadFromLookup';
-import { useMigrationLookupOptions } from './useMigrationLookupOptions';
+import { type KnownPlate, useMigrationLookupOptions } from './useMigrationLookupOptions';
 import { useMigrationPopup } from './useMigrationPopup';
 
 /** Looks for the customer's plan in the earlier point-of-sale system. */
 export const MigrationMembershipLookupForm = withForm({ shouldUnregister: true }, MigrationMembershipLookupContent);
-
-type KnownPlate = NonNullable<MigrationParamList[EMigrationScreens.MembershipLookup]>;
 
 function MigrationMembershipLookupContent() {
   const { lookupOptions, hasSeveral } = useMigrationLookupOptions(useMigrationRouteParams<KnownPlate>());

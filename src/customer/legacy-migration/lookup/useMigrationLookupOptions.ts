@@ -3,12 +3,12 @@ import { useBrandingContext } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import type { MemberLookupOption } from '@/features/legacy-migration/member-lookup/MemberLookupFormLayout';
 import { useGetChipConfigurations } from '@/features/legacy-migration/member-lookup/useGetChipConfigurations';
+import type { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { EMigrationSearchOptions } from './EMigrationSearchOptions';
 
-interface KnownPlate {
-  licensePlateState?: string;
-  licensePlateNumber?: string;
-}
+/** That of the car from which the customer has come. */
+export type KnownPlate = NonNullable<MigrationParamList[EMigrationScreens.MembershipLookup]>;
 
 /** The ways in which the tenant lets customers look for their plan themselves. */
 export function useMigrationLookupOptions({ licensePlateState, licensePlateNumber }: KnownPlate) {
