@@ -4,8 +4,10 @@ import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { EMobileUserActivityStatusId } from '@/common';
 import { navigationRef } from '@/core';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import { VOvevScanQRCodeScreen } from './gates/VOvevScanQRCodeScreen';
 import { KioskCodeScannerGlobal } from './reverse-scan/KioskCodeScannerGlobal';
@@ -31,22 +33,31 @@ async function scan(text: string) {
 
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
 
+/** The one that the wash tab would show again. */
+const UnusedCode = () => <Text>{useUserActivity().incompleteActivity?.external_id__c ?? 'No unused code'}</Text>;
+
 describe('a kiosk', () => {
   const leave = jest.fn();
 
   function open() {
     const activity = issue('site-2');
-    render(<KioskCodeScannerGlobal code={activity.code} handleGoBack={() => {}} handleNavOnClose={leave} />, {
-      wrapper: inCustomerApp('member'),
-    });
+    render(
+      <>
+        <KioskCodeScannerGlobal code={activity.code} handleGoBack={() => {}} handleNavOnClose={leave} />
+        <UnusedCode />
+      </>,
+      { wrapper: inCustomerApp('member') },
+    );
     return activity;
   }
 
   test('takes the code of whoever scans its own', async () => {
     const activity = open();
+    await screen.findByText(activity.code.external_id__c);
     await scan('https://kiosk.test/hello?kioskId=21&v=2');
     expect(await screen.findByText('Thank you for washing with Dunbrisk. See you soon!')).toBeVisible();
     expect(activity.status_id).toBe(Finished);
+    expect(screen.getByText('No unused code')).toBeOnTheScreen();
     expect(camerasForTests.scanner).toBeUndefined();
 
     await user.press(screen.getByLabelText('Close'));

@@ -1,4 +1,5 @@
 import { useModal } from '@/core';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
 import { useWashCompletedNotice } from '@/features/wash-codes/useWashCompletedNotice';
 import { useIotWashCodeAPI } from './useIotWashCodeAPI';
@@ -11,6 +12,7 @@ type ReverseScanOptions = {
 export function useReverseScan({ handleNavOnClose }: ReverseScanOptions) {
   const { isVisible, showError } = useModal();
   const { sendWashCode } = useIotWashCodeAPI();
+  const { forgetIncompleteActivity } = useUserActivity();
   const showWashCompleted = useWashCompletedNotice();
 
   /** Gives the code to the kiosk whose own code was scanned, and tells whether that took it. */
@@ -22,6 +24,7 @@ export function useReverseScan({ handleNavOnClose }: ReverseScanOptions) {
     }
     return sendWashCode(codeExternalId, kioskId).then(
       () => {
+        forgetIncompleteActivity();
         showWashCompleted(handleNavOnClose);
         return true;
       },
