@@ -83,8 +83,9 @@ describe('what is due today', () => {
   });
 
   test('is the difference for the rest of the period for who takes a larger plan', async () => {
-    open(401);
+    open(401, { initialPromoCodeOverride: 'SAVE5' });
     expect(await dueNow()).toEqual(['Amount Due', 338]);
+    expect(signup.promoCode).toBeNull();
     expectRowsToAddUp();
     expect(screen.getByText(/^Prorated for/)).toBeOnTheScreen();
     expect(screen.queryByText('Apply promotion')).toBeNull();

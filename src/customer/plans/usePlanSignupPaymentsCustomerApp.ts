@@ -1,6 +1,9 @@
 import { useContext } from 'react';
+import { EUserCommentSource } from '@/common';
 import type { StripeSubscription } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
+import { useApplyPromoCodeToSubscription } from '@/features/membership-management/retention/useApplyPromoCodeToSubscription';
 import type { AccountChange } from '@/features/memberships/AccountChange';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import type { PlanSignupPayments } from '@/features/plans/sign-up/PlanSignupPayments';
@@ -9,6 +12,8 @@ import type { PlanSignupPayments } from '@/features/plans/sign-up/PlanSignupPaym
 export function usePlanSignupPaymentsCustomerApp(): PlanSignupPayments {
   const user = useContext(AccountUserManagerContext);
   const vehicle = useContext(AccountVehicleManagerContext);
+  const { account } = useAccountData();
+  const { applyPromoCodeToSubscription } = useApplyPromoCodeToSubscription();
 
   return {
     createUserSubscription: user.createUserSubscription,
@@ -16,6 +21,11 @@ export function usePlanSignupPaymentsCustomerApp(): PlanSignupPayments {
     modifyUserSubscription: async priceId => getSubscription(await user.modifyUserSubscription(priceId)),
     modifyVehicleSubscription: async (priceId, vehicleId) =>
       getSubscription(await vehicle.modifyVehicleSubscription(priceId, vehicleId)),
+    applyPromoCode: (subscriptionId, code) =>
+      applyPromoCodeToSubscription(account.external_id__c, subscriptionId, code, {
+        comment: `Apply promo code: ${code}`,
+        source: EUserCommentSource.ApplyCouponToSubscription,
+      }),
   };
 }
 

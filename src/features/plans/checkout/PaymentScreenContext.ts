@@ -4,6 +4,7 @@ import type { AttendantPromoCode } from '@/features/checkout/promo-codes/Attenda
 import type { PromoCodeValidationResult } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
 import type { PlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { Product, ProductPrice } from '@/features/products/Product';
+import type { getOfferedDiscounts } from './getOfferedDiscounts';
 
 /** What the cards of a membership's checkout know: the price as the server works it out, and what it is the price of. */
 export interface PaymentScreenContextValue {
@@ -20,6 +21,8 @@ export interface PaymentScreenContextValue {
   handleInitialValidation: (codes: InitialCodes) => Promise<void>;
   validatePromoCode: (code: string) => Promise<PromoCodeValidationResult | null>;
   validatingPromoCode: boolean;
+  /** What can still be taken off the price. */
+  offeredDiscounts: ReturnType<typeof getOfferedDiscounts>;
   /** Those that staff can offer. */
   getSubscriptionPromoCodes: () => Promise<AttendantPromoCode[] | null>;
   setPromoCode: PlanSignup['setPromoCode'];

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { convertUTCSecondsToDate, ESubscriptionSource } from '@/common';
-import type { AccountContextRecord, MobileUser, StripeSubscription } from '@/core';
+import { type AccountContextRecord, type MobileUser, type StripeSubscription, useBrandingContext } from '@/core';
 import { useGetAttendantPromoCodes } from '@/features/checkout/employees/useGetAttendantPromoCodes';
 import { EValidateCouponType } from '@/features/checkout/promo-validation/usePromoCodeValidationApi';
 import { useSubscriptionPromoCodeValidator } from '@/features/checkout/promo-validation/useSubscriptionPromoCodeValidator';
@@ -9,8 +9,10 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { Product, ProductPrice } from '@/features/products/Product';
 import { ESubscriptionChangeType } from './ESubscriptionChangeType';
+import { getOfferedDiscounts } from './getOfferedDiscounts';
 import { getSubscriptionChangeType } from './getSubscriptionChangeType';
 import { PaymentScreenContextProvider } from './PaymentScreenContext';
+import { useCalculateCheckoutSummary } from './useCalculateCheckoutSummary';
 import { useFetchSubscriptionInvoice } from './useFetchSubscriptionInvoice';
 import { useInitialValidation } from './useInitialValidation';
 
@@ -90,7 +92,24 @@ export function PaymentScreenProvider({
   );
   const { getSubscriptionPromoCodes } = useGetAttendantPromoCodes();
 
-  const { handleInitialValidation, isPending } = useInitialValidation(validatePromoCode, currentUser.referral_code__c);
+  const isUpgrade = changeType === ESubscriptionChangeType.Upgrade;
+  const { isProrated } = useCalculateCheckoutSummary(invoice);
+  const offeredDiscounts = getOfferedDiscounts({
+    selectedPrice,
+    existingSubscription,
+    isUpgrade,
+    isMigrating,
+    isSubscriptionUpgradeDeal,
+    isProrated,
+    tenant: useBrandingContext().info,
+  });
+
+  const { handleInitialValidation, isPending } = useInitialValidation({
+    validatePromoCode,
+    // A change that offers none would take one without a word, and could lose the one that the member has.
+    takesPromoCode: !existingSubscription || offeredDiscounts.promoCode,
+    currentUsersReferralCode: currentUser.referral_code__c,
+  });
   const periodEnd = convertUTCSecondsToDate(existingSubscription?.current_period_end ?? invoice?.next_payment_attempt);
 
   return (
@@ -104,13 +123,14 @@ export function PaymentScreenProvider({
         handleInitialValidation,
         validatePromoCode,
         validatingPromoCode,
+        offeredDiscounts,
         getSubscriptionPromoCodes: async () =>
           closestLocationId ? getSubscriptionPromoCodes({ priceId: selectedPrice.id, source, locationId }) : null,
         setPromoCode: signup.setPromoCode,
         appliedPromoCode: signup.promoCode,
         isMigrating,
         isDowngrade,
-        isUpgrade: changeType === ESubscriptionChangeType.Upgrade,
+        isUpgrade,
         isSubscriptionUpgradeDeal,
         currentPeriodEnd: periodEnd?.toLocaleDateString() ?? null,
         billingCycleAnchor,

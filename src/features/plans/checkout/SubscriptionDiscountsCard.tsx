@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getPromoAmountOffFromStripePromo } from '@/common';
-import { useBrandingContext } from '@/core';
 import { useAddAaaMembershipNumber } from '@/features/checkout/aaa/useAddAaaMembershipNumber';
 import { useShowAddPromotionButtons } from '@/features/checkout/aaa/useShowAddPromotionButtons';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
@@ -9,20 +8,16 @@ import { PromotionCodeModal } from '@/features/checkout/promo-codes/PromotionCod
 import { usePromoCodeEntry } from '@/features/checkout/promo-codes/usePromoCodeEntry';
 import { ReferralPriceRow } from '@/features/checkout/subscription-totals/subscriptionRows';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import { getOfferedDiscounts } from './getOfferedDiscounts';
-import { usePaymentScreenContext } from './PaymentScreenContext';
+import { type PaymentScreenContextValue, usePaymentScreenContext } from './PaymentScreenContext';
 import { useCalculateCheckoutSummary } from './useCalculateCheckoutSummary';
 
 /** What the customer can still take off the price: one promotion, and the code of whoever recommended the plan. */
 export function SubscriptionDiscountsCard() {
-  const checkout = usePaymentScreenContext();
-  const { info } = useBrandingContext();
-  const { isProrated } = useCalculateCheckoutSummary(checkout.invoice);
-  const offered = getOfferedDiscounts({ ...checkout, isProrated, tenant: info });
-  return (offered.promoCode || offered.referralCode) && <OfferedDiscounts {...offered} />;
+  const { offeredDiscounts } = usePaymentScreenContext();
+  return (offeredDiscounts.promoCode || offeredDiscounts.referralCode) && <OfferedDiscounts {...offeredDiscounts} />;
 }
 
-function OfferedDiscounts({ promoCode, referralCode }: ReturnType<typeof getOfferedDiscounts>) {
+function OfferedDiscounts({ promoCode, referralCode }: PaymentScreenContextValue['offeredDiscounts']) {
   const checkout = usePaymentScreenContext();
   const { invoice, loading, currentUser, appliedPromoCode, setPromoCode, validatePromoCode } = checkout;
   const signup = usePlanSignup();

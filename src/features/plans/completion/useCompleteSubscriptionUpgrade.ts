@@ -1,19 +1,27 @@
+import { useRoute } from '@react-navigation/native';
 import { EEndpointType } from '@/common';
 import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
+import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { goOn } from '@/features/plans/sign-up/goOn';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { PROMO_CODE_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { useApplyPromoCodeToChange } from '@/features/plans/sign-up/useApplyPromoCodeToChange';
 import type { PlanSignupSetup } from './useCompletePlanSignup';
 import { usePendingTerms } from './usePendingTerms';
 
 /** Moves a member to the plan that a deal offers them. The server knows what it costs, and takes it. */
 export function useCompleteSubscriptionUpgrade({
   vehicleId,
+  existingSubscription,
+  applyPromoCode,
   refresh,
   handleOnCompleteNav,
-}: Pick<PlanSignupSetup, 'vehicleId' | 'refresh' | 'handleOnCompleteNav'>) {
+}: Pick<PlanSignupSetup, 'vehicleId' | 'existingSubscription' | 'applyPromoCode' | 'refresh' | 'handleOnCompleteNav'>) {
+  const { dealCode }: PlanSignUpParams = useRoute().params ?? {};
   const { post } = useApi(EEndpointType.User, 'deals');
-  const { selectedPrice } = usePlanSignup();
+  const { selectedPrice, promoCode } = usePlanSignup();
+  const applyToChange = useApplyPromoCodeToChange({ applyPromoCode });
   const { memberDatabasePriceId } = useMemberContext();
   const { showError } = useModal();
   const { acceptIfPending } = usePendingTerms();
@@ -42,8 +50,16 @@ export function useCompleteSubscriptionUpgrade({
     };
     if (!(await delayRestart(upgrade()).catch(fail))) return false;
 
+    // The deal's own code is part of the deal.
+    const isFurtherCode = promoCode?.code.toUpperCase() !== dealCode?.toUpperCase();
+    const hasPromoCode =
+      !promoCode ||
+      !isFurtherCode ||
+      !existingSubscription ||
+      (await applyToChange(existingSubscription.id, promoCode));
     await goOn(refresh);
     await goOn(handleOnCompleteNav);
+    if (!hasPromoCode) showError(PROMO_CODE_ERROR);
     return true;
   };
 }

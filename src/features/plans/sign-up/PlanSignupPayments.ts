@@ -11,4 +11,6 @@ export interface PlanSignupPayments {
     vehicleId: number,
     tunnelSessionId?: number | null,
   ) => Promise<StripeSubscription>;
+  /** For a membership that is there already: the code isn't sent with the change itself. */
+  applyPromoCode: (subscriptionId: string, code: string) => Promise<unknown>;
 }

@@ -6,4 +6,7 @@ export const PAST_DUE_ERROR = 'Your account is past due, please update payment i
 export const UPDATE_SUBSCRIPTION_ERROR =
   'We could not update your subscription. Confirm that your payment information is up to date and try again. Please contact support if this issue persists.';
 
+export const PROMO_CODE_ERROR =
+  'The plan was changed, but we could not confirm that the promo code was applied. Please contact support.';
+
 export const VEHICLE_ERROR = 'There must be a selected vehicle to add a subscription.';

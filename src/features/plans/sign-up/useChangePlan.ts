@@ -3,8 +3,9 @@ import { ErrorUtility, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { goOn } from './goOn';
-import type { PlanPaymentResult, PlanPaymentSetup } from './ProcessPayment';
-import { UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from './paymentErrors';
+import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
+import { PROMO_CODE_ERROR, UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from './paymentErrors';
+import { useApplyPromoCodeToChange } from './useApplyPromoCodeToChange';
 
 /** Moves a membership to another price. */
 export function useChangePlan({
@@ -13,9 +14,12 @@ export function useChangePlan({
   accountApproach,
   vehicleId,
   tunnelSessionId,
+  applyPromoCode,
+  refresh,
   handleActionComplete,
 }: PlanPaymentSetup) {
-  const { updateActionComplete, close } = useModal();
+  const { showError, updateActionComplete, close } = useModal();
+  const applyToChange = useApplyPromoCodeToChange({ applyPromoCode });
 
   const modify = async (priceId: number) => {
     if (accountApproach !== EAccountApproach.ChargePerVehicleMulti) return modifyUserSubscription(priceId);
@@ -23,14 +27,20 @@ export function useChangePlan({
     return modifyVehicleSubscription(priceId, vehicleId, tunnelSessionId);
   };
 
-  return async (priceId: number, showSuccessModal = false): Promise<PlanPaymentResult | undefined> => {
+  return async (
+    { priceId, promoCode }: PlanPurchase,
+    showSuccessModal = false,
+  ): Promise<PlanPaymentResult | undefined> => {
     const subscription = await ErrorUtility.watchError(() => modify(priceId)).catch(error => {
       const message = error instanceof PaymentUncertainError ? error.message : UPDATE_SUBSCRIPTION_ERROR;
       updateActionComplete({ submitting: false, error: { message } });
     });
     if (!subscription) return undefined;
 
-    if (showSuccessModal) updateActionComplete({ submitting: false, successTextTitle: 'Success' });
+    const hasPromoCode = !promoCode || (await applyToChange(subscription.id, promoCode));
+    if (promoCode) await goOn(refresh);
+    if (!hasPromoCode) showError(PROMO_CODE_ERROR);
+    else if (showSuccessModal) updateActionComplete({ submitting: false, successTextTitle: 'Success' });
     else close();
     goOn(handleActionComplete);
     const isActive = subscription.status === EStripeSubscriptionStatus.Active;

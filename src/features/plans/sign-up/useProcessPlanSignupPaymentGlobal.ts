@@ -71,7 +71,7 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
       showError('This membership cannot be changed to a different plan.');
       return undefined;
     }
-    return changePlan(purchase.priceId, showSuccessModal);
+    return changePlan(purchase, showSuccessModal);
   };
 
   const processPayment: ProcessPayment = async (purchase, options = {}) => {

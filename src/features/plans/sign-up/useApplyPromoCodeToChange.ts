@@ -1,0 +1,20 @@
+import type { StripePromotionCode } from '@/common';
+import { ErrorUtility } from '@/core';
+import type { PlanSignupPayments } from './PlanSignupPayments';
+import { EPromoCodeDeviceUseUpdateType, useCouponWithDevice } from './useCouponWithDevice';
+
+/**
+ * Puts the promo code that a member has chosen with another plan on their membership, once that has changed. Tells
+ * whether they have what they were shown.
+ */
+export function useApplyPromoCodeToChange({ applyPromoCode }: Pick<PlanSignupPayments, 'applyPromoCode'>) {
+  const countUse = useCouponWithDevice();
+
+  return async (subscriptionId: string, { code, coupon }: StripePromotionCode): Promise<boolean> => {
+    const apply = () => countUse(coupon, () => applyPromoCode(subscriptionId, code), EPromoCodeDeviceUseUpdateType.Add);
+    return ErrorUtility.watchError(apply).then(
+      () => true,
+      () => false,
+    );
+  };
+}
