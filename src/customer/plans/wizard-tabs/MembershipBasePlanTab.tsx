@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useHeldPlanPrices } from '@/customer/plans/useHeldPlanPrices';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PlanWizardPlanPicker } from './PlanWizardPlanPicker';
 
 export function MembershipBasePlanTab({ children }: PropsWithChildren) {
   const { products } = usePlanSignup();
-  const isMember = !!useMemberContext().memberPriceId;
+  const isMember = !!useHeldPlanPrices().memberPriceId;
   return (
     <PlanWizardPlanPicker
       header="Select Your Plan Level"

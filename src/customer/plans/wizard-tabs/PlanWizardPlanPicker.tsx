@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { useHeldPlanPrices } from '@/customer/plans/useHeldPlanPrices';
 import { useCalculatePricesWithTieredAmountApp } from '@/customer/products/usePricesWithTieredAmountApp';
 import type { PlanStackParamList } from '@/features/navigation/PlanStackParamList';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { EPlanPickerImageType } from '@/features/plans/picker/EPlanPickerImageType';
 import { PlanPicker } from '@/features/plans/picker/PlanPicker';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -17,7 +17,7 @@ type PlanWizardPlanPickerProps = PropsWithChildren<{ products?: Product[]; heade
 /** Plans to choose from. The wizard goes on by itself when another one is chosen. */
 export function PlanWizardPlanPicker({ products, header, children }: PlanWizardPlanPickerProps) {
   const { params } = useRoute<RouteProp<PlanStackParamList, 'Plan Sign Up'>>();
-  const { memberPriceId } = useMemberContext();
+  const { memberPriceId } = useHeldPlanPrices();
   const { selectedProduct, setSelectedProduct } = usePlanSignup();
   const calculatePrices = useCalculatePricesWithTieredAmountApp();
   if (!products?.length) {

@@ -138,6 +138,15 @@ test('a member with a change of plan ahead decides on that one first', async () 
   expect(await screen.findByRole('button', { name: 'Cancel Scheduled Change' })).toBeTruthy();
 });
 
+test('whoever was a member can take the same plan again, whatever change had lain ahead', async () => {
+  const [vehicle] = accountOf('user-member').vehicles;
+  Object.assign(vehicle as object, { price_id: 201, tempPriceId: 301 });
+  Object.assign(vehicle?.subscription ?? {}, { status: 'canceled' });
+  open('member', { skipVehicleSelection: true });
+  await press('Gloss Select Plan');
+  expect(await findStep()).not.toBe('Plans');
+});
+
 test('where no memberships are sold, the customer is told so', async () => {
   for (const site of sandbox.data.sites) site.allow_membership_sales = false;
   open('new');

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { useOnChange } from '@/core';
 import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
+import { useHeldPlanPrices } from '@/customer/plans/useHeldPlanPrices';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';
 import { useCompletePlanSteps } from '@/features/plans/wizard/useCompletePlanSteps';
@@ -10,7 +10,7 @@ import { useWizardContext } from '@/ui';
 
 /** Leads on as soon as a plan is chosen. Whoever has a change of plan ahead of them decides on that one first. */
 export function PlanWizardController({ children }: PropsWithChildren) {
-  const { memberPriceId, memberDatabasePriceId } = useMemberContext();
+  const { memberPriceId, memberDatabasePriceId } = useHeldPlanPrices();
   useGoOnWithPlan();
   usePayWhatWasSeen();
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EAccountApproach } from '@/common';
+import { calculateHasJoined, EAccountApproach } from '@/common';
 import { type AccountVehicle, TEST_IDS, useModal, useZudTheme } from '@/core';
 import { useSubscriptionPeriodEndDate } from '@/features/garage/manage/useSubscriptionPeriodEndDate';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
@@ -39,7 +39,8 @@ export function PendingChangeScreenGlobal({
   const periodEnd = useSubscriptionPeriodEndDate(existingSubscription);
   const cancelChange = useCancelChange(payment, memberPriceId);
 
-  if (!existingSubscription || !memberPriceId || !memberDatabasePriceId) {
+  // One that has ended would be bought anew.
+  if (!calculateHasJoined(existingSubscription) || !memberPriceId || !memberDatabasePriceId) {
     return <SomethingWentWrongScreen testID={TEST_IDS.PendingChangeScreen_SomethingWentWrongScreen} />;
   }
   const isStillSold = !!findPriceById(memberPriceId)?.active && !!findPriceProduct(memberPriceId)?.active;
