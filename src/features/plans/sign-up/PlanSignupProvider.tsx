@@ -11,6 +11,7 @@ import {
   choosePromoCode,
   dropUpsellProduct,
   getChosenProduct,
+  NOTHING_CHOSEN,
   type PlanChoice,
 } from './planChoice';
 import { usePrepaidSubscriptionInvoice } from './usePrepaidSubscriptionInvoice';
@@ -40,11 +41,9 @@ export function PlanSignupProvider({
   const offer = getPlanOffer(products, downgradeFromPrice);
 
   const [chosen, setChosen] = useState<PlanChoice>({
-    baseProduct: null,
+    ...NOTHING_CHOSEN,
     upsellProduct: initialProduct,
     price: initialPrice,
-    promoCode: null,
-    acceptedCheckoutWarning: false,
   });
   const change = (step: (choice: PlanChoice) => PlanChoice) =>
     setChosen(present => step(chooseOnlyOffers(present, offer)));
