@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { BackHandler } from 'react-native';
 import { ECodeType, type Invoice } from '@/common';
 import {
   ErrorUtility,
@@ -16,9 +15,9 @@ import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selecti
 import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { useKeepCode } from '@/features/wash-codes/useKeepCode';
 import { useShowZUDIntegration } from '@/features/wash-codes/useShowZUDIntegration';
 import type { WashCode } from '@/features/wash-codes/WashCode';
-import { useIsFocusedEffect } from '@/ui';
 import { useSendWashCodeMessageSms } from './useSendWashCodeMessageSms';
 import { useWashCodeData } from './useWashCodeData';
 
@@ -55,11 +54,7 @@ export function useCodeScreen({ initiateCheckoutAndNavigate, initiatingCheckout,
   const { isZUDIntegration } = useShowZUDIntegration();
   const { vacuumWashType, bonusWashType, isVacuumCode, isBonusCode } = useWashCodeData(code);
 
-  // While another screen lies over the code, the key is that screen's.
-  useIsFocusedEffect(() => {
-    const lock = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => lock.remove();
-  });
+  useKeepCode();
 
   const getAnotherCode = (washType: WashTypeWithAddOns | undefined, codeExternalId: string, skipMarking = false) => {
     if (!currentLocation || !washType) return;
