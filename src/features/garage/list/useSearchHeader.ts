@@ -8,7 +8,9 @@ export function useSearchHeader() {
   const lastOffset = useRef(0);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { y } = nativeEvent.contentOffset;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { y } = contentOffset;
+    const below = contentSize.height - layoutMeasurement.height - y;
     const last = lastOffset.current;
     lastOffset.current = y;
 
@@ -16,7 +18,8 @@ export function useSearchHeader() {
       setIsClosed(false);
       setIsShown(true);
     } else if (y - last > STEP) {
-      setIsShown(false);
+      // At its end the list would move up into the field's place, which would bring the field back, and so on.
+      if (below > FIELD_HEIGHT) setIsShown(false);
     } else if (last - y >= STEP) {
       setIsShown(true);
     }
@@ -32,3 +35,6 @@ export function useSearchHeader() {
 
 /** How far one must scroll between two events, in points, to mean it. */
 const STEP = 30;
+
+/** At least what the list gains without the field. */
+const FIELD_HEIGHT = 100;
