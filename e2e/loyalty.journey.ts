@@ -10,7 +10,7 @@ async function openRewards(page: Page) {
   await page.goto('/');
   await page.getByRole('tab', { name: 'More' }).click();
   await pressIn(page)('Rewards');
-  await expect(page.getByText('450', { exact: true })).toBeVisible();
+  await expect(page.getByText('450', { exact: true }).filter({ visible: true })).toBeVisible();
 }
 
 test('points buy a wash once, though the answer is lost @tablet', async ({ page, sandbox }) => {
@@ -28,7 +28,7 @@ test('points buy a wash once, though the answer is lost @tablet', async ({ page,
   await lookAround(page);
   await press('Continue');
 
-  await expect(page.getByText('200', { exact: true })).toBeVisible();
+  await expect(page.getByText('200', { exact: true }).filter({ visible: true })).toBeVisible();
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.getByText('Car wash redeemed')).toHaveCount(1);
   await lookAround(page);
@@ -49,7 +49,7 @@ test('who wants to know how it works finds out, and gets their credit at the sec
   await lookAround(page);
   await press('Try again');
   await press('Continue');
-  await expect(page.getByText('350', { exact: true })).toBeVisible();
+  await expect(page.getByText('350', { exact: true }).filter({ visible: true })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Expiring' }).click();
   await expect(page.getByText('Recently expired')).toBeVisible();

@@ -7,9 +7,10 @@ interface DealImageProps {
   testID?: string;
 }
 
-/** As wide as its place. Any picture of the deal has the proportions of that on its card. */
+/** As wide as its place. Any picture of the deal has the proportions of that on its card. Some deals have none. */
 export function DealImage({ deal: { image_url__c }, uri = image_url__c, testID }: DealImageProps) {
   const heightToWidth = useGetImageHeight(image_url__c, 1) ?? USUAL_PROPORTION;
+  if (!uri) return null;
   return <ZudImage testID={testID} uri={uri} aspectRatio={1 / heightToWidth} resizeMode="cover" borderRadius="none" />;
 }
 

@@ -23,9 +23,13 @@ export function ZudInformationalScreenLayout({
   children,
 }: ZudInformationalScreenLayoutProps) {
   const { colors } = useZudTheme();
+  const hasPicture = !!lottieSource || !!bannerImageUrl;
   return (
     <View testID={TEST_IDS.ZudInformationalScreenLayout_View_Ancestor} style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <ScrollView
+        contentContainerStyle={[styles.content, !hasPicture && styles.withoutPicture]}
+        alwaysBounceVertical={false}
+      >
         {lottieSource ? (
           <View testID={TEST_IDS.ZudInformationalScreenLayout_View_Lottie} style={styles.animation}>
             <LottiePlayer source={lottieSource} loop={false} />
@@ -57,7 +61,8 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingBottom: 16,
   },
+  withoutPicture: { paddingTop: 24 },
   animation: { width: '100%', height: 220, marginTop: 62 },
-  title: { fontWeight: '600', textAlign: 'center' },
+  title: { fontWeight: '600', textAlign: 'center', paddingHorizontal: 16 },
   text: { textAlign: 'center' },
 });
