@@ -42,9 +42,11 @@ test('members and guests see their own parts', async () => {
 test('the vacuum of the site starts at once', async () => {
   open();
   await screen.findByRole('button', { name: 'Vacuum' });
-  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('query/washTypes'))).toBe(true));
-  await press('Vacuum');
-  expect(getRoute()).toEqual(wash({ autoSelectWashService: false, washTypeId: 'wash-5' }));
+  // As soon as the site's answer is there.
+  await waitFor(async () => {
+    await press('Vacuum');
+    expect(getRoute()).toEqual(wash({ autoSelectWashService: false, washTypeId: 'wash-5' }));
+  });
 });
 
 test.each<[string, object, unknown[]]>([

@@ -58,14 +58,16 @@ async function open({ hasCard = true, handleSkip }: { hasCard?: boolean; handleS
     />,
     { wrapper: inCustomerApp('new') },
   );
-  expect(await screen.findByText('$349.90 ($29.16 x 12 months)')).toBeVisible();
+  await waitFor(() => expect(screen.getByText('$349.90 ($29.16 x 12 months)')).toBeVisible());
 }
 
-const findCheckout = async (isEnabled: boolean) => {
-  const button = await screen.findByRole('button', { name: 'Checkout' });
-  await waitFor(() => (isEnabled ? expect(button).toBeEnabled() : expect(button).toBeDisabled()));
-  return button;
-};
+/** The step is drawn anew when its invoice comes. */
+const findCheckout = (isEnabled: boolean) =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name: 'Checkout' });
+    if (isEnabled) expect(button).toBeEnabled();
+    else expect(button).toBeDisabled();
+  });
 
 test('there is one invoice: that of the site where the customer is, also when they come back', async () => {
   await open();
@@ -86,7 +88,7 @@ test('a gift card pays for a part of it', async () => {
   await user.press(await screen.findByText('Apply gift card'));
   await act(async () => fireEvent.changeText(screen.getByLabelText('Enter Gift Card Code'), 'GIFT2500'));
   await press('Apply Code');
-  expect(await screen.findByText('$344.14')).toBeVisible();
+  await waitFor(() => expect(screen.getByText('$344.14')).toBeVisible());
 });
 
 test('without a card nobody can pay, and whoever may skip can cancel', async () => {
@@ -102,7 +104,7 @@ test('without a card nobody can pay, and whoever may skip can cancel', async () 
 test('without an invoice there is nothing to pay', async () => {
   sandbox.failAlways('create-purchase', 500);
   await open();
-  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  await waitFor(() => expect(screen.getByText('Something went wrong')).toBeVisible());
   await findCheckout(false);
   expect(screen.queryByTestId(TEST_IDS.PaymentScreen_EkButton_Cancel)).toBeNull();
 });
