@@ -42,7 +42,7 @@ test('a mother shares her garages, one of them for money, and leaves one that is
   subscribe(cabin, price);
   sandbox.data.walletCents = {};
   const press = pressIn(page);
-  const closeDialog = () => page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
+  const closeDialog = () => page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).last().click();
 
   await page.goto('/');
   await page.getByRole('tab', { name: 'More' }).click();

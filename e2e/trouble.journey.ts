@@ -73,7 +73,7 @@ test('a slow server is waited for at each stage', async ({ page, sandbox }) => {
     arrive();
   }
   await expect(getTab(page)).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
 });
 
 test('the app opens without the sites, which come by themselves', async ({ page, sandbox }) => {
@@ -81,11 +81,17 @@ test('the app opens without the sites, which come by themselves', async ({ page,
   await page.goto('/');
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Locations', exact: true }).click();
-  await expect(page.getByText('We could not load the locations. We are trying again.')).toBeVisible();
+  await expect(page.getByText('We could not load the locations. We are trying again.').last()).toBeVisible();
 
   sandbox.recover();
   const [site] = sandbox.data.sites;
-  await passTimeUntil(page, page.getByText(site?.name ?? '').first());
+  await passTimeUntil(
+    page,
+    page
+      .getByText(site?.name ?? '')
+      .filter({ visible: true })
+      .first(),
+  );
 });
 
 test.describe('signing in', () => {
