@@ -9,11 +9,13 @@ interface EkDealsCarouselProps {
   refreshing: boolean;
 }
 
+export const LOADING_HEIGHT = 164;
+
 /** The deals one after the other, over and over. */
 export function EkDealsCarousel({ deals, refreshing }: EkDealsCarouselProps) {
   if (refreshing) {
     return (
-      <View testID={TEST_IDS.DealsCarousel_ActivityIndicator} style={{ height: 164 }}>
+      <View testID={TEST_IDS.DealsCarousel_ActivityIndicator} style={{ height: LOADING_HEIGHT }}>
         <ZudLoadingIndicator size="lg" />
       </View>
     );

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { useFilteredDeals } from '@/customer/deals/useFilteredDeals';
 import { ENavigationSpeed, useRefreshOnFocus } from '@/customer/home/useRefreshOnFocus';
 import { useRefreshEffect } from '@/ui';
-import { EkDealsCarousel } from './EkDealsCarousel';
+import { EkDealsCarousel, LOADING_HEIGHT } from './EkDealsCarousel';
 
 /** What is on offer at the customer's site, each time they come home. */
 export function HomeDeals({ isRefreshing }: { isRefreshing: boolean }) {
@@ -16,6 +17,7 @@ export function HomeDeals({ isRefreshing }: { isRefreshing: boolean }) {
   };
   useRefreshEffect(refresh);
   const isStale = useRefreshOnFocus(() => !loadingDeals && refresh(), ENavigationSpeed.quick);
+  const isFocused = useIsFocused();
 
   return (
     <View
@@ -24,7 +26,12 @@ export function HomeDeals({ isRefreshing }: { isRefreshing: boolean }) {
       accessibilityLabel="Deals Carousel Container"
       style={{ minHeight: 80 }}
     >
-      <EkDealsCarousel deals={deals ?? null} refreshing={(!deals && loadingDeals) || isRefreshing || isStale} />
+      {isStale && !isFocused ? (
+        // A spinner that nobody sees would keep the device busy.
+        <View style={{ height: LOADING_HEIGHT }} />
+      ) : (
+        <EkDealsCarousel deals={deals ?? null} refreshing={(!deals && loadingDeals) || isRefreshing || isStale} />
+      )}
     </View>
   );
 }

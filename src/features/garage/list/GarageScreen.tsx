@@ -62,6 +62,8 @@ export const GarageScreen = withForm(
         )}
         {vehicles.length || isLoading ? (
           <FlatList
+            // A list that begins empty may miss its end, and then no further vehicles come.
+            key={vehicles.length ? 'vehicles' : 'none yet'}
             ref={list}
             testID={TEST_IDS.Garage_FlatList}
             data={vehicles}
