@@ -18,6 +18,8 @@ export function ZudIntervalProgressBar({ progress, colorType = 'primary', rounde
     <View testID={TEST_IDS.ZudIntervalProgressBar_View_Ancestor} style={{ width: '100%', height: BAR_HEIGHT }}>
       <ProgressBar
         testID={TEST_IDS.ZudIntervalProgressBar_ProgressBar}
+        // It measures: nothing is under way.
+        role="meter"
         accessibilityLabel={`${Math.round(progress * 100)} %`}
         progress={progress}
         color={colors[fill]}
