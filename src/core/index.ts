@@ -95,6 +95,7 @@ export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUt
 export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
 export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';
+export { getReadableMessage } from './requests/HttpError';
 export { type HandleRequestError, HttpUtility, type RequestOptions } from './requests/HttpUtility';
 export {
   useAccountsApi,

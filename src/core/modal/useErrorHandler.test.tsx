@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
+import { HttpError } from '@/core/requests/HttpError';
 import { errorReports } from '@/sdk/error-reports';
 import { ModalContext } from './ModalContext';
 import { useErrorHandler } from './useErrorHandler';
@@ -9,6 +10,7 @@ test.each([
   ['an error in its own words', new Error('declined'), undefined, 'declined'],
   ['an error in better words', new Error('E42'), 'Please try another card.', 'Please try another card.'],
   ['a text, which people are not meant to read', 'E42', undefined, undefined],
+  ['a refusal that names an address', new HttpError('https://api.test/user', 500), undefined, undefined],
 ])('%s is reported and shown', (_, error, customMessage, shown) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const showError = jest.fn();

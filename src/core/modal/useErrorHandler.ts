@@ -1,8 +1,12 @@
 import { DevLogger } from '@/core/errors/DevLogger';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
+import { getReadableMessage } from '@/core/requests/HttpError';
 import { useModal } from './useModal';
 
-/** Gives a handler that reports a failure and shows it, in the given words or else in the error's own. */
+/**
+ * Gives a handler that reports a failure and shows it, in the given words or else in the error's own, where those are
+ * meant for people.
+ */
 export function useErrorHandler() {
   const { showError } = useModal();
 
@@ -10,6 +14,6 @@ export function useErrorHandler() {
     DevLogger.error(error);
     if (customMessage) DevLogger.error(customMessage);
     ErrorUtility.captureError(error, customMessage ? { extra: { customMessage } } : undefined);
-    showError(customMessage || (error instanceof Error ? error.message : undefined));
+    showError(customMessage || getReadableMessage(error));
   };
 }

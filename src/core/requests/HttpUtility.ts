@@ -2,6 +2,7 @@ import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { maskText } from '@/core/errors/maskSecrets';
 import { EOperationType } from '@/core/errors/operations';
 import type { EHttpMethod } from './EHttpMethod';
+import { HttpError } from './HttpError';
 
 /**
  * Decides what a refused request comes to: what it returns is the request's result. `raise` reports the refusal and
@@ -34,7 +35,7 @@ async function exchange(method: EHttpMethod, url: string, options: RequestOption
 
   const raise = () => {
     const address = maskText(url);
-    return ErrorUtility.throwError(new Error(`URL (${address}) response (${status}) indicated failure.`), {
+    return ErrorUtility.throwError(new HttpError(address, status), {
       optionsForSentry: {
         fingerprint: ['GENERIC_HTTP_REQUEST_FAILURE', address, String(status)],
         extra: { url, request: body, response: text },

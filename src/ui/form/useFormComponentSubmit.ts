@@ -1,4 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
+import { getReadableMessage } from '@/core';
 import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 
 type FormSubmitOptions<Values extends FieldValues, Form> = {
@@ -19,7 +20,7 @@ export function useFormComponentSubmit<Values extends FieldValues, Form = unknow
   // The second argument is whatever the caller of the submit hands on: an event or the form's operations.
   const handleSubmit = (values: Values, form: Form) =>
     run(() => submitAction(values, form)).catch((error: unknown) =>
-      showError((error instanceof Error && error.message) || defaultErrorMessage),
+      showError(getReadableMessage(error) || defaultErrorMessage),
     );
 
   return { handleSubmit, loading };

@@ -1,4 +1,4 @@
-import { useModal } from '@/core';
+import { getReadableMessage, useModal } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
 import { useWashCompletedNotice } from '@/features/wash-codes/useWashCompletedNotice';
@@ -30,7 +30,7 @@ export function useReverseScan({ handleNavOnClose }: ReverseScanOptions) {
       },
       error => {
         // The request has reported it.
-        showError(error instanceof Error ? error.message : 'Error scanning code');
+        showError(getReadableMessage(error) ?? 'Error scanning code');
         return false;
       },
     );
