@@ -152,6 +152,14 @@ describe('a vacuum', () => {
     return activity;
   }
 
+  /** The site may still be looked up. */
+  const startAnother = () =>
+    waitFor(async () => {
+      const isAsked = () => callsTo('mark-activity-as-complete').length > 0;
+      if (!isAsked()) await user.press(screen.getByText('Start Another Vacuum'));
+      expect(isAsked()).toBe(true);
+    });
+
   test('starts when its code is scanned, and the next one too', async () => {
     const { code } = open();
     await scan('port=3&edge=south');
@@ -162,7 +170,7 @@ describe('a vacuum', () => {
       voltageKey: '3',
     });
 
-    await user.press(screen.getByText('Start Another Vacuum'));
+    await startAnother();
     expect(await screen.findByText('Scan Vacuum Code')).toBeVisible();
     await scan('https://vacuum.test?port=1');
     await user.press(await screen.findByText('I Am Done'));
@@ -174,7 +182,7 @@ describe('a vacuum', () => {
     await scan('port=1&edge=north');
     await screen.findByText('Your vacuum is running');
     sandbox.data.codesLeft[1] = 0;
-    await user.press(screen.getByText('Start Another Vacuum'));
+    await startAnother();
     await waitFor(() => expect(callsTo('mark-activity-as-complete')).toHaveLength(1));
     expect(screen.getByText('Your vacuum is running')).toBeVisible();
   });

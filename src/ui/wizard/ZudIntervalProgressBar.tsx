@@ -20,6 +20,9 @@ export function ZudIntervalProgressBar({ progress, colorType = 'primary', rounde
         testID={TEST_IDS.ZudIntervalProgressBar_ProgressBar}
         // It measures: nothing is under way.
         role="meter"
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(progress * 100)}
         accessibilityLabel={`${Math.round(progress * 100)} %`}
         progress={progress}
         color={colors[fill]}

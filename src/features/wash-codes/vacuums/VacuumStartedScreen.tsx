@@ -58,6 +58,7 @@ export function VacuumStartedScreen({
   }, 'We are having trouble generating a wash code. Please contact support if this issue persists.');
   const isFinishing = popupLoading || finish.isBusy;
   const isGettingCode = initiatingCheckout || getNewCode.isBusy;
+  const isVacuumKnown = currentLocation && vacuumWashType;
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1, alignItems: 'center', paddingBottom: bottom + 16 }}>
@@ -82,7 +83,7 @@ export function VacuumStartedScreen({
           buttonType="outlined"
           colorType="primary"
           label={text(EConfigurableText.VacuumNewCodeButton)}
-          disabled={isGettingCode}
+          disabled={isGettingCode || !isVacuumKnown}
           loading={isGettingCode}
           onPress={getNewCode.run}
         />
