@@ -9,6 +9,7 @@ const preset = panicThreshold => [
 
 module.exports = api => {
   const isBrowser = api.caller(caller => caller?.platform === 'web');
+  const isRelease = api.caller(caller => caller?.isDev === false);
   return {
     presets: [preset('all_errors')],
     overrides: [{ test: file => /\.test\.tsx?$/.test(file), presets: [preset('none')] }],
@@ -17,6 +18,7 @@ module.exports = api => {
       ['react-native-paper/babel', { mappings: require.resolve('./babel.paper.js') }],
       // Worklets carry their own source text for the phones' second thread. A browser has none.
       ...(isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
+      ...(isBrowser && isRelease ? ['./babel.indexes.js'] : []),
     ],
   };
 };

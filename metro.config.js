@@ -1,3 +1,5 @@
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
@@ -12,7 +14,12 @@ config.transformer.getTransformOptions = async () => ({
 // The browser's animation player is a program of its own.
 config.resolver.assetExts.push('wasm');
 
-// The build's settings are written into the code. Without them here, a build would take those of an earlier one from the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+// What the built code depends on beside its own text. Without it here, a build would take that of an earlier one.
+config.cacheVersion = JSON.stringify([
+  getConfig(__dirname).exp.extra,
+  ...['babel.indexes.js', 'babel.paper.js', 'src/common/index.ts', 'src/core/index.ts', 'src/ui/index.ts'].map(file =>
+    readFileSync(join(__dirname, file), 'utf8'),
+  ),
+]);
 
 module.exports = config;

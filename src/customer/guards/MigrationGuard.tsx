@@ -2,8 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { EZudUserLegacyMigrationStatusId } from '@/common';
 import { PauseLoading } from '@/core';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
-import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
-import { ZudLegacyMigratorCustomerApp } from '@/customer/legacy-migration/ZudLegacyMigratorCustomerApp';
+import { screens } from '@/customer/navigation/screens';
 import { useUserContext } from '@/customer/user/UserContext';
 
 /** Brings the memberships of the earlier point-of-sale system along, by itself or with the customer's help. */
@@ -18,9 +17,9 @@ export function MigrationGuard({ children }: PropsWithChildren) {
   return (
     <PauseLoading>
       {isKnownToServer ? (
-        <ZudLegacyMigratorCustomerApp onSuccess={complete} onError={complete} />
+        <screens.ZudLegacyMigratorCustomerApp onSuccess={complete} onError={complete} />
       ) : (
-        <MigrationNavigator />
+        <screens.MigrationNavigator />
       )}
     </PauseLoading>
   );

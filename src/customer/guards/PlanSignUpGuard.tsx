@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAddVehicleOrMigrate } from '@/customer/garage/add/useAddVehicleOrMigrate';
-import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
-import { PlanWizard } from '@/customer/plans/wizard/PlanWizard';
+import { screens } from '@/customer/navigation/screens';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
@@ -69,7 +68,12 @@ function FirstVehicle({ onAdded, onSkip }: { onAdded: () => void; onSkip: () => 
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       <PreNavHeader title="Add Vehicle" />
-      <VehicleFormContainerCustomerApp submitText="Continue" onSubmit={submit} onSkip={onSkip} checkIsDirty={false} />
+      <screens.VehicleFormContainerCustomerApp
+        submitText="Continue"
+        onSubmit={submit}
+        onSkip={onSkip}
+        checkIsDirty={false}
+      />
     </View>
   );
 }
@@ -78,7 +82,7 @@ function SignUp({ onSkip }: { onSkip: () => void }) {
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       <PreNavHeader title="Sign Up" />
-      <PlanWizard onSkip={onSkip} skipVehicleSelection />
+      <screens.PlanWizard onSkip={onSkip} skipVehicleSelection />
     </View>
   );
 }

@@ -2,25 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
-import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/AccountSharingHomeCustomerApp';
-import { DealsScreen } from '@/customer/deals/DealsScreen';
-import { EkDevScreen } from '@/customer/developer/EkDevScreen';
-import { GamesScreen } from '@/customer/games/GamesScreen';
-import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
-import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
-import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
-import { LoyaltyRewardsInitialScreen } from '@/customer/loyalty/LoyaltyRewardsInitialScreen';
-import { MessagesScreen } from '@/customer/messages/MessagesScreen';
-import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
-import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
-import { EkReferralsScreen } from '@/customer/referrals/EkReferralsScreen';
-import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
-import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
-import { EkUsageHistoryScreen } from '@/customer/usage-history/EkUsageHistoryScreen';
-import { EkAboutZudScreen } from './EkAboutZudScreen';
-import { InformationScreen } from './InformationScreen';
-import { MenuLocationsScreen } from './MenuLocationsScreen';
-import { RemoteActivationScreen } from './RemoteActivationScreen';
+import { screens } from '@/customer/navigation/screens';
 import type { MenuActions } from './useMenuActions';
 import type { MenuConditions } from './useMenuConditions';
 
@@ -47,54 +29,54 @@ export const MENU_ENTRIES: ReadonlyMap<string, MenuEntry> = new Map(
     AttendantMode: { icon: 'account-tie-outline', action: 'enterAttendantMode', isFor: ({ isStaff }) => isStaff },
     'Prepaid Washes': {
       icon: 'cart-plus',
-      getComponent: () => PrepaidPromotionsNavigator,
+      getComponent: () => screens.PrepaidPromotionsNavigator,
       isFor: ({ isFleet, siteAllows }) => !isFleet && siteAllows('allow_prepaid_wash_sales'),
     },
-    Locations: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
-    UserSettings: { icon: 'account-circle-outline', getComponent: () => UserSettingsScreen },
+    Locations: { icon: 'map-marker', getComponent: () => screens.MenuLocationsScreen },
+    UserSettings: { icon: 'account-circle-outline', getComponent: () => screens.UserSettingsScreen },
     'Tell a Friend and Earn $': {
       icon: 'share-variant',
-      getComponent: () => EkReferralsScreen,
+      getComponent: () => screens.EkReferralsScreen,
       isFor: ({ siteAllows }) => siteAllows('allow_refer_a_friend'),
     },
-    'My Usage History': { icon: 'chart-areaspline', getComponent: () => EkUsageHistoryScreen },
+    'My Usage History': { icon: 'chart-areaspline', getComponent: () => screens.EkUsageHistoryScreen },
     About: {
       icon: 'information-outline',
-      getComponent: () => EkAboutZudScreen,
+      getComponent: () => screens.EkAboutZudScreen,
       getOptions: business => ({ title: `About ${business?.name || 'ZUD'}` }),
     },
-    'Terms & Help': { icon: 'help-circle-outline', getComponent: () => InformationScreen },
+    'Terms & Help': { icon: 'help-circle-outline', getComponent: () => screens.InformationScreen },
     LinkedAccounts: {
       icon: 'account-group',
-      getComponent: () => AccountSharingHomeCustomerApp,
+      getComponent: () => screens.AccountSharingHomeCustomerApp,
       isFor: ({ accountType, isFleetOrFleetPayPerWash }) =>
         !isFleetOrFleetPayPerWash && accountType !== EAccountType.Employee,
     },
-    Dev: { icon: 'cogs', getComponent: () => EkDevScreen, isFor: ({ isCsr }) => isCsr },
+    Dev: { icon: 'cogs', getComponent: () => screens.EkDevScreen, isFor: ({ isCsr }) => isCsr },
     'Gift Cards': {
       icon: 'wallet-giftcard',
-      getComponent: () => GiftCardsNavigator,
+      getComponent: () => screens.GiftCardsNavigator,
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },
-    'Remote Activation': { icon: 'access-point', getComponent: () => RemoteActivationScreen },
-    Garage: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
+    'Remote Activation': { icon: 'access-point', getComponent: () => screens.RemoteActivationScreen },
+    Garage: { icon: 'car-multiple', getComponent: () => screens.GarageHomeScreenWithNavCustomerApp },
     KrsRewardsMore: {
       icon: 'star-outline',
-      getComponent: () => RewardsInitialScreen,
+      getComponent: () => screens.RewardsInitialScreen,
       isFor: ({ hasRewardsClub }) => hasRewardsClub,
     },
     MigrateExistingPlan: {
       icon: 'sign-direction-plus',
       action: 'startMigration',
-      getComponent: () => MigrationNavigator,
+      getComponent: () => screens.MigrationNavigator,
       getOptions: () => ({ headerShown: false }),
       isFor: ({ mayMigratePlan }) => mayMigratePlan,
     },
-    LoyaltyRewards: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsInitialScreen },
-    Wallet: { icon: 'wallet-outline', getComponent: () => WalletScreen },
-    MessagesMore: { icon: 'email', getComponent: () => MessagesScreen },
-    GamesMore: { icon: 'controller', getComponent: () => GamesScreen },
-    DealsMore: { icon: 'currency-usd', getComponent: () => DealsScreen },
+    LoyaltyRewards: { icon: 'trophy-award', getComponent: () => screens.LoyaltyRewardsInitialScreen },
+    Wallet: { icon: 'wallet-outline', getComponent: () => screens.WalletScreen },
+    MessagesMore: { icon: 'email', getComponent: () => screens.MessagesScreen },
+    GamesMore: { icon: 'controller', getComponent: () => screens.GamesScreen },
+    DealsMore: { icon: 'currency-usd', getComponent: () => screens.DealsScreen },
   }),
 );

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { useToRef, useZudTheme } from '@/core';
@@ -34,6 +34,7 @@ export function CustomerTabNavigator() {
     });
   }, [removeInitialPageInStorage]);
   const { initialRoute } = useHandleInitialNavAndRoute();
+  const areTabsDrawn = useAreTabsDrawn();
 
   const [firstTab] = tabs;
   if (!firstTab) {
@@ -52,7 +53,7 @@ export function CustomerTabNavigator() {
         layout={({ state, children }) => (
           <BelowHeader focusedTab={state.routes[state.index]?.name}>{children}</BelowHeader>
         )}
-        screenLayout={({ children }) => <PageRefreshProvider>{children}</PageRefreshProvider>}
+        screenLayout={({ children }) => <PageRefreshProvider>{areTabsDrawn && children}</PageRefreshProvider>}
         // The app as a whole keeps clear of the device's lower edge.
         safeAreaInsets={{ bottom: 0 }}
       >
@@ -80,6 +81,18 @@ export function CustomerTabNavigator() {
       </Tab.Navigator>
     </FinishLoading>
   );
+}
+
+/** The tabs can be used a moment sooner when the first screen is drawn after them. */
+function useAreTabsDrawn() {
+  const [areTabsDrawn, setAreTabsDrawn] = useState(false);
+
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setAreTabsDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  return areTabsDrawn;
 }
 
 const Tab = createBottomTabNavigator<ParamListBase>();

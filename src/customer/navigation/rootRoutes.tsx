@@ -3,42 +3,16 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
-import { AccountSharingNavigatorCustomerApp } from '@/customer/account-sharing/AccountSharingNavigatorCustomerApp';
-import { DealsNavigator } from '@/customer/deals/DealsNavigator';
-import { Playground } from '@/customer/developer/Playground';
-import { DogWashOnboardingNavigator } from '@/customer/dog-wash-onboarding/DogWashOnboardingNavigator';
-import { EkGameScreen } from '@/customer/games/EkGameScreen';
-import { SpinnerGameScreen } from '@/customer/games/SpinnerGameScreen';
-import { GarageNavigator } from '@/customer/garage/GarageNavigator';
-import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
-import { MigrateLicensePlateFound } from '@/customer/legacy-migration/MigrateLicensePlateFound';
-import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
-import { LocationsNavigator } from '@/customer/locations/LocationsNavigator';
-import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
-import { MessageNavigator } from '@/customer/messages/MessageNavigator';
-import { WalletNavigator } from '@/customer/money-wallet/WalletNavigator';
-import { ManagePaymentMethodsCustomerApp } from '@/customer/payment-methods/ManagePaymentMethodsCustomerApp';
-import { PlanNavigator } from '@/customer/plans/PlanNavigator';
-import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
-import { ReferralsNavigator } from '@/customer/referrals/ReferralsNavigator';
-import { RewardsInitialScreen } from '@/customer/rewards-club/RewardsInitialScreen';
-import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
-import { RewardsWashModalScreen } from '@/customer/rewards-club/RewardsWashModalScreen';
-import { UserSettingsNavigator } from '@/customer/settings/UserSettingsNavigator';
-import { CreateZenDeskTicketCustomerApp } from '@/customer/support/CreateZenDeskTicketCustomerApp';
-import { SurveyPopup } from '@/customer/surveys/SurveyPopup';
-import { UsageHistoryNavigator } from '@/customer/usage-history/UsageHistoryNavigator';
-import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { WebPageScreen } from '@/features/links/WebPageScreen';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
 import type { RootParamList } from '@/features/navigation/RootParamList';
-import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';
 import { CustomerTabRoot } from './CustomerTabRoot';
 import { NotFoundScreen } from './NotFoundScreen';
+import { screens } from './screens';
 
 type RootRoute = Exclude<ERootScreens, ERootScreens.AttendantModeRoot | ERootScreens.ReadOnlyCodeRoot>;
 
@@ -65,53 +39,57 @@ export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
     getOptions: () => ({ headerShown: true, header: () => null }),
   },
   [ERootScreens.NotFound]: { getComponent: () => NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },
-  [ERootScreens.WashWizard]: { getComponent: () => WashWizardNavigator, ...SLIDE_UP },
-  [ERootScreens.Game]: { getComponent: () => EkGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
-  [ERootScreens.SpinnerGame]: { getComponent: () => SpinnerGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.WashWizard]: { getComponent: () => screens.WashWizardNavigator, ...SLIDE_UP },
+  [ERootScreens.Game]: { getComponent: () => screens.EkGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
+  [ERootScreens.SpinnerGame]: { getComponent: () => screens.SpinnerGameScreen, ...SLIDE_UP, getOptions: getGameHeader },
   [ERootScreens.WebPage]: { getComponent: () => WebPageScreen, ...SLIDE_UP, getOptions: getWebPageHeader },
-  [ERootScreens.GiftCards]: { getComponent: () => GiftCardsNavigator, ...SLIDE_UP },
-  [ERootScreens.LocationsRoot]: { getComponent: () => LocationsNavigator, ...SLIDE_UP },
-  [ERootScreens.UserSettings]: { getComponent: () => UserSettingsNavigator, ...SLIDE_IN },
-  [ERootScreens.GarageRoot]: { getComponent: () => GarageNavigator, ...SLIDE_UP },
-  [ERootScreens.DealsRoot]: { getComponent: () => DealsNavigator },
-  [ERootScreens.PlanRoot]: { getComponent: () => PlanNavigator, ...SLIDE_UP },
-  [ERootScreens.ReferralRoot]: { getComponent: () => ReferralsNavigator, ...SLIDE_UP },
-  [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => DogWashOnboardingNavigator, ...SLIDE_UP },
-  [ERootScreens.LinkedAccountRoot]: { getComponent: () => AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
+  [ERootScreens.GiftCards]: { getComponent: () => screens.GiftCardsNavigator, ...SLIDE_UP },
+  [ERootScreens.LocationsRoot]: { getComponent: () => screens.LocationsNavigator, ...SLIDE_UP },
+  [ERootScreens.UserSettings]: { getComponent: () => screens.UserSettingsNavigator, ...SLIDE_IN },
+  [ERootScreens.GarageRoot]: { getComponent: () => screens.GarageNavigator, ...SLIDE_UP },
+  [ERootScreens.DealsRoot]: { getComponent: () => screens.DealsNavigator },
+  [ERootScreens.PlanRoot]: { getComponent: () => screens.PlanNavigator, ...SLIDE_UP },
+  [ERootScreens.ReferralRoot]: { getComponent: () => screens.ReferralsNavigator, ...SLIDE_UP },
+  [ERootScreens.DogWashOnboardingRoot]: { getComponent: () => screens.DogWashOnboardingNavigator, ...SLIDE_UP },
+  [ERootScreens.LinkedAccountRoot]: { getComponent: () => screens.AccountSharingNavigatorCustomerApp, ...SLIDE_UP },
   [ERootScreens.MenuRoot]: { getComponent: () => MenuNavigator, ...SLIDE_UP },
-  [ERootScreens.MessagesRoot]: { getComponent: () => MessageNavigator, ...SLIDE_UP },
-  [ERootScreens.UsageHistoryRoot]: { getComponent: () => UsageHistoryNavigator, ...SLIDE_UP },
+  [ERootScreens.MessagesRoot]: { getComponent: () => screens.MessageNavigator, ...SLIDE_UP },
+  [ERootScreens.UsageHistoryRoot]: { getComponent: () => screens.UsageHistoryNavigator, ...SLIDE_UP },
   [ERootScreens.UpdateCreditCard]: {
-    getComponent: () => ManagePaymentMethodsCustomerApp,
+    getComponent: () => screens.ManagePaymentMethodsCustomerApp,
     ...SLIDE_UP,
     getOptions: ({ theme }) => ({ ...getCloseHeader(theme, 'Manage Payment Methods'), headerTitleAlign: undefined }),
   },
-  [ERootScreens.RewardsRoot]: { getComponent: () => RewardsNavigator },
-  [ERootScreens.PrepaidWashesRoot]: { getComponent: () => PrepaidPromotionsNavigator, ...SLIDE_UP },
-  [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => MigrationNavigator, ...SLIDE_UP },
+  [ERootScreens.RewardsRoot]: { getComponent: () => screens.RewardsNavigator },
+  [ERootScreens.PrepaidWashesRoot]: { getComponent: () => screens.PrepaidPromotionsNavigator, ...SLIDE_UP },
+  [ERootScreens.MigrateExistingPlanRoot]: { getComponent: () => screens.MigrationNavigator, ...SLIDE_UP },
   [ERootScreens.KrsWashScreen]: {
-    getComponent: () => RewardsWashModalScreen,
+    getComponent: () => screens.RewardsWashModalScreen,
     ...SLIDE_UP,
     getOptions: getRewardsClubHeader,
   },
-  [ERootScreens.KrsModal]: { getComponent: () => RewardsInitialScreen, ...SLIDE_UP, getOptions: getRewardsClubHeader },
-  [ERootScreens.Survey]: { getComponent: () => SurveyPopup, presentation: 'modal' },
-  [ERootScreens.VehicleForm]: { getComponent: () => VehicleFormNavigator, ...SLIDE_IN },
-  [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => LoyaltyRewardsNavigator, ...SLIDE_UP },
-  [ERootScreens.WalletRoot]: { getComponent: () => WalletNavigator, ...SLIDE_UP },
+  [ERootScreens.KrsModal]: {
+    getComponent: () => screens.RewardsInitialScreen,
+    ...SLIDE_UP,
+    getOptions: getRewardsClubHeader,
+  },
+  [ERootScreens.Survey]: { getComponent: () => screens.SurveyPopup, presentation: 'modal' },
+  [ERootScreens.VehicleForm]: { getComponent: () => screens.VehicleFormNavigator, ...SLIDE_IN },
+  [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => screens.LoyaltyRewardsNavigator, ...SLIDE_UP },
+  [ERootScreens.WalletRoot]: { getComponent: () => screens.WalletNavigator, ...SLIDE_UP },
   [ERootScreens.PlaygroundRoot]: {
-    getComponent: () => Playground,
+    getComponent: () => screens.Playground,
     ...SLIDE_UP,
     getOptions: ({ theme }) => getCloseHeader(theme, 'Playground'),
   },
   [ERootScreens.CreateTicketScreen]: {
-    getComponent: () => CreateZenDeskTicketCustomerApp,
+    getComponent: () => screens.CreateZenDeskTicketCustomerApp,
     ...SLIDE_UP,
     getOptions: ({ theme, text }) =>
       getCloseHeader(theme, text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket')),
   },
   [ERootScreens.MigrationLicensePlateFound]: {
-    getComponent: () => MigrateLicensePlateFound,
+    getComponent: () => screens.MigrateLicensePlateFound,
     getOptions: ({ theme }) => ({
       ...getEkDefaultScreenOptions(theme),
       headerShown: true,

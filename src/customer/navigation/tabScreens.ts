@@ -1,20 +1,8 @@
 import type { ComponentType } from 'react';
-import { DealsScreen } from '@/customer/deals/DealsScreen';
-import { GamesScreen } from '@/customer/games/GamesScreen';
-import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
-import { GiftCardsNavigator } from '@/customer/gift-cards/GiftCardsNavigator';
 import { HomeScreen } from '@/customer/home/HomeScreen';
-import { LoyaltyRewardsNavigator } from '@/customer/loyalty/LoyaltyRewardsNavigator';
-import { MenuLocationsScreen } from '@/customer/menu/MenuLocationsScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
-import { MessagesScreen } from '@/customer/messages/MessagesScreen';
-import { WalletScreen } from '@/customer/money-wallet/WalletScreen';
-import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
-import { RewardsNavigator } from '@/customer/rewards-club/RewardsNavigator';
-import { UserSettingsBottomTabNavigator } from '@/customer/settings/UserSettingsNavigator';
-import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
-import { WidgetPageTab } from '@/customer/widget-pages/WidgetPageTab';
+import { screens } from './screens';
 import type { TabCounts } from './useBottomTabCounts';
 
 interface TabScreen {
@@ -31,34 +19,38 @@ interface TabScreen {
 export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
   Object.entries<TabScreen>({
     Home: { icon: 'home', getComponent: () => HomeScreen },
-    Deals: { icon: 'currency-usd', getComponent: () => DealsScreen },
-    Wash: { icon: 'car-wash', getComponent: () => WashNavigatorWithVOvevAndLocationGuard, badge: 'remoteWashesCount' },
-    Games: { icon: 'controller', getComponent: () => GamesScreen, badge: 'freeSpinCount' },
-    Messages: { icon: 'email', getComponent: () => MessagesScreen, badge: 'unreadCount' },
+    Deals: { icon: 'currency-usd', getComponent: () => screens.DealsScreen },
+    Wash: {
+      icon: 'car-wash',
+      getComponent: () => screens.WashNavigatorWithVOvevAndLocationGuard,
+      badge: 'remoteWashesCount',
+    },
+    Games: { icon: 'controller', getComponent: () => screens.GamesScreen, badge: 'freeSpinCount' },
+    Messages: { icon: 'email', getComponent: () => screens.MessagesScreen, badge: 'unreadCount' },
     Menu: { icon: 'dots-horizontal', getComponent: () => MenuNavigator },
-    GarageTab: { icon: 'car-multiple', getComponent: () => GarageHomeScreenWithNavCustomerApp },
-    WalletBottom: { icon: 'wallet-outline', getComponent: () => WalletScreen },
+    GarageTab: { icon: 'car-multiple', getComponent: () => screens.GarageHomeScreenWithNavCustomerApp },
+    WalletBottom: { icon: 'wallet-outline', getComponent: () => screens.WalletScreen },
     KrsRewardsBottom: {
       icon: 'star-outline',
-      getComponent: () => RewardsNavigator,
+      getComponent: () => screens.RewardsNavigator,
       isFor: ({ hasRewardsClub }) => hasRewardsClub,
     },
     GiftCardsBottom: {
       icon: 'wallet-giftcard',
-      getComponent: () => GiftCardsNavigator,
+      getComponent: () => screens.GiftCardsNavigator,
       isFor: ({ isFleetOrFleetPayPerWash, siteAllows }) =>
         !isFleetOrFleetPayPerWash && siteAllows('allow_gift_card_sales'),
     },
-    LoyaltyRewardsBottom: { icon: 'trophy-award', getComponent: () => LoyaltyRewardsNavigator },
-    LocationsBottom: { icon: 'map-marker', getComponent: () => MenuLocationsScreen },
+    LoyaltyRewardsBottom: { icon: 'trophy-award', getComponent: () => screens.LoyaltyRewardsNavigator },
+    LocationsBottom: { icon: 'map-marker', getComponent: () => screens.MenuLocationsScreen },
     PrepaidWashesBottom: {
       icon: 'cart-plus',
-      getComponent: () => PrepaidPromotionsNavigator,
+      getComponent: () => screens.PrepaidPromotionsNavigator,
       isFor: ({ siteAllows }) => siteAllows('allow_prepaid_wash_sales'),
     },
-    UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => UserSettingsBottomTabNavigator },
+    UserSettingsBottom: { icon: 'account-circle-outline', getComponent: () => screens.UserSettingsBottomTabNavigator },
   }),
 );
 
 /** A page that the tenant has put together from widgets. */
-export const WIDGET_PAGE: TabScreen = { icon: 'view-dashboard', getComponent: () => WidgetPageTab };
+export const WIDGET_PAGE: TabScreen = { icon: 'view-dashboard', getComponent: () => screens.WidgetPageTab };

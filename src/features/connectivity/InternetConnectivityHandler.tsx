@@ -1,25 +1,20 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Snackbar } from 'react-native-paper';
-import { EConfigurableText } from '@/common';
-import { ErrorUtility, useConfigurableText, useConfiguration, useZudTheme } from '@/core';
+import { ErrorUtility, useConfiguration } from '@/core';
 import { isConnected } from '@/sdk/network';
-import { Icon, ZudText } from '@/ui';
+import { NoConnectionMessage } from './NoConnectionMessage';
 
 /** Says so while the device has no network. Closed by hand, it comes back with the next look. */
 export function InternetConnectivityHandler() {
   const { currentState } = useConfiguration().app;
-  const { colors } = useZudTheme();
-  const text = useConfigurableText();
-  const [visible, setVisible] = useState(false);
-  const hide = () => setVisible(false);
+  // Nothing is drawn until there is something to say.
+  const [visible, setVisible] = useState<boolean>();
 
   useEffect(() => {
     if (currentState !== 'active') return;
 
     const check = () => {
       isConnected().then(
-        connected => setVisible(!connected),
+        connected => setVisible(shown => (connected ? shown && false : true)),
         error => ErrorUtility.captureError(error),
       );
     };
@@ -28,31 +23,7 @@ export function InternetConnectivityHandler() {
     return () => clearInterval(timer);
   }, [currentState]);
 
-  return (
-    <Snackbar
-      visible={visible}
-      onDismiss={hide}
-      duration={Number.POSITIVE_INFINITY}
-      wrapperStyle={styles.aboveTabs}
-      style={{ backgroundColor: colors.warningLight }}
-    >
-      <View style={styles.line}>
-        <View style={styles.message}>
-          <ZudText.BodySm color="text">
-            {text(EConfigurableText.InternetNoConnectionMessage, 'No Internet Connection')}
-          </ZudText.BodySm>
-        </View>
-        <Icon name="close" iconColor={colors.text} onPress={hide} />
-      </View>
-    </Snackbar>
-  );
+  return visible !== undefined && <NoConnectionMessage visible={visible} onClose={() => setVisible(false)} />;
 }
 
 const CHECK_MS = 5000;
-
-const styles = StyleSheet.create({
-  // The tabs stay in reach.
-  aboveTabs: { bottom: 60 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  message: { flexShrink: 1 },
-});

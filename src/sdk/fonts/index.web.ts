@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Asset } from 'expo-asset';
 import { loadAsync } from 'expo-font';
@@ -11,5 +10,5 @@ export function loadFonts() {
     // Each file is one weight. Taken for all of them, it is never thickened by the browser.
     document.fonts.add(new FontFace(name, address, { display: 'swap', weight: '1 1000' }));
   }
-  return loadAsync({ ...Ionicons.font, ...MaterialCommunityIcons.font });
+  return loadAsync(MaterialCommunityIcons.font);
 }

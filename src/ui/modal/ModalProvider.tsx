@@ -38,7 +38,7 @@ export function ModalProvider({ supportEntry, children }: ModalProviderProps) {
       <SupportEntryContext value={supportEntry}>
         <Portal.Host>
           <Portal.Host>{children}</Portal.Host>
-          <HostedModals modal={modal} setModal={setModal} />
+          {modal !== NO_MODAL && <HostedModals modal={modal} setModal={setModal} />}
         </Portal.Host>
       </SupportEntryContext>
     </ModalContext>
