@@ -6,15 +6,14 @@ import { NoConnectionMessage } from './NoConnectionMessage';
 /** Says so while the device has no network. Closed by hand, it comes back with the next look. */
 export function InternetConnectivityHandler() {
   const { currentState } = useConfiguration().app;
-  // Nothing is drawn until there is something to say.
-  const [visible, setVisible] = useState<boolean>();
+  const [visible, setVisible] = useState(false);
 
   useEffect(() => {
     if (currentState !== 'active') return;
 
     const check = () => {
       isConnected().then(
-        connected => setVisible(shown => (connected ? shown && false : true)),
+        connected => setVisible(!connected),
         error => ErrorUtility.captureError(error),
       );
     };
@@ -23,7 +22,7 @@ export function InternetConnectivityHandler() {
     return () => clearInterval(timer);
   }, [currentState]);
 
-  return visible !== undefined && <NoConnectionMessage visible={visible} onClose={() => setVisible(false)} />;
+  return visible && <NoConnectionMessage onClose={() => setVisible(false)} />;
 }
 
 const CHECK_MS = 5000;

@@ -4,13 +4,13 @@ import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { Icon, ZudText } from '@/ui';
 
-export function NoConnectionMessage({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function NoConnectionMessage({ onClose }: { onClose: () => void }) {
   const { colors } = useZudTheme();
   const text = useConfigurableText();
 
   return (
     <Snackbar
-      visible={visible}
+      visible
       onDismiss={onClose}
       duration={Number.POSITIVE_INFINITY}
       wrapperStyle={styles.aboveTabs}
