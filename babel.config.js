@@ -18,6 +18,7 @@ module.exports = api => {
       ['react-native-paper/babel', { mappings: require.resolve('./babel.paper.js') }],
       // Worklets carry their own source text for the phones' second thread. A browser has none.
       ...(isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
+      // While somebody writes the app, its indexes change.
       ...(isBrowser && isRelease ? ['./babel.indexes.js'] : []),
     ],
   };

@@ -1,8 +1,14 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { EkLoadingScreen, useFetchData } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 
-type Screens = Record<string, ComponentType<object>>;
+/** Those of a route know how to leave it. */
+interface ScreenProps {
+  navigation?: NavigationProp<ParamListBase>;
+}
+
+type Screens = Record<string, ComponentType<ScreenProps>>;
 
 /** The start has enough to do until then. */
 const FETCH_AFTER_MS = 1000;
@@ -35,13 +41,18 @@ export function loadLater<Later extends object>(fetchCode: () => Promise<Later>)
 interface LaterScreenProps {
   load: () => Promise<Screens>;
   name: string;
-  screenProps: object;
+  screenProps: ScreenProps;
 }
 
 function LaterScreen({ load, name, screenProps }: LaterScreenProps) {
   const { data, isError, retry } = useFetchData(load, { followsAccount: false });
   const Screen = data?.[name];
+  const { navigation } = screenProps;
 
-  if (isError) return <SomethingWentWrongScreen retry={() => retry()} />;
+  if (isError) {
+    // It may cover the tabs.
+    const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
+    return <SomethingWentWrongScreen retry={() => retry()} goBack={goBack} />;
+  }
   return Screen ? <Screen {...screenProps} /> : <EkLoadingScreen />;
 }
