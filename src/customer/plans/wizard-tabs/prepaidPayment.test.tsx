@@ -44,7 +44,7 @@ function SignUp({ children }: PropsWithChildren) {
 }
 
 /** For the vehicle of Nora Newell. */
-async function open({ hasCard = true, handleSkip }: { hasCard?: boolean; handleSkip?: () => void } = {}) {
+function open({ hasCard = true, handleSkip }: { hasCard?: boolean; handleSkip?: () => void } = {}) {
   const [card] = sandbox.data.cards;
   if (card && hasCard) sandbox.data.cards.push({ ...card, id: 'pm_new', userId: 'user-new', isDefault: true });
   const step = <MembershipPlanPaymentTab handleSkip={handleSkip} />;
@@ -58,7 +58,6 @@ async function open({ hasCard = true, handleSkip }: { hasCard?: boolean; handleS
     />,
     { wrapper: inCustomerApp('new') },
   );
-  await waitFor(() => expect(screen.getByText('$349.90 ($29.16 x 12 months)')).toBeVisible());
 }
 
 /** The step is drawn anew when its invoice comes. */
@@ -70,8 +69,9 @@ const findCheckout = (isEnabled: boolean) =>
   });
 
 test('there is one invoice: that of the site where the customer is, also when they come back', async () => {
-  await open();
+  open();
   await findCheckout(true);
+  expect(screen.getByText('$349.90 ($29.16 x 12 months)')).toBeVisible();
   act(() => wizard.goToStep('Elsewhere'));
   act(() => wizard.goToStep('Payment'));
   await findCheckout(true);
@@ -84,7 +84,7 @@ test('there is one invoice: that of the site where the customer is, also when th
 });
 
 test('a gift card pays for a part of it', async () => {
-  await open();
+  open();
   await user.press(await screen.findByText('Apply gift card'));
   await act(async () => fireEvent.changeText(screen.getByLabelText('Enter Gift Card Code'), 'GIFT2500'));
   await press('Apply Code');
@@ -93,7 +93,7 @@ test('a gift card pays for a part of it', async () => {
 
 test('without a card nobody can pay, and whoever may skip can cancel', async () => {
   const skip = jest.fn();
-  await open({ hasCard: false, handleSkip: skip });
+  open({ hasCard: false, handleSkip: skip });
   await waitFor(() => expect(screen.getByText('No saved payment methods')).toBeVisible());
   await findCheckout(false);
   // The payment sheet has one of its own.
@@ -103,7 +103,7 @@ test('without a card nobody can pay, and whoever may skip can cancel', async () 
 
 test('without an invoice there is nothing to pay', async () => {
   sandbox.failAlways('create-purchase', 500);
-  await open();
+  open();
   await waitFor(() => expect(screen.getByText('Something went wrong')).toBeVisible());
   await findCheckout(false);
   expect(screen.queryByTestId(TEST_IDS.PaymentScreen_EkButton_Cancel)).toBeNull();
