@@ -52,7 +52,7 @@ test('a card is reloaded for cash, once, also when its answer is lost', async ()
   sandbox.loseNext('get-reload');
   await user.press(screen.getByRole('button', { name: 'Purchase' }));
   await screen.findByText(/Your payment went through, but/);
-  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await user.press(await screen.findByRole('button', { name: 'Close' }));
 
   await user.press(screen.getByRole('button', { name: 'Finish Purchase' }));
   await user.press(await screen.findByText('No receipt'));
@@ -70,7 +70,7 @@ test('whoever may have paid in time gets their card, also when the promotion is 
   sandbox.failNext('get-invoice-by-id', 500);
   await user.press(await screen.findByRole('button', { name: 'Purchase' }));
   await screen.findByText(/We could not confirm your payment/);
-  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await user.press(await screen.findByRole('button', { name: 'Close' }));
   promotion.effective_to = new Date(Date.now() - 1000).toISOString();
 
   await user.press(screen.getByRole('button', { name: 'Purchase' }));

@@ -39,7 +39,7 @@ test('the holder removes somebody; when that fails they are told, and nobody is 
 
   await press('Remove Milo Milligan');
   await press('Confirm');
-  await waitFor(() => expect(screen.queryByText('Milo Milligan')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Milo Milligan')).not.toBeOnTheScreen());
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
 });
 

@@ -30,6 +30,7 @@ async function start(as: string) {
 test("the home screen has the deals of the customer's site, and any deal can be opened", async () => {
   const deals = await start('new');
   expect(getLastCall()?.body).toMatchObject({ audience: 'User', excludeSubscriptionPromotion: false, brandId: 1 });
+  await waitFor(() => expect(deals().site?.external_id__c).toBe('site-2'));
   expect(deals().home.deals?.map(({ id }) => id)).toEqual(['deal-1', 'deal-2', 'deal-3', 'deal-4', 'deal-5', 'deal-6']);
   expect(deals().hotDogs.deal?.name).toBe('Hot dogs at Hilldale');
 });

@@ -14,6 +14,20 @@ jest.mock('@/sdk/web-view', () => ({ WebView: 'WebView' }));
 
 const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 const LOG = 'log-user-game-time';
+const NOON = new Date(2026, 5, 1, 12).getTime();
+const ALL_BUT_THE_DATE: FakeableAPI[] = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'setImmediate',
+  'clearImmediate',
+  'requestAnimationFrame',
+  'cancelAnimationFrame',
+  'nextTick',
+  'queueMicrotask',
+  'performance',
+];
 const GAMES = 'http://localhost:4000/games';
 const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(operation));
 
@@ -78,15 +92,22 @@ test('the time in front counts, each stretch by itself', async () => {
   });
   const become = (state: string) => act(async () => listeners.forEach(tell => void tell(state)));
   AppState.currentState = 'active';
+  jest.useFakeTimers({ now: NOON, doNotFake: ALL_BUT_THE_DATE });
 
   const params = { url: `${GAMES}/arcade/2` };
   const { unmount } = render(<EkGameScreen />, { wrapper: inCustomerApp('member', { params }) });
   await waitFor(() => expect(callsTo(LOG)).toHaveLength(1));
-  for (const state of ['inactive', 'active', 'inactive', 'background', 'inactive', 'active']) await become(state);
+  for (const state of ['inactive', 'active', 'inactive']) await become(state);
+  jest.setSystemTime(NOON + 5_000);
+  await become('background');
+  jest.setSystemTime(NOON + 60_000);
+  for (const state of ['inactive', 'active']) await become(state);
+  jest.setSystemTime(NOON + 63_000);
   unmount();
 
   await waitFor(() => expect(callsTo(LOG)).toHaveLength(4));
-  expect(sandbox.data.games.plays.map(({ duration }) => duration)).toEqual([0, 0]);
+  expect(sandbox.data.games.plays.map(({ duration }) => duration)).toEqual([5, 3]);
+  jest.useRealTimers();
 });
 
 test('the page of a wheel has the games loaded anew, and closes some time after its end', async () => {

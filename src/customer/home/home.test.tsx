@@ -142,7 +142,7 @@ describe('more people than plans', () => {
     await press('Confirm');
     expect(await screen.findByText('User removed!')).toBeOnTheScreen();
     await press('Success');
-    await waitFor(() => expect(screen.queryByText('Too many users on account')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Too many users on account')).not.toBeOnTheScreen());
     expect(findAccount('family').members).toHaveLength(1);
   });
 
@@ -174,5 +174,5 @@ test('a new customer is told of the free wash, once', async () => {
   expect(await screen.findByText(/^Thank you for creating a Dunbrisk account!/)).toBeOnTheScreen();
   await press('Collect your free wash!');
   expect(getRoute()).toEqual(['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true } }]);
-  await waitFor(() => expect(screen.queryByText('FREE WASH!')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('FREE WASH!')).not.toBeOnTheScreen());
 });

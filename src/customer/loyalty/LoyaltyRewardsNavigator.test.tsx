@@ -103,7 +103,7 @@ describe('a reward', () => {
     sandbox.failNext(REDEEM, 400, { id: EErrorId.LoyaltyBadRequest });
     await press('Redeem 250 drops');
     await press('Cancel');
-    await waitFor(() => expect(screen.queryByText('Your reward could not be redeemed')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Your reward could not be redeemed')).not.toBeOnTheScreen());
     await press('Redeem 250 drops');
     await screen.findByText('Reward redeemed!');
     expect(countRedemptions()).toBe(1);

@@ -85,7 +85,7 @@ describe('a pause', () => {
     Object.assign(findAccount(), { account_approach__c: EAccountApproach.ChargePerWash, subscription, price_id });
     open('PausePlan');
     await screen.findByText('CURRENT PLAN');
-    await waitFor(() => expect(screen.queryByText('1/1/1970')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('1/1/1970')).not.toBeOnTheScreen());
     await pauseFor(1);
     await screen.findByText('No plan could be paused.');
     expect(getRoute()).toEqual(['PausePlan']);

@@ -34,7 +34,7 @@ test('a default card that could not be changed leaves its error on the screen', 
   await press('Set as Default');
   sandbox.failNext('change-default-payment-method', 500);
   await press('No');
-  await waitFor(() => expect(screen.queryByText('Update all subscriptions?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Update all subscriptions?')).not.toBeOnTheScreen());
   expect(screen.getByText('Default payment method failed to update')).toBeOnTheScreen();
 });
 

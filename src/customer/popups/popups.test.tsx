@@ -273,5 +273,5 @@ test.each([
   expect(screen.getByText(message)).toBeTruthy();
   const [closeError] = screen.getAllByRole('button', { name: 'Close' }).slice(-1);
   if (closeError) await user.press(closeError);
-  await waitFor(() => expect(screen.queryByText('Look!')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Look!')).not.toBeOnTheScreen());
 });

@@ -77,7 +77,7 @@ describe('who has no card yet', () => {
 
     await user.clear(number);
     await user.type(number, '6010000000000000');
-    await waitFor(() => expect(screen.queryByText('Incorrect pin')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Incorrect pin')).not.toBeOnTheScreen());
     await press('Connect');
     await screen.findByText('Card number 6010000000000000 not found');
   });

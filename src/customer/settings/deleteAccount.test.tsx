@@ -46,7 +46,7 @@ test('a texted code deletes the account, and the device forgets whose it was', a
   expect(findNora()).toBeUndefined();
   await waitFor(() => expect(secureEntries.has('userBeforeAuth')).toBe(false));
   await press('Success');
-  await waitFor(() => expect(screen.queryByText('Account Deleted')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Account Deleted')).not.toBeOnTheScreen());
 });
 
 test('nobody gets a code whose plan still runs', async () => {
@@ -63,7 +63,7 @@ test('the code goes to the number of the account, not to one that was typed and 
   await press('Confirm');
   await screen.findByText(/was just sent to 608-555-0111\.$/);
   await press('Cancel');
-  await waitFor(() => expect(screen.queryByLabelText('Verification code')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Verification code')).not.toBeOnTheScreen());
   expect(sentTo()).toEqual(['6085550111']);
   expect(findNora()).toBeDefined();
 });
@@ -74,7 +74,7 @@ test('whoever has no number finds a way out', async () => {
   await press('Delete My Account');
   await press('Confirm');
   await press('Close');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Close' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Close' })).not.toBeOnTheScreen());
 });
 
 test('a failure is told, and the user stays signed in', async () => {

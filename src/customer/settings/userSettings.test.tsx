@@ -94,7 +94,7 @@ test('what is overdue is paid among the cards, once', async () => {
   const retry = await screen.findByRole('button', { name: /Payment failed/ });
   await Promise.all([user.press(retry), user.press(retry)]);
   await screen.findByText('Visa •••• 4242');
-  await waitFor(() => expect(screen.queryByText(/Payment failed/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Payment failed/)).not.toBeOnTheScreen());
   expect(sandbox.data.charges).toHaveLength(1);
 });
 
@@ -127,6 +127,6 @@ test('payments that could not be loaded are told of once, and nothing is listed'
   sandbox.failNext('invoice/get-invoices', 500);
   render(<PaymentHistoryScreen />, { wrapper: inCustomerApp() });
   await press('Close');
-  await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button')).not.toBeOnTheScreen());
   expect(screen.queryByText('No payments yet')).toBeNull();
 });

@@ -27,7 +27,7 @@ test('a screen opens once its terms are signed, for the device that the user is 
   open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
   await user.press(await screen.findByRole('button', { name: 'Agree' }));
   expect(await screen.findByText('Hello Nora')).toBeVisible();
-  expect(sandbox.requests.at(-1)?.body).toEqual({
+  expect(sandbox.requests.find(({ path }) => path.endsWith('create-acknowledgment-acceptance'))?.body).toEqual({
     acknowledgmentKey: TermsAndConditions,
     deviceRegistrationKey: 'device-of-user-new',
     signature: SIGNATURE_FOR_TESTS,

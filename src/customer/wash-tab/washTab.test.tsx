@@ -91,7 +91,7 @@ describe('a vacuum that was asked for elsewhere', () => {
     if (vacuum) vacuum.locationWashTypes = [];
 
     act(() => navigationRef.dispatch(StackActions.popTo('Here', { washTypeId: 'wash-5' })));
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Vacuum' })).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Vacuum' })).not.toBeOnTheScreen());
     expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
     expect(callsTo('initiate-checkout')).toEqual([]);
   });

@@ -58,7 +58,7 @@ const press = async (name: string) => user.press(await screen.findByRole('button
 async function closeMessage(text: string) {
   await screen.findByText(text);
   await press('Close');
-  await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
 }
 
 const countPurchases = () => jest.mocked(logAnalyticsEvent).mock.calls.filter(([name]) => name === 'purchase').length;

@@ -175,7 +175,7 @@ test('a wash that the site lacks can be redeemed where the customer goes next', 
   await act(() => app().validateAndRedeemCheckout(request).then(app().modal.close));
   await user.press(await screen.findByText('Retry'));
   await waitFor(() => expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { remoteWashId: 7 } }));
-  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
   const sites = callsTo('validate-and-redeem').map(({ body }) => (body as CheckoutRequest).locationExtId);
   expect(sites).toEqual(['site-1', 'site-4']);
 });

@@ -57,7 +57,7 @@ test('a closed site says so, once its hours are known', async () => {
   act(() => result.current.showLocationClosedModal(onClose));
   await user.press(await screen.findByText('Close'));
   expect(onClose).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(screen.queryByText('Close')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Close')).not.toBeOnTheScreen());
 });
 
 test('a site whose hours can not be read is open', async () => {

@@ -17,6 +17,6 @@ test('a text that is no whole number stays to be corrected, and only numbers are
   expect(await screen.findByText('Must be a number')).toBeVisible();
 
   fireEvent.changeText(field(), '1000');
-  await waitFor(() => expect(screen.queryByText('Must be a number')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Must be a number')).not.toBeOnTheScreen());
   expect(onChange.mock.calls).toEqual([[1000]]);
 });

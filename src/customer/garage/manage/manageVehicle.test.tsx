@@ -53,7 +53,7 @@ test('a plan that ends is kept, and a failure to do so is told', async () => {
 
   await press('Do Not Cancel');
   await press('Confirm');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Do Not Cancel' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Do Not Cancel' })).not.toBeOnTheScreen());
 });
 
 test('keeping a plan takes a card', async () => {

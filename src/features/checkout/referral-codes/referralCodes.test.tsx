@@ -52,7 +52,7 @@ const asked = () => sandbox.requests.filter(({ path }) => path.endsWith('validat
 test("a friend's code, in any letters, lowers the price until it is taken off", async () => {
   await apply(` ${friends.toLowerCase()}`);
   expect(await screen.findByText('($5.00)')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByLabelText('Enter Referral Code')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Enter Referral Code')).not.toBeOnTheScreen());
 
   fireEvent.press(screen.getByRole('button', { name: 'Remove Referral Code' }));
   expect(screen.getByText('Add referral code')).toBeOnTheScreen();

@@ -44,7 +44,7 @@ test('finds a plan that only the site knows, once it is clear who has migrated',
   expect(onSuccess).not.toHaveBeenCalled();
 
   setIsUserMigratedLoading(false);
-  await waitFor(() => expect(screen.queryByText('Please wait...')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Please wait...')).not.toBeOnTheScreen());
   expect(onSuccess.mock.calls).toEqual([['P23']]);
   expect(bodies(SEARCH)).toEqual([{ licensePlateState: 'WI', licensePlateNumber: 'OLD203', locationId: 'site-1' }]);
 });
