@@ -67,6 +67,8 @@ export type LottieAnimationOptions = {
 export type ModalContextValue = {
   isVisible: boolean;
   close: () => void;
+  /** What was shown in place of the loader stays. */
+  closeLoading: () => void;
   showLoading: () => void;
   showLoadingWithText: (message?: string) => void;
   showError: (message?: ReactNode, headerText?: string, onDismiss?: () => void, customErrorIcon?: string) => void;
@@ -85,6 +87,7 @@ const noProvider = () => ContextUtility.noContextProvider('Modal');
 export const ModalContext = createContext<ModalContextValue>({
   isVisible: false,
   close: noProvider,
+  closeLoading: noProvider,
   showLoading: noProvider,
   showLoadingWithText: noProvider,
   showError: noProvider,

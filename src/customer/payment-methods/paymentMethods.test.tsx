@@ -76,7 +76,7 @@ test('what is overdue is paid only when the chosen card has taken the place of t
     { wrapper: inCustomerApp() },
   );
   await screen.findByRole('button', { name: 'Retry Payment' });
-  await user.press(screen.getByRole('radio', { name: /Mastercard/ }));
+  await user.press(await screen.findByRole('radio', { name: /Mastercard/ }));
 
   sandbox.failNext('update-subscription-payment-method', 500);
   await press(/Set & Retry/);

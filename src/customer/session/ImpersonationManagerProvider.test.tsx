@@ -5,7 +5,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AuthContext, PauseLoading, useModal } from '@/core';
+import { AuthContext, PauseLoading, useImpersonationModeContext, useModal } from '@/core';
 import { CustomerAppProvider } from '@/customer/CustomerAppProvider';
 import { useUserContext } from '@/customer/user/UserContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
@@ -14,6 +14,8 @@ import { EImpersonationState, useImpersonationManager } from './ImpersonationMan
 let auth: ContextType<typeof AuthContext>;
 let manager: ReturnType<typeof useImpersonationManager>;
 let isModalVisible: boolean;
+let mode: ReturnType<typeof useImpersonationModeContext>;
+let showError: ReturnType<typeof useModal>['showError'];
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -43,7 +45,8 @@ function SignInForTests() {
 
 function AppForTests() {
   manager = useImpersonationManager();
-  isModalVisible = useModal().isVisible;
+  mode = useImpersonationModeContext();
+  ({ isVisible: isModalVisible, showError } = useModal());
   return (
     <PauseLoading>
       <Text>{useUserContext().currentMobileUser.name}</Text>
@@ -120,4 +123,14 @@ test('without a guest user nothing is waited for', async () => {
   await openApp();
   act(() => manager.impersonateGuest());
   await waitFor(() => expect(isModalVisible).toBe(false));
+});
+
+test('a message that others show stays when nobody is acted for any more', async () => {
+  await openApp();
+  act(() => manager.impersonateUserById('user-member'));
+  await waitFor(() => expect(manager.impersonationState).toBe(EImpersonationState.Impersonating));
+  act(() => showError('The payment failed'));
+  act(() => mode.stopImpersonation());
+  await waitFor(() => expect(manager.impersonationState).toBe(EImpersonationState.NotImpersonating));
+  expect(screen.getByText('The payment failed')).toBeTruthy();
 });

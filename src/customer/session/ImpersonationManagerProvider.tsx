@@ -24,7 +24,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   const { currentUser } = useAccountData();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
-  const { isVisible, close, showLoadingWithText } = useModal();
+  const { closeLoading, showLoadingWithText } = useModal();
   const { impersonationState, settle } = useImpersonationState();
 
   // Requests act for the user only once the mode has changed.
@@ -41,19 +41,21 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
     [impersonatingUserId],
   );
 
+  // A switch to somebody who is there already may end before its loading was ever drawn.
+  const [switchCount, setSwitchCount] = useState(0);
   useOnChange(() => {
-    if (impersonationState !== EImpersonationState.Loading && isVisible) close();
-  }, [impersonationState]);
+    if (impersonationState !== EImpersonationState.Loading) closeLoading();
+  }, [switchCount, impersonationState]);
 
   const startSwitch = (loadingText = 'Accessing account...', enterMode: () => void) => {
     showLoadingWithText(loadingText);
     // The switch keeps the app busy: the modal is drawn first.
     setTimeout(() => {
+      setSwitchCount(count => count + 1);
       try {
         enterMode();
       } catch (error) {
         ErrorUtility.captureError(error);
-        close();
       }
     });
   };
@@ -84,7 +86,6 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
           startSwitch(loadingText, () => {
             if (impersonationMode === 'Guest') return settle();
             enterGuestMode();
-            if (!guestUserId) close();
           }),
       }}
     >

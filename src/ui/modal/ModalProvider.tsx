@@ -14,6 +14,7 @@ import {
   closeModal,
   EModalType,
   isFailure,
+  isLoading,
   type ModalState,
   NO_MODAL,
   showModal,
@@ -50,6 +51,7 @@ type SetModal = Dispatch<SetStateAction<ModalState>>;
 function createOperations(setModal: SetModal): Omit<ModalContextValue, 'isVisible'> {
   return {
     close: () => setModal(closeModal),
+    closeLoading: () => setModal(modal => (isLoading(modal) ? closeModal(modal) : modal)),
     showLoading: () => setModal(modal => ({ ...modal, type: EModalType.LoadingTransparent })),
     showLoadingWithText: (text = 'Loading') =>
       setModal(modal => showModal(modal, EModalType.LoadingWithText, { text })),

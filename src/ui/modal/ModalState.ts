@@ -64,3 +64,6 @@ export function isFailure({ type, records }: ModalState) {
     (type === EModalType.ActionComplete && Boolean(records[EModalType.ActionComplete]?.options.error))
   );
 }
+
+export const isLoading = ({ type }: ModalState) =>
+  type === EModalType.LoadingTransparent || type === EModalType.LoadingWithText;
