@@ -24,7 +24,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   const { currentUser } = useAccountData();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
-  const { closeLoading, showLoadingWithText } = useModal();
+  const { isVisible, closeLoading, showLoadingWithText } = useModal();
   const { impersonationState, settle } = useImpersonationState();
 
   // Requests act for the user only once the mode has changed.
@@ -44,7 +44,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
   // A switch to somebody who is there already may end before its loading was ever drawn.
   const [switchCount, setSwitchCount] = useState(0);
   useOnChange(() => {
-    if (impersonationState !== EImpersonationState.Loading) closeLoading();
+    if (impersonationState !== EImpersonationState.Loading && isVisible) closeLoading();
   }, [switchCount, impersonationState]);
 
   const startSwitch = (loadingText = 'Accessing account...', enterMode: () => void) => {
