@@ -86,9 +86,9 @@ export function WashWalletSelectWash({
 }
 
 function useLoadingModal(loading: boolean) {
-  const { showLoadingWithText, close } = useModal();
+  const { showLoadingWithText, closeLoading } = useModal();
   const show = useEffectEvent(() => showLoadingWithText('Loading washes...'));
-  const hide = useEffectEvent(close);
+  const hide = useEffectEvent(closeLoading);
 
   useEffect(() => {
     if (!loading) return;

@@ -27,12 +27,12 @@ export function useShownVehicles({
         vehicle => (vehicle.id !== null || !hideGuestVehicle) && (vehicleFilter?.(vehicle) ?? true),
       );
 
-  // A page may hold nothing that the filter lets through.
+  // A page may hold nothing that the filter lets through, and be there before its loading was ever drawn.
   const wantedCount = useRef(1);
   const isLoading = isGarageLoading || loadingExternal;
   useOnChange(() => {
     if (!isLoading && !isListEnd && vehicles.length < wantedCount.current) fetchNextPage();
-  }, [isLoading, isListEnd, vehicles.length]);
+  }, [isLoading, garageVehicles, vehicles.length]);
   const showMore = () => {
     wantedCount.current = vehicles.length + 1;
     fetchNextPage();
