@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import {
   ErrorUtility,
@@ -41,21 +41,20 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
     [impersonatingUserId],
   );
 
-  // A switch to somebody who is there already may end before its loading was ever drawn.
-  const [switchCount, setSwitchCount] = useState(0);
   useOnChange(() => {
+    // A loader that a screen shows as it comes isn't visible yet, and stays.
     if (impersonationState !== EImpersonationState.Loading && isVisible) closeLoading();
-  }, [switchCount, impersonationState]);
+  }, [impersonationState]);
 
   const startSwitch = (loadingText = 'Accessing account...', enterMode: () => void) => {
     showLoadingWithText(loadingText);
     // The switch keeps the app busy: the modal is drawn first.
     setTimeout(() => {
-      setSwitchCount(count => count + 1);
       try {
         enterMode();
       } catch (error) {
         ErrorUtility.captureError(error);
+        closeLoading();
       }
     });
   };
@@ -86,6 +85,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
           startSwitch(loadingText, () => {
             if (impersonationMode === 'Guest') return settle();
             enterGuestMode();
+            if (!guestUserId) closeLoading();
           }),
       }}
     >
@@ -109,6 +109,13 @@ function useImpersonationState() {
     garageState.accountId === accountContext.account.external_id__c;
   if (hasArrived && arrivedUserId !== impersonatingUserId) setArrivedUserId(impersonatingUserId);
 
+  // Counted from when "Loading" is drawn: whoever waits for its end would else miss it.
+  useEffect(() => {
+    if (!isSettling) return;
+    const timer = setTimeout(() => setIsSettling(false));
+    return () => clearTimeout(timer);
+  }, [isSettling]);
+
   const getState = () => {
     if (isSettling) return EImpersonationState.Loading;
     if (!impersonatingUserId) return EImpersonationState.NotImpersonating;
@@ -118,9 +125,6 @@ function useImpersonationState() {
   return {
     impersonationState: getState(),
     /** For a switch whose user may be there at once: the state still passes through "Loading". */
-    settle() {
-      setIsSettling(true);
-      setTimeout(() => setIsSettling(false));
-    },
+    settle: () => setIsSettling(true),
   };
 }
