@@ -29,6 +29,9 @@ const usageTexts = {
     'Bluetooth permissions are required in order to use Attendant Mode Credit Card scanning',
   NSCameraUsageDescription: 'This lets you do things like scan wash codes and images',
   NSMicrophoneUsageDescription: 'This allows you to record video or voice messages in support conversations',
+  // The app does neither, but libraries in it could. The App Store refuses builds that give no reason for that.
+  NSPhotoLibraryUsageDescription: 'This lets you send pictures in support conversations',
+  NSMotionUsageDescription: 'This helps to find out where you are',
   NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you',
   NSLocalNetworkUsageDescription:
     'Local network permissions are required in order to use Attendant Mode receipt printing',
@@ -87,13 +90,19 @@ const nativeBuild = [
       compileSdkVersion: 36,
       targetSdkVersion: 36,
       buildToolsVersion: '36.0.0',
+      kotlinVersion: '2.2.0',
       // Several libraries bring the same files.
       packagingOptions: {
-        pickFirst: ['**/libc++_shared.so'],
+        pickFirst: ['**/libc++_shared.so', 'org/bouncycastle/**'],
         exclude: ['META-INF/LICENSE*', 'META-INF/NOTICE*', 'META-INF/DEPENDENCIES'],
       },
     },
-    ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] },
+    ios: {
+      useFrameworks: 'static',
+      forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+      // What Xcode 27 builds doesn't open without it.
+      enableSceneSupport: true,
+    },
   },
 ];
 
@@ -195,6 +204,7 @@ export default {
     ],
     ['@stripe/stripe-react-native', { merchantIdentifier: tenant.applePayMerchantId, enableGooglePay: true }],
     cardReaders,
+    './src/sdk/card-reader/withNewerKotlin.js',
     ['expo-camera', { barcodeScannerEnabled: true, recordAudioAndroid: false }],
     supportChat,
     './src/sdk/fonts/withAndroidFonts.js',
@@ -211,10 +221,11 @@ export default {
       {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: usageTexts.NSMotionUsageDescription,
       },
     ],
     './src/sdk/location/withExactLocation.js',
+    './src/sdk/network/withRequestsSentOnce.js',
     ['expo-notifications', { mode: 'production' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [

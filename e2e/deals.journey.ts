@@ -19,7 +19,7 @@ test('a customer finds a deal of their site and redeems it @tablet', async ({ pa
   await expect(page.getByText('BEANS')).toBeVisible();
   await lookAround(page);
 
-  await press(page, 'Close');
+  await press(page, /^Close$/);
   await press(page, 'Coffee while you wait');
   await expect(page.getByText(/^Redeemed On/)).toBeVisible();
   await expect(page.getByText('BEANS')).toBeHidden();

@@ -22,8 +22,8 @@ test('a plan in arrears is paid once, with a new card @tablet', async ({ page, s
   await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('button', { name: 'Add new payment method' }).click();
   await page.getByRole('button', { name: 'Save card' }).click();
-  await expect(page.getByText('Your new payment method has been added')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
+  const added = page.getByRole('dialog').filter({ hasText: 'Your new payment method has been added' });
+  await added.getByRole('button', { name: 'Close', exact: true }).click();
 
   await page.getByRole('radio', { name: /Mastercard/ }).click();
   await page.getByRole('button', { name: 'Set & Retry Payment' }).dblclick();

@@ -182,7 +182,7 @@ function listenForBack() {
     listeners.push(listener);
     return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
   });
-  return () => void listeners.at(-1)?.();
+  return () => void listeners.at(-1)?.({ type: 'hardwareBackPress', timeStamp: 0 });
 }
 
 function createAction() {

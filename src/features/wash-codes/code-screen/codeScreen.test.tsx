@@ -97,7 +97,8 @@ test('the screen is at its brightest while a reader has to see it, and the back 
   const lock = jest.spyOn(BackHandler, 'addEventListener');
   await show();
   await waitFor(() => expect(screenBrightness.set).toHaveBeenLastCalledWith(1));
-  const isLocked = () => lock.mock.calls.some(([, onBack]) => onBack() === true);
+  const isLocked = () =>
+    lock.mock.calls.some(([, onBack]) => onBack({ type: 'hardwareBackPress', timeStamp: 0 }) === true);
   expect(isLocked()).toBe(true);
 
   act(() => navigationRef.navigate('GarageRoot' as never));
