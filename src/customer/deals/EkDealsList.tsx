@@ -72,6 +72,8 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
           ) : null
         }
         refreshControl={refreshControl}
+        initialNumToRender={6}
+        windowSize={7}
         contentContainerStyle={styles.content}
       />
     </View>
@@ -82,7 +84,10 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
 function useCategories() {
   const navigation = useNavigation();
   const [categories, selectCategories] = useState<string[]>([]);
-  useEffect(() => navigation.addListener('state', () => selectCategories([])), [navigation]);
+  useEffect(
+    () => navigation.addListener('state', () => selectCategories(chosen => (chosen.length ? [] : chosen))),
+    [navigation],
+  );
   return [categories, selectCategories] as const;
 }
 

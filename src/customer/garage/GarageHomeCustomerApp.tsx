@@ -1,3 +1,5 @@
+import { memo, type RefObject } from 'react';
+import { useToRef } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { SelectedAccountBarCustomerApp } from '@/customer/accounts/SelectedAccountBarCustomerApp';
@@ -29,7 +31,7 @@ export function GarageHomeCustomerApp({
   const { loadingContext, refreshContext } = useAccountsContext();
   const { isFleetChargePerVehicle, allowPayPerWashOnAccount } = useAccountData();
   const canManage = useHasManageGaragePermissionsCustomerApp();
-  const pressVehicle = usePressVehicle(options);
+  const pressVehicle = useToRef(usePressVehicle(options));
   const navigation = useRootNavigation();
   const isManaging = (options.selectMode ?? ESelectMode.Manage) === ESelectMode.Manage;
 
@@ -40,11 +42,7 @@ export function GarageHomeCustomerApp({
   return (
     <GarageHomeScreenGlobal
       renderVehicleDetails={(vehicle, isSelected) => (
-        <VehicleDetailsWithPressableCustomerApp
-          garageVehicle={vehicle}
-          isSelected={isSelected}
-          onPress={() => pressVehicle(vehicle, isSelected)}
-        />
+        <VehicleRow vehicle={vehicle} isSelected={isSelected} pressVehicle={pressVehicle} />
       )}
       renderAccountBar={hideAccountBar ? undefined : renderAccountBar}
       refreshGarage={() => refreshContext(false)}
@@ -63,3 +61,18 @@ export function GarageHomeCustomerApp({
     />
   );
 }
+
+interface VehicleRowProps {
+  vehicle: GarageVehicle;
+  isSelected: boolean;
+  pressVehicle: RefObject<ReturnType<typeof usePressVehicle>>;
+}
+
+/** The list draws its rows outside the compiler's reach, all of them with each page of vehicles. */
+const VehicleRow = memo(({ vehicle, isSelected, pressVehicle }: VehicleRowProps) => (
+  <VehicleDetailsWithPressableCustomerApp
+    garageVehicle={vehicle}
+    isSelected={isSelected}
+    onPress={() => pressVehicle.current(vehicle, isSelected)}
+  />
+));

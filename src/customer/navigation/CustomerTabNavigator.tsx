@@ -10,6 +10,8 @@ import { useInitialPageContext } from '@/features/navigation/InitialPageContext'
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { PageRefreshProvider } from '@/ui';
 import { BelowHeader } from './BelowHeader';
+// Runs now, not at the first use: a browser begins to fetch the other screens.
+import './screens';
 import { getTabBarOptions, getTabOptions } from './tabBarOptions';
 import { useBottomTabScreens } from './useBottomTabScreens';
 import { useHandleInitialNavAndRoute } from './useHandleInitialNavAndRoute';

@@ -30,6 +30,7 @@ export function EkUsageHistoryScreen() {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <UsageHistoryItem activity={item} />}
       ItemSeparatorComponent={Separator}
+      windowSize={5}
       ListHeaderComponent={
         <View style={{ padding: 16, gap: 16 }}>
           {!isFleetOrFleetPayPerWash && <ViewByToggleChips viewActivityBy={viewBy} triggerViewByChange={setViewBy} />}

@@ -10,6 +10,7 @@ type RenderLocationOptions = {
 
 /** Gives the function that draws the row of a site. */
 export function useRenderLocation({ onLocationPress, selectedLocationId }: RenderLocationOptions) {
+  'use memo';
   return (location: SiteWithDistance, isLoading: boolean) => (
     <ZudContainer testID={TEST_IDS.LocationsWithDetials_View_Ancestor}>
       <MemoizedZudLocationCard

@@ -11,9 +11,9 @@ export type SortAndTakeOptions = {
   customLocations?: SiteWithDistance[];
 };
 
-export function useSortAndTakeLocations({ customLocations, ...options }: SortAndTakeOptions) {
+export function useSortAndTakeLocations({ customLocations, take, sortMode }: SortAndTakeOptions) {
   const { locationsWithDistance, currentLocation } = useLocationContext();
-  return sortAndTakeLocations(customLocations ?? locationsWithDistance, options, currentLocation?.id);
+  return sortAndTakeLocations(customLocations ?? locationsWithDistance, { take, sortMode }, currentLocation?.id);
 }
 
 /** In alphabetical order the site where the user is still comes first. */

@@ -76,6 +76,7 @@ export const GarageScreen = withForm(
             })}
             initialNumToRender={BATCH}
             maxToRenderPerBatch={BATCH}
+            windowSize={7}
             // The next vehicles are there before one has come to the end.
             onEndReachedThreshold={3}
             onEndReached={showMore}
@@ -98,7 +99,7 @@ export const GarageScreen = withForm(
 function LoadingVehicles() {
   return (
     <View testID={TEST_IDS.Garage_View_Loader} style={styles.loading}>
-      <ActivityIndicator testID={TEST_IDS.Garage_ActivityIndicator} size={40} />
+      <ActivityIndicator testID={TEST_IDS.Garage_ActivityIndicator} accessibilityLabel="Loading" size={40} />
       <EkText testID={TEST_IDS.Garage_EkText_LoadingVehicles} size={14}>
         Loading Vehicles...
       </EkText>
