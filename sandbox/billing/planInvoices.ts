@@ -1,6 +1,6 @@
 import type { SandboxAccount } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
-import { describeAccount } from '@sandbox/resources/describeUser';
+import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import {
   calculateSubscriptionNumber,

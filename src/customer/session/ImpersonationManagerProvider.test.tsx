@@ -1,5 +1,5 @@
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
-import { describeUser } from '@sandbox/resources/describeUser';
+import { describeUser } from '@sandbox/resources/accounts/describeUser';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';

@@ -1,6 +1,6 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import type { SandboxAccount } from '@sandbox/data/accounts';
-import { describeAccount } from '@sandbox/resources/describeUser';
+import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { EAccountApproach, EAccountType } from '@/common';
 import { createAccountApproachExecutor } from './createAccountApproachExecutor';
 import { getAccountData } from './getAccountData';

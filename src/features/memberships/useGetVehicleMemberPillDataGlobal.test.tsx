@@ -1,6 +1,6 @@
 import { createSandbox } from '@sandbox/createSandbox';
 import { pauseSubscription } from '@sandbox/data/accounts';
-import { describeAccount } from '@sandbox/resources/describeUser';
+import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';

@@ -1,5 +1,5 @@
 import { Picker } from '@react-native-picker/picker';
-import { describeAccount } from '@sandbox/resources/describeUser';
+import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';

@@ -1,5 +1,0 @@
-import { get, type Resource } from './Resource';
-
-export const cardReaders: Resource = [
-  get('user/billing/get-terminal-token', () => ({ secret: 'connection_token_sandbox' })),
-];

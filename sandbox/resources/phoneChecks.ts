@@ -1,8 +1,0 @@
-import { SAMPLE_VOIP_PHONE } from '@sandbox/data/people';
-import { post, type Resource } from './Resource';
-
-export const phoneChecks: Resource = [
-  post('anonymous/twilio-verification/check-line-type', { phoneNumber: 'text' }, ({ body }) => ({
-    lineType: body.phoneNumber === SAMPLE_VOIP_PHONE ? 'nonFixedVoip' : 'mobile',
-  })),
-];

@@ -1,0 +1,27 @@
+import { post, type Resource } from '@sandbox/resources/Resource';
+
+export const products: Resource = [
+  post(
+    'user/products/get-all-products',
+    {
+      orderBy: 'anything',
+      joins: [
+        {
+          relation: 'text',
+          type: 'text',
+          'condition?': 'text',
+          'selectColumns?': ['text'],
+          'parameters?': { priceGroupId: 'number' },
+          'joins?': 'anything',
+        },
+      ],
+    },
+    ({ data, body }) => {
+      const group = body.joins.find(({ relation }) => relation === 'planPriceGroupImages')?.parameters?.priceGroupId;
+      return data.products.map(product => ({
+        ...product,
+        planPriceGroupImages: product.planPriceGroupImages.filter(({ price_group_id }) => price_group_id === group),
+      }));
+    },
+  ),
+];

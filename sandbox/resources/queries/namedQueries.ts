@@ -1,0 +1,66 @@
+import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
+import type { SandboxData } from '@sandbox/data/createData';
+import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
+import { Refusal } from '@sandbox/resources/Refusal';
+import { post, type Resource } from '@sandbox/resources/Resource';
+import { type DynamicQuery, EFindPosPlanResultFailReason } from '@/common';
+import { runQuery } from './runQuery';
+
+/** Reads of single tables: rows, or only their number. */
+export const namedQueries: Resource = [
+  post(
+    'anonymous/dynamic/query/:table',
+    {
+      'alias?': 'text',
+      'columns?': ['text'],
+      'joins?': 'anything',
+      'condition?': 'anything',
+      'orderBys?': 'anything',
+      'limit?': 'number',
+      count: 'flag',
+    },
+    ({ data, params: { table = '' }, body: { count, ...query } }) => {
+      const rows = LISTS[table]?.(data) ?? data.tables[table];
+      if (!rows) throw new Refusal('NOT_FOUND', `There is no table "${table}" to query.`, 404);
+
+      const found = runQuery(rows, query as DynamicQuery);
+      return count ? found.length : found;
+    },
+  ),
+];
+
+/** Tables that are put together from what the sandbox knows. */
+const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = {
+  vehicles: listVehicles,
+  users: listUsers,
+  prepaidPurchaseDetail: listPrepaidPurchases,
+};
+
+/** With their tags, as the platform and the sites' earlier systems know them. */
+function listVehicles({ accounts, integrationVehicles }: SandboxData) {
+  return accounts
+    .flatMap(({ vehicles }) => vehicles)
+    .map(({ vehicleId, rfid, rfid_integration_id: integration_id, last_modified }) => ({
+      id: vehicleId,
+      vehicleRfids: rfid ? [{ rfid, integration_id, last_modified }] : [],
+      integrationVehicles: integrationVehicles.filter(known => known.vehicleId === vehicleId),
+    }));
+}
+
+/** With the plans of the earlier point-of-sale system that they have brought along, and those of the same member. */
+function listUsers({ users, posCustomers }: SandboxData) {
+  return users.map(({ id, external_id__c }) => ({
+    external_id__c,
+    posPlansMigrated: posCustomers.flatMap(({ pos_customer_id, posPlans }) => {
+      const posCustomer = { pos_customer_id, posPlans: posPlans.map(describePosPlan) };
+      return posPlans
+        .filter(({ migratedBy }) => migratedBy === external_id__c)
+        .map(({ pos_plan_id }) => ({ zud_user_id: id, posPlan: { pos_plan_id, posCustomer } }));
+    }),
+  }));
+}
+
+function describePosPlan({ obstacle, migratedBy, ...plan }: SandboxPosPlan) {
+  const canceled = obstacle === EFindPosPlanResultFailReason.Canceled;
+  return { ...plan, canceled, posMigrated: migratedBy ? { id: plan.id } : null };
+}

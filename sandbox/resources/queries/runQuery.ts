@@ -1,0 +1,135 @@
+import { Refusal } from '@sandbox/resources/Refusal';
+import type { DynamicQuery, DynamicQueryColumn, DynamicQueryCondition, DynamicQueryJoin } from '@/common';
+
+export type Row = { [column: string]: unknown };
+
+/** Runs a query on rows that carry their joined rows inside, in a field named after the relation. */
+export function runQuery(
+  rows: Row[],
+  { alias = 'root', columns, joins = [], condition, orderBys = [], limit }: DynamicQuery,
+) {
+  const found = rows
+    .filter(row => !condition || fulfils({ rows, scope: getScope(row, joins, alias), alias }, condition))
+    .flatMap(row => joinRows(row, joins, { rows, scope: { [alias]: row }, alias }));
+
+  for (const { column, direction } of [...orderBys].reverse()) {
+    const sign = direction === 'ASC' ? 1 : -1;
+    found.sort((a, b) => sign * compare(read(a, column), read(b, column)));
+  }
+  return found.slice(0, limit).map(row => select(row, columns, joins));
+}
+
+type Context = {
+  /** The whole table, for conditions that ask it anew. */
+  rows: Row[];
+  /** The row that each alias stands for. */
+  scope: Record<string, Row>;
+  /** The row whose columns need no alias. */
+  alias: string;
+};
+
+/** What a query's own condition can speak of: the row, and those that it is joined to one by one. */
+function getScope(row: Row, joins: DynamicQueryJoin[], alias: string): Context['scope'] {
+  const scopes = joins.map(join => {
+    const related = read(row, join.relation);
+    const isOne = isRow(related) && !Array.isArray(related);
+    return isOne ? getScope(related, join.joins ?? [], join.alias ?? `${alias}_${join.relation}`) : {};
+  });
+  return Object.assign({ [alias]: row }, ...scopes);
+}
+
+/** The row with its joined rows narrowed down, or none where an inner join finds nothing. */
+function joinRows(row: Row, joins: DynamicQueryJoin[], context: Context): Row[] {
+  const joined = { ...row };
+  for (const join of joins) {
+    const related = findRelated(row, join, context);
+    if (join.type === 'INNER' && !related.length) return [];
+    const values = related.map(({ row: found }) => select(found, join.columns, join.joins));
+    joined[join.relation] = Array.isArray(row[join.relation]) ? values : (values[0] ?? null);
+  }
+  return [joined];
+}
+
+function findRelated(row: Row, join: DynamicQueryJoin, context: Context) {
+  const alias = join.alias ?? `${context.alias}_${join.relation}`;
+  return [read(row, join.relation)]
+    .flat()
+    .filter(isRow)
+    .map(related => ({ row: related, context: { ...context, alias, scope: { ...context.scope, [alias]: related } } }))
+    .filter(candidate => !join.condition || fulfils(candidate.context, join.condition))
+    .flatMap(candidate =>
+      joinRows(candidate.row, join.joins ?? [], candidate.context).map(found => ({ ...candidate, row: found })),
+    );
+}
+
+function fulfils(context: Context, condition: DynamicQueryCondition): boolean {
+  if ('query' in condition) return exists(context, condition.query);
+  if ('conditions' in condition) {
+    const test = (part: DynamicQueryCondition) => fulfils(context, part);
+    return condition.operator === 'AND' ? condition.conditions.every(test) : condition.conditions.some(test);
+  }
+
+  const { left, operator, right } = condition;
+  const value = (left.transforms ?? []).reduce<unknown>(
+    (text, transform) => TRANSFORMS[transform](String(text ?? '')),
+    readColumn(context, left),
+  );
+  return OPERATORS[operator](value, isColumn(right) ? readColumn(context, right) : right);
+}
+
+/** Whether the table has some row that fulfils an inner query, which may speak of the outer rows too. */
+function exists(outer: Context, { alias = 'root', joins = [], condition }: DynamicQuery) {
+  return outer.rows.some(row => {
+    const context = { ...outer, alias, scope: { ...outer.scope, [alias]: row } };
+    return (!condition || fulfils(context, condition)) && joinRows(row, joins, context).length > 0;
+  });
+}
+
+const TRANSFORMS = {
+  LOWERCASE: (text: string) => text.toLowerCase(),
+  STRIP_NON_NUMERIC: (text: string) => text.replace(/\D/g, ''),
+};
+
+const OPERATORS: Record<'EQ' | 'NE' | 'GT' | 'LTE' | 'IN' | 'LIKE', (left: unknown, right: unknown) => boolean> = {
+  EQ: (left, right) => left === right,
+  NE: (left, right) => left !== right,
+  GT: (left, right) => compare(left, right) > 0,
+  LTE: (left, right) => compare(left, right) <= 0,
+  IN: (left, right) => Array.isArray(right) && right.includes(left),
+  LIKE: (left, right) => {
+    const pattern = String(right)
+      .replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+      .replace(/%/g, '.*');
+    return new RegExp(`^${pattern}$`, 'is').test(String(left ?? ''));
+  },
+};
+
+function readColumn({ scope, alias }: Context, { column, alias: wanted = alias }: DynamicQueryColumn) {
+  const row = scope[wanted];
+  if (!row) throw new Refusal('BAD_REQUEST', `Unknown alias "${wanted}"`);
+  return read(row, column);
+}
+
+function read(row: Row, column: string) {
+  if (!(column in row)) throw new Refusal('BAD_REQUEST', `Unknown column "${column}"`);
+  return row[column];
+}
+
+function select(row: Row, columns: string[] | undefined, joins: DynamicQueryJoin[] = []): Row {
+  if (!columns) return row;
+  const names = [...columns, ...joins.map(({ relation }) => relation)];
+  return Object.fromEntries(names.map(name => [name, read(row, name)]));
+}
+
+function compare(left: unknown, right: unknown) {
+  if (typeof left === 'number' && typeof right === 'number') return left - right;
+  return String(left ?? '').localeCompare(String(right ?? ''));
+}
+
+function isRow(value: unknown): value is Row {
+  return typeof value === 'object' && value !== null;
+}
+
+function isColumn(value: unknown): value is DynamicQueryColumn {
+  return isRow(value) && !Array.isArray(value) && 'column' in value;
+}

@@ -1,7 +1,0 @@
-import { get, type Resource } from './Resource';
-
-export const termsAndHelpLinks: Resource = [
-  get('user/terms-and-help-links/get-terms-and-help-links', ({ data }) => ({
-    termsAndHelpLinks: data.tables.termsAndHelpLink,
-  })),
-];

@@ -1,0 +1,35 @@
+import { Refusal } from '@sandbox/resources/Refusal';
+import { post, type Resource } from '@sandbox/resources/Resource';
+
+/** What attendants text to customers at the lane. */
+export const guestTexts: Resource = [
+  post(
+    'attendant/twilio-sms-message/send-wash-code-message',
+    { phoneNumber: 'text', codeExternalId: 'text' },
+    ({ data, body: { phoneNumber, codeExternalId } }) => {
+      assertPhone(phoneNumber);
+      data.reports.texts.push({ phoneNumber, codeExternalId });
+    },
+  ),
+
+  post(
+    'attendant/twilio-sms-message/send-sms-message',
+    { phoneNumber: 'text', message: 'text' },
+    ({ data, body: { phoneNumber, message } }) => {
+      assertPhone(phoneNumber);
+      data.reports.texts.push({ phoneNumber, message });
+    },
+  ),
+
+  post(
+    'attendant/attendant-mode/update-guest-checkout',
+    { userActivityId: 'text', phoneNumber: 'text' },
+    ({ data, body }) => {
+      data.guestPhones[body.userActivityId] = body.phoneNumber;
+    },
+  ),
+];
+
+function assertPhone(phoneNumber: string) {
+  if (!/^\+1\d{10}$/.test(phoneNumber)) throw new Refusal('BAD_REQUEST', `"${phoneNumber}" is no phone number.`);
+}

@@ -1,0 +1,114 @@
+import { getPaidInvoice } from '@sandbox/billing/invoices';
+import type { Call } from '@sandbox/resources/Call';
+import { found, Refusal } from '@sandbox/resources/Refusal';
+import { post, type Resource } from '@sandbox/resources/Resource';
+import {
+  checkOut,
+  describeRemoteWash,
+  handOver,
+  redeemRemoteWash,
+  type SandboxCheckout,
+} from '@sandbox/washes/checkouts';
+import { EErrorId, EPaymentTypeId } from '@/common';
+
+const WASH = {
+  locationExtId: 'text',
+  'firstDeviceWashDate?': 'text',
+  timezoneOffset: 'number',
+  'vehicleId?': 'number',
+  'storedWashId?': 'number',
+  isRemoteWash: 'flag',
+  'tunnelSessionId?': 'anything',
+} as const;
+
+const PAYMENT = {
+  checkoutId: 'number',
+  'paymentIntentId?': 'text',
+  'invoiceId?': 'text',
+  isCashPayment: 'flag',
+} as const;
+
+/** From the wash that a customer wants to the code that opens it. */
+export const washWizard: Resource = [
+  post('user/wash-wizard/is-trial', { 'deviceWashDate?': 'text' }, ({ data }) => data.offersTrial),
+
+  post(
+    'user/wash-wizard/initiate-checkout',
+    {
+      ...WASH,
+      washTypeId: 'number',
+      washTypeAddOnAvailableIds: ['number'],
+      'hasAttachments?': 'flag',
+      paymentType: 'number',
+      'interiorWashTypeId?': 'number',
+      interiorWashTypeAddOnAvailableIds: ['number'],
+      'detailWashTypeId?': 'number',
+      detailWashTypeAddOnAvailableIds: ['number'],
+    },
+    ({ data, user, account, body }) => {
+      if (body.paymentType !== EPaymentTypeId.Card) throw new Refusal('BAD_REQUEST', 'A checkout is paid by card.');
+      const { locationExtId, vehicleId, storedWashId, isRemoteWash } = body;
+      return checkOut(
+        data,
+        { account, userId: user.external_id__c, vehicleId },
+        {
+          ...{ locationExtId, vehicleId, storedWashId, isRemoteWash },
+          wash: { washTypeId: body.washTypeId, offerIds: body.washTypeAddOnAvailableIds },
+          interior: { washTypeId: body.interiorWashTypeId, offerIds: body.interiorWashTypeAddOnAvailableIds },
+          detail: { washTypeId: body.detailWashTypeId, offerIds: body.detailWashTypeAddOnAvailableIds },
+        },
+        body.timezoneOffset,
+      );
+    },
+  ),
+
+  post(
+    'user/wash-wizard/validate-and-redeem',
+    {
+      ...WASH,
+      ...PAYMENT,
+      'interiorLaneId?': 'number',
+      'hasAttachments?': 'flag',
+      'interiorWashTypeId?': 'number',
+      'interiorWashTypeAddOnAvailableIds?': ['number'],
+      'detailWashTypeId?': 'number',
+      'detailWashTypeAddOnAvailableIds?': ['number'],
+    },
+    call => {
+      const { data, user, body } = call;
+      if (!body.isRemoteWash) return handOver(data, findPaidCheckout(call), body.locationExtId);
+
+      const remoteWash = data.remoteWashes.find(
+        ({ id, userId }) => id === body.checkoutId && userId === user.external_id__c,
+      );
+      return redeemRemoteWash(
+        data,
+        found(remoteWash, 'NOT_FOUND', `There is no remote wash ${body.checkoutId}.`),
+        body.locationExtId,
+      );
+    },
+  ),
+
+  post('user/wash-wizard/validate-remote-wash-payment', { ...WASH, ...PAYMENT }, call => {
+    const checkout = findPaidCheckout(call);
+    handOver(call.data, checkout);
+    return checkout.remoteWash && describeRemoteWash(checkout.remoteWash);
+  }),
+];
+
+function findPaidCheckout({
+  data,
+  user,
+  body,
+}: Call<{ checkoutId: number; invoiceId?: string | null }>): SandboxCheckout {
+  const checkout = found(
+    data.checkouts.find(({ id, userId }) => id === body.checkoutId && userId === user.external_id__c),
+    'NOT_FOUND',
+    `There is no checkout ${body.checkoutId}.`,
+  );
+  if (checkout.invoice?.id !== body.invoiceId) {
+    throw new Refusal(EErrorId.InvoiceNotFound, `Checkout ${body.checkoutId} isn't paid with ${body.invoiceId}.`);
+  }
+  if (checkout.invoice) getPaidInvoice(data, user.external_id__c, checkout.invoice.id);
+  return checkout;
+}
