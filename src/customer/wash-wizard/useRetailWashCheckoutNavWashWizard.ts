@@ -4,8 +4,8 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
-import { getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+import { getCodeRoute } from './getCodeRoute';
 import { openWashWizard, pushWashWizard, restartWashWizard } from './openWashWizard';
 
 const { GeneratedCode, PayPerWash, RwThankYouForPurchase } = EWashWizardRouteNames;
@@ -18,7 +18,7 @@ export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
 
   return {
     codeNav(params) {
-      const route = { screen: getCodeScreen(params.code, wizardLocation ?? currentLocation), params };
+      const route = { screen: getCodeRoute(params.code, wizardLocation ?? currentLocation), params };
       // Nobody goes back from a code to the payment for it.
       return params.invoice ? restartWashWizard(route) : openWashWizard(route);
     },

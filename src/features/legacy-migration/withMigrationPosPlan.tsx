@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { EFindPlanResultStatus } from '@/common';
-import { useMigrationRouteParams } from '@/features/navigation/stackNavigations';
+import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useMigrationContext } from './MigrationContext';
 import type { FindPosPlanResult, FoundPosPlan, PosPlan, PosPlanId } from './PosPlan';

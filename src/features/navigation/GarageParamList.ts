@@ -1,3 +1,4 @@
+import type { EditVehicleParams } from '@/features/garage/manage/EditVehicleParams';
 import type { EFilterMode } from './EFilterMode';
 import type { EGarageScreens } from './EGarageScreens';
 import type { ERootScreens } from './ERootScreens';
@@ -6,7 +7,7 @@ import type { ESelectMode } from './ESelectMode';
 export type GarageParamList = {
   [EGarageScreens.Initial]: GarageHomeParams | undefined;
   [EGarageScreens.AddVehicle]: { goToPlanSignupOnComplete?: boolean; disableAccountDropdown?: boolean } | undefined;
-  [EGarageScreens.EditVehicle]: { disableRemoveVehicle?: boolean; disableUpdateVehicle?: boolean } | undefined;
+  [EGarageScreens.EditVehicle]: EditVehicleParams | undefined;
   [EGarageScreens.ModifyPlan]: undefined;
   [EGarageScreens.ModifyVehicle]: undefined;
   [EGarageScreens.ScanRFID]: undefined;

@@ -1,4 +1,5 @@
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import type { EMigrationScreens } from './EMigrationScreens';
 
 export type MigrationParamList = {
@@ -18,11 +19,4 @@ export type MigrationParamList = {
 
 interface ClaimedPlanParams {
   posPlanId: PosPlanId;
-}
-
-/** What a plan was looked for by, without success. */
-export interface SearchedPlanParams {
-  licensePlateNumberValue?: string;
-  licensePlateStateValue?: string;
-  rfidValue?: string;
 }

@@ -1,6 +1,7 @@
-import type { VehicleRecord } from '@/core';
 import type { RemoteWashAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
+import type { ScannedCodeParams } from '@/features/wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
+import type { GateScanParams } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 import type { WashCode } from '@/features/wash-codes/WashCode';
 import type { EWashWizardRouteNames } from './EWashWizardRouteNames';
 
@@ -15,12 +16,9 @@ export type WashWizardParamList = {
   [EWashWizardRouteNames.SelectDetailAddOns]: undefined;
   [EWashWizardRouteNames.PayPerWash]: { checkoutId: number };
   [EWashWizardRouteNames.GeneratedCode]: CodeScreenParams;
-  [EWashWizardRouteNames.ScannedCode]: Pick<
-    CodeScreenParams,
-    'code' | 'addOns' | 'tipAmount' | 'invoice' | 'userActivityId'
-  > & { vehicle?: VehicleRecord | null };
+  [EWashWizardRouteNames.ScannedCode]: ScannedCodeParams;
   [EWashWizardRouteNames.KioskCodeScannerScreen]: { code: WashCode };
-  [EWashWizardRouteNames.VOvevScanQRCode]: CodeScreenParams & { receiptUrl?: string | null };
+  [EWashWizardRouteNames.VOvevScanQRCode]: CodeScreenParams & GateScanParams;
   [EWashWizardRouteNames.RwThankYouForPurchase]: Pick<RemoteWashAnswer, 'remoteWash' | 'washType' | 'addOns'>;
   [EWashWizardRouteNames.EdgeDeviceVacuumScan]: CodeScreenParams;
   [EWashWizardRouteNames.MemberWashCodeNotAllowed]: undefined;

@@ -1,4 +1,4 @@
-import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PrepaidPromotionsParamList } from './PrepaidPromotionsParamList';
 
@@ -9,11 +9,6 @@ export const useMigrationNavigation = useStackNavigation;
 
 export function usePrepaidPromotionsNavigation() {
   return useNavigation<NativeStackNavigationProp<PrepaidPromotionsParamList>>();
-}
-
-/** The parameters of the current route. One without any gives an empty record. */
-export function useMigrationRouteParams<Params extends object>(): Partial<Params> {
-  return useRoute().params ?? {};
 }
 
 function useStackNavigation() {

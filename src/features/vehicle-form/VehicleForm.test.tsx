@@ -7,7 +7,6 @@ import { act, fireEvent, render, screen, userEvent, waitForElementToBeRemoved } 
 import { use, useState } from 'react';
 import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
 import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { type EvoxData, EvoxDataContext } from './data/EvoxDataContext';
 import { useFillVehicleForm } from './state/useFillVehicleForm';
 import { VehicleForm } from './VehicleForm';
@@ -52,7 +51,7 @@ async function open(vehicle?: Parameters<EvoxData['setVehicleInitialValues']>[0]
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="Form" component={Screen} />
-          <Stack.Screen name={ERootScreens.VehicleForm} component={VehicleFormNavigator} />
+          <Stack.Screen name="VehicleForm" component={VehicleFormNavigator} />
         </Stack.Navigator>
       </NavigationContainer>
     </NavigationIndependentTree>,

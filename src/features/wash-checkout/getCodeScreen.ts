@@ -1,12 +1,9 @@
 import { ECodeType, EVacuumMode, EWashTypeServices } from '@/common';
 import type { Site } from '@/features/locations/Site';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import type { WashCode } from '@/features/wash-codes/WashCode';
 
-type CodeScreen =
-  | EWashWizardRouteNames.EdgeDeviceVacuumScan
-  | EWashWizardRouteNames.GeneratedCode
-  | EWashWizardRouteNames.VOvevScanQRCode;
+/** The vacuum's own code is scanned, the gate's own code is scanned, or the customer's code is shown. */
+export type CodeScreen = 'vacuumScan' | 'gateScan' | 'code';
 
 type MaybeSite = Site | null | undefined;
 
@@ -14,9 +11,7 @@ type MaybeSite = Site | null | undefined;
 export function getCodeScreen(code: WashCode | false, site: MaybeSite, siteOfVacuums: MaybeSite = site): CodeScreen {
   const isVacuum = code && code.wash_type?.service__c === EWashTypeServices.Vacuum;
   if (isVacuum && siteOfVacuums?.edgeDevices?.length && siteOfVacuums.vacuum_mode === EVacuumMode.ScanQrCode) {
-    return EWashWizardRouteNames.EdgeDeviceVacuumScan;
+    return 'vacuumScan';
   }
-  return site?.code_type__c === ECodeType.ScanCode
-    ? EWashWizardRouteNames.VOvevScanQRCode
-    : EWashWizardRouteNames.GeneratedCode;
+  return site?.code_type__c === ECodeType.ScanCode ? 'gateScan' : 'code';
 }

@@ -1,7 +1,7 @@
 import type { Deal } from '@/features/deals/Deal';
 import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
 import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { useRedeemDeal } from './useRedeemDeal';
 
 /** Gives the way to the sign-up for a plan, where the deal's code counts. */

@@ -4,9 +4,9 @@ import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migratio
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { useUserContext } from '@/customer/user/UserContext';
 import { MigrationMembershipLiveLookup } from '@/features/legacy-migration/live-lookup/MigrationMembershipLiveLookup';
+import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
-import { useMigrationRouteParams } from '@/features/navigation/stackNavigations';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { ZudBrandImage, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
 

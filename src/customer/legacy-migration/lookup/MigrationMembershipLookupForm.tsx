@@ -3,7 +3,7 @@ import { useMigrationContext } from '@/features/legacy-migration/MigrationContex
 import { MemberLookupFormLayout } from '@/features/legacy-migration/member-lookup/MemberLookupFormLayout';
 import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
 import type { MemberLookupFormValues } from '@/features/legacy-migration/search/useMigrateMemberLookupForm';
-import { useMigrationRouteParams } from '@/features/navigation/stackNavigations';
+import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import {
   withForm,
   ZudContainer,

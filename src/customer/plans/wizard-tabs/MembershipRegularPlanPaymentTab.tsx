@@ -3,7 +3,7 @@ import { PaymentScreenCustomerApp } from '@/customer/plans/PaymentScreenCustomer
 import { useCompletePlanSignupWithPlanWizard } from '@/customer/plans/wizard/useCompletePlanSignupWithPlanWizard';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { useUserContext } from '@/customer/user/UserContext';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useCaptureCard } from './useCaptureCard';
 

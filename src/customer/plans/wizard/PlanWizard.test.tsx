@@ -8,7 +8,7 @@ import { Text } from 'react-native';
 import { EAccountApproach } from '@/common';
 import { TEST_IDS } from '@/core';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { PlanWizard } from './PlanWizard';
 
 const user = userEvent.setup();

@@ -5,7 +5,7 @@ import { EkLoadingScreen, TEST_IDS, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberPriceCustomerApp } from '@/customer/plans/useMemberPriceCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { WizardProvider } from '@/ui';

@@ -12,7 +12,8 @@ import { MembershipTermsTab } from '@/customer/plans/wizard-tabs/MembershipTerms
 import { MembershipUpgradeSelectVehicleTab } from '@/customer/plans/wizard-tabs/MembershipUpgradeSelectVehicleTab';
 import { SkipForNowButton } from '@/customer/plans/wizard-tabs/SkipForNowButton';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { PlanSignUpParams, PlanStackParamList } from '@/features/navigation/PlanStackParamList';
+import type { PlanStackParamList } from '@/features/navigation/PlanStackParamList';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';
 import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';

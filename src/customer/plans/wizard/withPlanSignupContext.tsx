@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { EkLoadingScreen, TEST_IDS } from '@/core';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { excludePrepaidTermPricesFromProducts } from '@/features/products/keepPrices';
 import type { Product } from '@/features/products/Product';

@@ -4,6 +4,7 @@ import { EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText, useImpersonationModeHelpers } from '@/core';
 import { LocationAndVehicleDetails } from '@/customer/garage/LocationAndVehicleDetails';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { getCodeRoute } from '@/customer/wash-wizard/getCodeRoute';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
 import type { IncompleteActivity } from '@/features/activity/UserActivity';
 import { useUserActivity } from '@/features/activity/useUserActivity';
@@ -13,7 +14,6 @@ import type { Site } from '@/features/locations/Site';
 import { useLocationHours } from '@/features/site-hours/useLocationHours';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
-import { getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
 import { EkTitle, useIsFocusedEffect } from '@/ui';
 import { SelectServiceContent } from './SelectServiceContent';
 
@@ -70,7 +70,7 @@ function useLeadElsewhere(location: Site, hours: ReturnType<typeof useLocationHo
     if (!location.allow_retail_wash_sales) openWashTab('SalesDisabled');
     if (info?.show_wash_code_until_wash_complete && incompleteActivity) {
       openWashWizard({
-        screen: getCodeScreen(incompleteActivity, location, currentLocation),
+        screen: getCodeRoute(incompleteActivity, location, currentLocation),
         params: describeWash(incompleteActivity),
       });
     }

@@ -1,13 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { EConfigurableText } from '@/common';
 import { type StripeSubscription, TEST_IDS, useConfigurableText } from '@/core';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import type { useManageVehicleActionsWithConfirmGlobal } from '@/features/garage/actions/useManageVehicleActionsWithConfirmGlobal';
 import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import type { GarageParamList } from '@/features/navigation/GarageParamList';
 import type { ZudButtonProps } from '@/ui';
+import type { EditVehicleParams } from './EditVehicleParams';
 import { useCancelPlanDoNotCancelText } from './useCancelPlanDoNotCancelText';
 import { useStartAWashButtonText } from './useStartAWashButtonText';
 import { useSubscriptionMetadata } from './useSubscriptionMetadata';
@@ -42,7 +41,7 @@ export function useVehicleButtons(
   confirmations: Confirmations,
   disabled: boolean,
 ): (ZudButtonProps | false | undefined)[] {
-  const { params } = useRoute<RouteProp<GarageParamList, EGarageScreens.EditVehicle>>();
+  const { disableRemoveVehicle, disableUpdateVehicle }: EditVehicleParams = useRoute().params ?? {};
   const { selectedVehicle } = useGarageContext();
   const text = useConfigurableText();
   const warn = useAttendantModePersonalAccountWarning();
@@ -55,14 +54,14 @@ export function useVehicleButtons(
 
   return [
     allowedToTransfer &&
-      !params?.disableUpdateVehicle && {
+      !disableUpdateVehicle && {
         testID: TEST_IDS.GarageEditScreen_EkButton_UpdateVehicle,
         label: text(EConfigurableText.EditVehicleScreenUpdateVehicleButton) || 'Update Vehicle',
         ...OUTLINED,
         onPress: navActions.navToTransfer,
       },
     isWithoutPlan &&
-      !params?.disableRemoveVehicle && {
+      !disableRemoveVehicle && {
         testID: TEST_IDS.GarageEditScreen_EkButton_RemoveVehicle,
         label: 'Remove Vehicle',
         ...OUTLINED,

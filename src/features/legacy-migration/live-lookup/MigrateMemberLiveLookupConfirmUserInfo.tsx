@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
 import { MigrationLayoutFooter } from '@/features/legacy-migration/layout/MigrationLayoutFooter';
-import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
+import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { ZudCard, ZudContainer, ZudLabelValue } from '@/ui';
 
 type ConfirmUserInfoProps = PropsWithChildren<

@@ -1,11 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useRef } from 'react';
 import { EFindPlanResultStatus } from '@/common';
 import { type MobileUser, useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
-import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
-import { useMigrationNavigation } from '@/features/navigation/stackNavigations';
+import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { MigrateMemberLiveLookupAccountSearchStatusModal } from './MigrateMemberLiveLookupAccountSearchStatusModal';
 import { MigrateMemberLiveLookupConfirmUserInfo } from './MigrateMemberLiveLookupConfirmUserInfo';
 import { useMigrateMemberLiveLookup } from './useMigrateMemberLiveLookup';
@@ -44,7 +44,7 @@ export function MigrationMembershipLiveLookup({
   children,
 }: PropsWithChildren<MigrationMembershipLiveLookupProps>) {
   const context = useMigrationContext();
-  const navigation = useMigrationNavigation();
+  const navigation = useNavigation();
   const lookup = useMigrateMemberLiveLookup();
   const { tryAgainButtonLabel, ...texts } = useMigrationMembershipLiveLookupDynamicText(lookupType);
   const isAwaited = useRef(false);

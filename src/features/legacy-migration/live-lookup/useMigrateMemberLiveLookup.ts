@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EEndpointType, useApi } from '@/core';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { goBackToPreviousStack, useAction } from '@/ui';
 import type { CustomerDetails } from './CustomerDetails';
 import { useMigrateMemberLiveLookupAccountSearchStatusModal } from './useMigrateMemberLiveLookupAccountSearchStatusModal';
@@ -8,7 +8,7 @@ import { useMigrateMemberLiveLookupAccountSearchStatusModal } from './useMigrate
 /** What happens while a site's earlier point-of-sale system is searched, and how support hears of a vain search. */
 export function useMigrateMemberLiveLookup() {
   const { post } = useApi(EEndpointType.User, 'migration-assistance-needed');
-  const navigation = useRootNavigation();
+  const navigation = useNavigation();
   const { showMessageSentView, ...status } = useMigrateMemberLiveLookupAccountSearchStatusModal();
   const [showSearchFindAccountModal, setShowSearchFindAccountModal] = useState(false);
 

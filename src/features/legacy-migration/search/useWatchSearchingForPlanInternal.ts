@@ -6,7 +6,7 @@ import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
 import type { FindPosPlanResult, PosPlanId } from '@/features/legacy-migration/PosPlan';
-import type { SearchedPlanParams } from '@/features/navigation/MigrationParamList';
+import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { type MemberLookupFormValues, useMigrateMemberLookupForm } from './useMigrateMemberLookupForm';
 

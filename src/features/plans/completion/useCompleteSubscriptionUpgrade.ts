@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { EEndpointType } from '@/common';
 import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { goOn } from '@/features/plans/sign-up/goOn';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PROMO_CODE_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import { useApplyPromoCodeToChange } from '@/features/plans/sign-up/useApplyPromoCodeToChange';

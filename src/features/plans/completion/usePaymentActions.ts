@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type MobileUser, useModal } from '@/core';
-import type { PlanSignUpParams } from '@/features/navigation/PlanStackParamList';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useFixedPricePromoRemovalWarning } from '@/features/plans/sign-up/useFixedPricePromoRemovalWarning';
 import type { PlanCompletion } from './PlanCompletion';

@@ -3,10 +3,10 @@ import {
   _CUSTOM_ITEMS_BODY_LOOKUP_MAP,
   _CUSTOM_ITEMS_COLOR,
 } from '@/features/garage/customVehicleItems';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import { useVehicleFormBottomSheet } from '@/features/vehicle-form/sheets/useVehicleFormBottomSheet';
 import { VehicleFormCustomInput } from '@/features/vehicle-form/sheets/VehicleFormCustomInput';
+import { useVehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { useVehicleFormCustomOptions } from './useVehicleFormCustomOptions';
 import { useVehicleFormNavigation } from './useVehicleFormNavigation';
 import { useVehicleFormOptions } from './useVehicleFormOptions';
@@ -17,7 +17,7 @@ export const VehicleFormMakesList = () => <ListWithTypedEntry field="make" />;
 export const VehicleFormModelsList = () => <ListWithTypedEntry field="model" />;
 
 function ListWithTypedEntry({ field }: { field: 'year' | 'make' | 'model' }) {
-  const nav = useRootNavigation();
+  const nav = useVehicleFormRoutes();
   const openCustomInput = useVehicleFormBottomSheet(<VehicleFormCustomInput field={field} nav={nav} />);
   return <VehicleFormOptionsList options={useVehicleFormOptions({ field, afterSelectCustom: openCustomInput })} />;
 }

@@ -3,12 +3,12 @@ import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useMountedRef, useToRef, wait } from '@/core';
-import type { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
+import type { VehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { BottomSheetContext, EkText, useGetDeviceType, ZudButton } from '@/ui';
 
 /** Of the screen from which a sheet was opened. */
-export type SheetOpenerNavigation = Pick<ReturnType<typeof useRootNavigation>, 'getState' | 'goBack'>;
+export type SheetOpenerNavigation = Pick<VehicleFormRoutes, 'getState' | 'goBack'>;
 
 type VehicleFormCustomInputLayoutProps = PropsWithChildren<{
   title: string;

@@ -5,11 +5,11 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import { use } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Button, Text } from 'react-native';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { useVehicleFormValues } from '@/features/vehicle-form/state/useVehicleFormValues';
 import { useVehicleFormContext } from '@/features/vehicle-form/state/VehicleFormContext';
 import { VehicleFormProviderFormContextProvider } from '@/features/vehicle-form/state/VehicleFormProviderFormContextProvider';
+import { useVehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { VehicleFormVINInput } from './VehicleFormVINInput';
 
 const user = userEvent.setup();
@@ -25,7 +25,7 @@ function Form() {
     <VehicleFormProviderFormContextProvider>
       <Button title="Open" onPress={() => setVehicleInitialValues({ ...CIVIC }, true)} />
       <Text>{[year, model, colorName, vin, license_plate_number, isDirty ? 'changed' : 'as it was'].join()}</Text>
-      <VehicleFormVINInput nav={useRootNavigation()} />
+      <VehicleFormVINInput nav={useVehicleFormRoutes()} />
     </VehicleFormProviderFormContextProvider>
   );
 }

@@ -1,18 +1,17 @@
 import { use } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { STRICT_VIN_REGEX_STRING } from '@/common';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { OCRScanLookupIconButton } from '@/features/vehicle-capture/OCRScanLookupIconButton';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import { VehicleFormCustomInputLayout } from '@/features/vehicle-form/sheets/VehicleFormCustomInputLayout';
+import type { VehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { BottomSheetContext, FormRow } from '@/ui';
 import { useVINLookupVehicleForm } from './useVINLookupVehicleForm';
 
 type VehicleFormVINInputProps = {
   /** Of the screen from which the sheet was opened. */
-  nav: ReturnType<typeof useRootNavigation>;
+  nav: VehicleFormRoutes;
 };
 
 /** The content of a sheet that asks for a VIN, by which the vehicle form is then filled. */
@@ -44,7 +43,7 @@ export function VehicleFormVINInput({ nav }: VehicleFormVINInputProps) {
         styles={{ alignSelf: 'flex-end' }}
         onClick={() => {
           closeBottomSheetModal();
-          nav.navigate(ERootScreens.VehicleForm, { screen: EVehicleFormRouteName.VINLookupVehicleForm });
+          nav.navigate('VehicleForm', { screen: EVehicleFormRouteName.VINLookupVehicleForm });
         }}
       />
       <FormRow>

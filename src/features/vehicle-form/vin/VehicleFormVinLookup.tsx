@@ -1,12 +1,12 @@
 import { VIN_REGEX } from '@/common';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { OcrScanScreen } from '@/features/vehicle-capture/OcrScanScreen';
+import { useVehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { useVINLookupVehicleForm } from './useVINLookupVehicleForm';
 
 /** Fills the vehicle form below it by the VIN on the vehicle. */
 export function VehicleFormVinLookup() {
-  const navigation = useRootNavigation();
+  const navigation = useVehicleFormRoutes();
   // The vehicle may be found after the user has left.
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const { lookupVehicleDetails, onDetailsFound } = useVINLookupVehicleForm(goBack);

@@ -1,15 +1,20 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { EkLoadingScreen, type MobileUser, useFetchData } from '@/core';
+import { EkLoadingScreen, type MobileUser, useFetchData, type VehicleRecord } from '@/core';
 import { useFetchGarageVehicles } from '@/features/garage/useFetchGarageVehicles';
 import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
-import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { useRouteParams } from '@/features/navigation/useRouteParams';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import type { WashCode } from '@/features/wash-codes/WashCode';
 import { CodeScreenContentRouter } from './CodeScreenContentRouter';
 import { CodeScreenProvider } from './CodeScreenProvider';
 import { NoCodeAvailable } from './NoCodeAvailable';
+
+/** What its route is given. */
+export type ScannedCodeParams = Pick<
+  CodeScreenParams,
+  'code' | 'addOns' | 'tipAmount' | 'invoice' | 'userActivityId'
+> & { vehicle?: VehicleRecord | null };
 
 interface ScannedCodeCodeScreenGlobalProps {
   onWashCompleted: (codeExternalId: string, skipMarkActivityAsComplete: boolean) => unknown;
@@ -37,7 +42,7 @@ export function ScannedCodeCodeScreenGlobal({
   hasFreeBonusWash,
   buttons,
 }: ScannedCodeCodeScreenGlobalProps) {
-  const { params } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.ScannedCode>>();
+  const params = useRouteParams<ScannedCodeParams>();
   const { code, addOns, tipAmount, invoice, userActivityId } = params;
   const vehicle = useShownVehicle(params.vehicle);
 
@@ -65,7 +70,7 @@ export function ScannedCodeCodeScreenGlobal({
 }
 
 /** Nothing while the vehicle's pictures are looked for. */
-function useShownVehicle(vehicle: WashWizardParamList[EWashWizardRouteNames.ScannedCode]['vehicle']) {
+function useShownVehicle(vehicle: ScannedCodeParams['vehicle']) {
   const guestVehicle = useGuestVehicle();
   const { fetchGarageVehicles } = useFetchGarageVehicles();
   const { data } = useFetchData(

@@ -1,16 +1,20 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { ErrorUtility, useConfigurableText, useModal } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { useRouteParams } from '@/features/navigation/useRouteParams';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
 import type { WashCode } from '@/features/wash-codes/WashCode';
 import { CODE_128_AND_QR_SCAN_SETTINGS, CodeScanDottedOverlay, EkRichText, ZudScanCameraWithContainer } from '@/ui';
+
+/** What its route is given. */
+export type GateScanParams = Pick<CodeScreenParams, 'code' | 'addOns' | 'userActivityId'> & {
+  receiptUrl?: string | null;
+};
 
 /** What the code screen goes on with once a gate has the code. */
 export interface GateScanOutcome {
@@ -23,8 +27,7 @@ export interface GateScanOutcome {
 
 /** For sites whose gate shows a code itself: the customer scans that, and the gate gets theirs. */
 export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: GateScanOutcome) => unknown }) {
-  const { params } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.VOvevScanQRCode>>();
-  const { code, addOns, receiptUrl, userActivityId } = params;
+  const { code, addOns, receiptUrl, userActivityId } = useRouteParams<GateScanParams>();
   const text = useConfigurableText();
   const { isVisible, showError } = useModal();
   const { sendToVOvevAndComplete } = useUserActivity();

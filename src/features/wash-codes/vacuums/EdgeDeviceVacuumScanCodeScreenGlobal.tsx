@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { EkLoadingScreen } from '@/core';
-import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { useRouteParams } from '@/features/navigation/useRouteParams';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { EVacuumScanCodeScreen } from './EVacuumScanCodeScreen';
 import { LoadingVacuumScreen } from './LoadingVacuumScreen';
 import { ScanCodeScreen } from './ScanCodeScreen';
@@ -14,7 +13,7 @@ type VacuumActions = Omit<VacuumStartedScreenProps, 'code'>;
 
 /** For vacuums that start when their own code is scanned. */
 export function EdgeDeviceVacuumScanCodeScreenGlobal(actions: VacuumActions) {
-  const { code } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.EdgeDeviceVacuumScan>>().params;
+  const { code } = useRouteParams<Pick<CodeScreenParams, 'code'>>();
   const { edgeDevices, isError, retry } = useGetCurrentLocationEdgeDevice();
 
   if (!edgeDevices) return isError ? <SomethingWentWrongScreen retry={retry} /> : <EkLoadingScreen />;

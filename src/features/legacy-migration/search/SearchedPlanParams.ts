@@ -1,0 +1,6 @@
+/** What a plan was looked for by, without success. */
+export interface SearchedPlanParams {
+  licensePlateNumberValue?: string;
+  licensePlateStateValue?: string;
+  rfidValue?: string;
+}
