@@ -17,11 +17,11 @@ import {
   ZudThemeProvider,
 } from '@/core';
 import { UniqueDeviceIdProvider } from '@/features/device/UniqueDeviceIdProvider';
-import { DeepLinkProvider } from '@/features/navigation/DeepLinkProvider';
-import { InitialPageProvider } from '@/features/navigation/InitialPageProvider';
 import { StripeProvider } from '@/features/payments/StripeProvider';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { combineComponentsWithPerformanceLogging, GlobalRefreshProvider, ModalProvider } from '@/ui';
+import { DeepLinkProvider } from './customer/links/DeepLinkProvider';
+import { InitialPageProvider } from './customer/navigation/InitialPageProvider';
 
 /**
  * What both apps share and what outlives the choice between them. The first stands outermost; each may read those

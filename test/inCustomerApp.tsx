@@ -4,7 +4,7 @@ import { type PropsWithChildren, use, useEffect, useEffectEvent } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthContext, navigationRef, PauseLoading, useImpersonationModeContext, useUserImpersonation } from '@/core';
 import { CustomerAppProvider } from '@/customer/CustomerAppProvider';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { createStoredSignIn } from './createStoredSignIn';
 import { PHONE } from './renderWithTheme';

@@ -1,7 +1,7 @@
 import { inDays } from '@sandbox/washes/walletWashes';
 import { ELoyaltyRedemptionType, ELoyaltyTransactionCategory, ETransactionTypeKey } from '@/common';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 /** A reward, and what the customer gets by it: money for the wallet, or a wash. */
 export type SandboxReward = { tier: LoyaltyRewardTier; cents?: number; washTypeId?: number };

@@ -1,5 +1,5 @@
-import type { ArcadeGame } from '@/features/games/ArcadeGame';
-import type { SpinnerGameConfiguration } from '@/features/games/SpinnerGame';
+import type { ArcadeGame } from '@/customer/games/ArcadeGame';
+import type { SpinnerGameConfiguration } from '@/customer/games/SpinnerGame';
 
 /** What there is to play, and who has played. */
 export function createGames() {

@@ -2,9 +2,9 @@ import type { SandboxData } from '@sandbox/data/createData';
 import { nextId } from '@sandbox/data/nextId';
 import { found } from '@sandbox/resources/Refusal';
 import { ECodeType, EMobileUserActivityStatusId, EResponseType, type EWashTypeServices } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { CodeAnswer } from '@/features/wash-checkout/CheckoutAnswer';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 /** A wash that a customer bought or redeemed, from the moment it has a code. Queries read these as a table. */
 export type SandboxActivity = {

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { PauseLoading, SignInProvider } from '@/core';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
-import { AppGuardProvider } from '@/features/popups/AppGuardProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
@@ -10,6 +9,7 @@ import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { DealsProvider } from './deals/DealsProvider';
 import { GamesProvider } from './games/GamesProvider';
+import { AppGuardProvider } from './guards/AppGuardProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { LoyaltyProvider } from './loyalty/LoyaltyProvider';
 import { MessagesProvider } from './messages/MessagesProvider';

@@ -6,7 +6,7 @@ import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { inDays, storedWash } from '@sandbox/washes/walletWashes';
 import { EErrorId, ELoyaltyTransactionCategory, EStoredWashSource, EWalletTransactionCategory } from '@/common';
-import type { LoyaltySummary } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltySummary } from '@/customer/loyalty/LoyaltySummary';
 
 /** Points for purchases, and rewards for points. */
 export const loyalty: Resource = [

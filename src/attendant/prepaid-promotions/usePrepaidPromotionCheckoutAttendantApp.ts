@@ -6,9 +6,9 @@ import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
+import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
-import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
 import {
   type PrepaidPromotionCheckout,

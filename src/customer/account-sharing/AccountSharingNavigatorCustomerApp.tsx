@@ -1,8 +1,8 @@
 import { EAcknowledgmentKey } from '@/common';
 import { useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
 import { AccountSharingNavigatorGlobal } from '@/features/account-sharing/AccountSharingNavigatorGlobal';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
 import { getMenuScreenOptions } from '@/ui';
 import { AccountSharingAddUsersCustomerApp } from './AccountSharingAddUsersCustomerApp';

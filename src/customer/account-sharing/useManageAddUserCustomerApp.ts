@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useManageAddUsersGlobal } from '@/features/account-sharing/adding/useManageAddUsersGlobal';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useCloseWizard } from '@/ui';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 

@@ -1,11 +1,11 @@
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import {
   SelectedAccountBarGlobal,
   type SelectedAccountBarGlobalProps,
 } from '@/features/accounts/SelectedAccountBarGlobal';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useAccountData } from './AccountDataContext';
 import { useAccountsContext } from './AccountsContext';
 import { useAccountPickerBottomSheetCustomerApp } from './useAccountPickerBottomSheetCustomerApp';

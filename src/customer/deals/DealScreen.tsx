@@ -3,15 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EBrandingImage, EDealType, EEndpointType, toDisplayDate } from '@/common';
 import { TEST_IDS, useAnimationContext, useApi, useOnChange, useZudTheme } from '@/core';
+import type { DealsParamList } from '@/customer/routes/DealsParamList';
 import type { Deal } from '@/features/deals/Deal';
-import { findLimitingRedemption } from '@/features/deals/redemptions';
-import type { DealsParamList } from '@/features/navigation/DealsParamList';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EkRichText, EkText, EkTitle, EmptyViewPlaceholder, ZudCardBase, ZudLoadingIndicator } from '@/ui';
 import { DealImage } from './DealImage';
 import { useDeals } from './DealsContext';
 import { AlreadyRedeemed } from './redemption/AlreadyRedeemed';
 import { DealRedemptionPicker } from './redemption/DealRedemptionPicker';
+import { findLimitingRedemption } from './redemptions';
 import { useGetDealById } from './useGetDealById';
 
 export function DealScreen() {

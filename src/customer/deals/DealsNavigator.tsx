@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
-import type { DealsParamList } from '@/features/navigation/DealsParamList';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { DealsParamList } from '@/customer/routes/DealsParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { getMenuScreenOptions } from '@/ui';
 import { DealScreen } from './DealScreen';
 

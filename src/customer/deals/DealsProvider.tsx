@@ -4,9 +4,9 @@ import { useApi, useBrandingContext, useFetchDataByKey } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { Deal } from '@/features/deals/Deal';
-import { selectDealsOfSite, sortDeals } from '@/features/deals/selectDeals';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { DealsContextProvider } from './DealsContext';
+import { selectDealsOfSite, sortDeals } from './selectDeals';
 import { useDealLocation } from './useDealLocation';
 
 export function DealsProvider({ children }: PropsWithChildren) {

@@ -4,10 +4,10 @@ import { FlatList, type RefreshControlProps, StyleSheet, View } from 'react-nati
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
 import type { Deal } from '@/features/deals/Deal';
-import { listCategories, selectDealsListedForSite } from '@/features/deals/selectDeals';
 import { Tab, Tabs, useGetDeviceType } from '@/ui';
 import { DealsListFilters } from './DealsListFilters';
 import { EkDealCard } from './EkDealCard';
+import { listCategories, selectDealsListedForSite } from './selectDeals';
 import { useDealLocation } from './useDealLocation';
 
 interface EkDealsListProps {

@@ -1,5 +1,5 @@
-import { selectDealsOfScreen } from '@/features/deals/selectDeals';
 import { useDeals } from './DealsContext';
+import { selectDealsOfScreen } from './selectDeals';
 
 interface DealFilter {
   /** The screen that they have to be published for, such as "Home". */

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { environment } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkKeyboardAwareScrollView, EkSeparator, EkSwitch, EkText, ZudButton, type ZudButtonProps } from '@/ui';
 import { EkOverrideUserLocation } from './EkOverrideUserLocation';
 import { useDev } from './useDev';

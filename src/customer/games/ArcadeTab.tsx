@@ -1,4 +1,4 @@
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { ArcadeGameTile } from './ArcadeGameTile';
 import { useGames } from './GamesContext';
 import { GamesList } from './GamesList';

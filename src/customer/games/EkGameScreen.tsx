@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { renderWebView } from '@/features/links/renderWebView';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
+import { renderWebView } from '@/customer/links/renderWebView';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
 import { useLogTimeInArcade } from './useLogTimeInArcade';
 
 export function EkGameScreen() {

@@ -1,6 +1,6 @@
 import { initializeContext } from '@/core';
-import type { ArcadeGame } from '@/features/games/ArcadeGame';
-import type { SpinnerGame } from '@/features/games/SpinnerGame';
+import type { ArcadeGame } from './ArcadeGame';
+import type { SpinnerGame } from './SpinnerGame';
 
 export interface GamesContextValue {
   /** Has the games loaded, unless they are. Most customers never look at them. */

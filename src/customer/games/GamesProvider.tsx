@@ -3,11 +3,11 @@ import { EEndpointType } from '@/common';
 import { environment, useApi, useBrandingContext, useFetchDataByKey, useTenant } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useUserContext } from '@/customer/user/UserContext';
-import type { ArcadeGame } from '@/features/games/ArcadeGame';
-import type { SpinnerGame } from '@/features/games/SpinnerGame';
-import { hasFreeSpin, isInReach, sortSpinnerGames } from '@/features/games/spinnerGames';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import type { ArcadeGame } from './ArcadeGame';
 import { GamesContextProvider } from './GamesContext';
+import type { SpinnerGame } from './SpinnerGame';
+import { hasFreeSpin, isInReach, sortSpinnerGames } from './spinnerGames';
 
 export function GamesProvider({ children }: PropsWithChildren) {
   // The tab tells how many free spins there are.

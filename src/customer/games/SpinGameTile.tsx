@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { transparentize } from '@/common';
 import { EkAutoScaledImage, useZudTheme } from '@/core';
-import type { SpinnerGame } from '@/features/games/SpinnerGame';
-import { convertMilisecondsToDays, hasFreeSpin } from '@/features/games/spinnerGames';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EkCard, EkText, EkTouchablePrimary, Icon } from '@/ui';
 import { useGames } from './GamesContext';
+import type { SpinnerGame } from './SpinnerGame';
+import { convertMilisecondsToDays, hasFreeSpin } from './spinnerGames';
 import { useOpenGame } from './useOpenGame';
 
 interface SpinGameTileProps {

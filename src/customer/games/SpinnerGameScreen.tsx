@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { isRecord } from '@/common';
 import { ErrorUtility } from '@/core';
-import { renderWebView } from '@/features/links/renderWebView';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { renderWebView } from '@/customer/links/renderWebView';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGames } from './GamesContext';
 
 /** A wheel of prizes. Its page tells when it has been spun, and when it is over. */

@@ -1,6 +1,6 @@
 import { DevLogger } from '@/core';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 /** Gives the way to a game's page. A second tap, while it opens, does nothing. */
 export function useOpenGame(route: ERootScreens.Game | ERootScreens.SpinnerGame) {

@@ -9,9 +9,9 @@ import { IntegrationContextProvider, LoadingProvider } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
 import { useAccountManagerVehicleEndpoints } from '@/features/garage/useAccountManagerVehicleEndpoints';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import { errorReports } from '@/sdk/error-reports';
 import { AccountVehicleManagerProvider } from './AccountVehicleManagerProvider';
 

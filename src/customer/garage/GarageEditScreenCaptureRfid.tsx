@@ -1,6 +1,6 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { RFIDCaptureStickerNumber } from '@/features/vehicle-capture/rfid/RFIDCaptureStickerNumber';
 
 /** Gives the selected vehicle of the garage its tag. */

@@ -4,10 +4,10 @@ import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EAccountType } from '@/common';
-import { EFilterMode } from '@/features/navigation/EFilterMode';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { GarageHomeParams } from '@/customer/routes/GarageParamList';
+import { EFilterMode } from '@/features/garage/EFilterMode';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCustomerApp';
 
 const PREPAID_PLAN = { prepaidPlanId: 5, priceId: 301, duration: 3 };

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
+import type { GarageHomeParams } from '@/customer/routes/GarageParamList';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { GarageHomeCustomerApp } from './GarageHomeCustomerApp';
 import { getVehicleFilter } from './getVehicleFilter';
 

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { GarageParamList } from '@/features/navigation/GarageParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { GarageParamList } from '@/customer/routes/GarageParamList';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { getMenuScreenOptions } from '@/ui';
 import { GarageAddScreenCustomerApp } from './add/GarageAddScreenCustomerApp';
 import { GarageTransferScreenCustomerApp } from './add/GarageTransferScreenCustomerApp';

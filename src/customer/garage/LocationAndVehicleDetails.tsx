@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import type { Site } from '@/features/locations/Site';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { EkLocationImage } from '@/ui';
 import { VehicleDetailsOld } from './VehicleDetailsOld';
 

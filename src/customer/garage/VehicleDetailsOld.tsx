@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
-import type { VehiclePerspective } from '@/features/garage/card/getVehiclePhotoUrl';
 import { PlanChipContent } from '@/features/garage/card/PlanChipContent';
 import { isTouchable, SelectableCard, type TouchableProps } from '@/features/garage/card/SelectableCard';
 import { VehicleCardPhoto } from '@/features/garage/card/VehicleCardPhoto';
 import { VehicleDetailsInfo } from '@/features/garage/card/VehicleDetailsInfo';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import type { VehiclePerspective } from '@/features/vehicles/getVehiclePhotoUrl';
 import { useGetDeviceType, ZudLargeTransparentIconPill, ZudText } from '@/ui';
 import { useGetVehicleMemberPillDataCustomer } from './useGetVehicleMemberPillDataCustomer';
 

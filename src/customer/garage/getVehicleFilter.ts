@@ -1,5 +1,5 @@
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { EFilterMode } from '@/features/navigation/EFilterMode';
+import { EFilterMode } from '@/features/garage/EFilterMode';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 /** Nothing where all vehicles are shown. The guest vehicle has no subscription. */
 export function getVehicleFilter(filterMode: EFilterMode = EFilterMode.NoFilter) {

@@ -3,10 +3,10 @@ import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { useGetVehicleMemberPillDataGlobal } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
 import { useMergeAccountContextWithOverviews } from '@/features/memberships/useMergeAccountContextWithOverviews';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 
 /** What the customer app says of a vehicle's membership, or of the guest vehicle's where there is none. */
 export function useGetVehicleMemberPillDataCustomer(garageVehicle: GarageVehicle | null | undefined) {

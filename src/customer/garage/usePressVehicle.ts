@@ -1,13 +1,13 @@
 import { Keyboard } from 'react-native';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { GarageHomeParams } from '@/customer/routes/GarageParamList';
+import { EPrepaidPromotionScreen } from '@/customer/routes/PrepaidPromotionsParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
-import { EPrepaidPromotionScreen } from '@/features/navigation/PrepaidPromotionsParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EUserSettingsScreens, useAction } from '@/ui';
 import { useHasManageGaragePermissionsCustomerApp } from './useHasManageGaragePermissionsCustomerApp';
 

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EGiftCardTransactionTypeId } from '@/common';
 import { EkLoadingScreen, openWebBrowserAsync } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { EGiftCardsScreens, GiftCardsParamList } from '@/customer/routes/GiftCardsParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { EGiftCardsScreens, GiftCardsParamList } from '@/features/navigation/GiftCardsParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { ZudScrollContainer } from '@/ui';
 import { type GiftCardTransaction, getInvoiceUrl } from './GiftCardTransaction';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { EBrandingImage, EConfigurableText, EEndpointType } from '@/common';
 import { EkLoadingScreen, useApi, useConfigurableText, useFetchData } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EGiftCardsScreens } from '@/customer/routes/GiftCardsParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
 import { GiftCardHistoryModal } from '@/features/gift-cards/card/GiftCardHistoryModal';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EGiftCardsScreens } from '@/features/navigation/GiftCardsParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { copyText } from '@/sdk/clipboard';
 import { EmptyViewPlaceholder, ZudFlatList, ZudSnackbar, ZudTabletSpacingContainer } from '@/ui';

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EGiftCardsScreens, type GiftCardsParamList } from '@/customer/routes/GiftCardsParamList';
 import { GiftCardRecipientInfoScreenGlobal } from '@/features/gift-cards/steps/GiftCardRecipientInfoScreenGlobal';
 import { GiftCardSelectPromotionScreenGlobal } from '@/features/gift-cards/steps/GiftCardSelectPromotionScreenGlobal';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EGiftCardsScreens, type GiftCardsParamList } from '@/features/navigation/GiftCardsParamList';
 import { getMenuScreenOptions, Icon, withProviders } from '@/ui';
 import { GiftCardDetailsScreen } from './GiftCardDetailsScreen';
 import { GiftCardHowItWorksScreen } from './GiftCardHowItWorksScreen';

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EGiftCardsScreens } from '@/features/navigation/GiftCardsParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EGiftCardsScreens } from '@/customer/routes/GiftCardsParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 /** From step to step of a sale. All run in the root route, wherever the customer comes from. */
 export function useCustomerAppGiftCardNavHelper() {

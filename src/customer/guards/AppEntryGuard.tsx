@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useOnChange } from '@/core';
-import { useAppGuardContext } from '@/features/popups/AppGuardContext';
+import { useAppGuardContext } from './AppGuardContext';
 
 /** Stands within all other guards: once it is there, the customer is in. */
 export function AppEntryGuard({ children }: PropsWithChildren) {

@@ -7,9 +7,9 @@ import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migratio
 import { screens } from '@/customer/navigation/screens';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 
 /**
  * Leads someone new to their first vehicle, and from there to a membership for it. Both can be skipped; where no

@@ -1,8 +1,8 @@
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { LocationsService } from '@/features/locations/LocationsService';
 import type { SiteWithDistance } from '@/features/locations/Site';
 import { useCanUseComingSoonLocations } from '@/features/locations/useCanUseComingSoonLocations';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useGoToInitialWashScreen } from './useGoToInitialWashScreen';
 
 /** A press on the site where the customer is starts a wash. Any other shows what there is to know of it. */

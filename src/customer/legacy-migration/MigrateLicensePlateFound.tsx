@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EFindPlanResultStatus } from '@/common';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { MigrateLicensePlateFoundLayout } from '@/features/legacy-migration/plate-match/MigrateLicensePlateFoundLayout';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 
 /** Stands between a new vehicle and the garage when its plate has a membership in the earlier point-of-sale system. */

@@ -1,6 +1,6 @@
 import { initializeContext } from '@/core';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import type { AdditionalPosPlan, FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 
 /** How it stands with the customer's way from the earlier point-of-sale system, and what it carries along. */
 export interface MigrationGlobalContextValue {

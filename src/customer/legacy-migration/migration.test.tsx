@@ -4,9 +4,9 @@ import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
 import { useOnChange } from '@/core';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useFindLegacyPlanData } from '@/features/legacy-migration/useFindLegacyPlanData';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { type PendingVehicleDetails, useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 import { MigrationNavigator } from './MigrationNavigator';
 

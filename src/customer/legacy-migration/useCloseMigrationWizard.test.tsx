@@ -2,8 +2,8 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { MigrationNavigator } from './MigrationNavigator';
 
 const user = userEvent.setup();

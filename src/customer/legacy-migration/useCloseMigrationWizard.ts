@@ -1,9 +1,9 @@
 import { useModal, useToRef } from '@/core';
 import { useRemoveVehicleCustomerApp } from '@/customer/garage/actions/useRemoveVehicleCustomerApp';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 import { useVehiclesBeforeMigration } from './VehiclesBeforeMigrationContext';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 
 /** Leads from step to step of the migration. */
 export function useMigrationNavigationHelpers() {

@@ -1,5 +1,5 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
-import { useReplaceUrlGlobal } from '@/features/links/useReplaceUrlGlobal';
+import { useReplaceUrlGlobal } from './useReplaceUrlGlobal';
 
 /** Fills the holder of the account that is shown into a web address. */
 export function useReplaceUrlCustomer() {

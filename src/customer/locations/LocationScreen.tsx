@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
 import { LocationDetailsScreen } from './LocationDetailsScreen';
 
 export function LocationScreen() {

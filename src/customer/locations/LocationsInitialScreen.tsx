@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import { LocationsSearchableMapList } from '@/features/locations/LocationsSearchableMapList';
 import { useOpenMapsToNavigate } from '@/features/locations/useOpenMapsToNavigate';
-import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
 
 export function LocationsInitialScreen() {
   const { params } = useRoute<RouteProp<LocationsParamList, 'Initial'>>();

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import { getMenuScreenOptions } from '@/ui';
 import { LocationScreen } from './LocationScreen';
 import { LocationsInitialScreen } from './LocationsInitialScreen';

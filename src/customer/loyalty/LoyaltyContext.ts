@@ -1,7 +1,7 @@
 import { initializeContext } from '@/core';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
-import type { LoyaltySummary } from '@/features/loyalty/LoyaltySummary';
 import type { LoyaltyConfiguration } from '@/features/loyalty/useFetchLoyaltyConfig';
+import type { LoyaltyRewardTier } from './LoyaltyRewardTier';
+import type { LoyaltySummary } from './LoyaltySummary';
 
 /** The programme of points, the rewards around the customer, and the points that they have. */
 export interface LoyaltyContextValue {

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { LoyaltyRewardsParamList } from '@/features/navigation/LoyaltyRewardsParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { LoyaltyRewardsParamList } from '@/customer/routes/LoyaltyRewardsParamList';
 import { getMenuScreenOptions } from '@/ui';
 import { LoyaltyHowItWorksScreen } from './LoyaltyHowItWorksScreen';
 import { LoyaltyRewardsInitialScreen } from './LoyaltyRewardsInitialScreen';

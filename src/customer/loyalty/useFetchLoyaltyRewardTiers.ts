@@ -1,7 +1,7 @@
 import { useFetchDataByKey, useLoyaltyApi } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
 import { useOneAtATime } from '@/ui';
+import type { LoyaltyRewardTier } from './LoyaltyRewardTier';
 
 /** What the selected account can have for points at the closest site. */
 export function useFetchLoyaltyRewardTiers() {

@@ -1,7 +1,7 @@
 import { useFetchDataByKey, useLoyaltyApi } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
-import { type LoyaltySummary, NO_POINTS } from '@/features/loyalty/LoyaltySummary';
 import { useOneAtATime } from '@/ui';
+import { type LoyaltySummary, NO_POINTS } from './LoyaltySummary';
 
 /** The user's points. They are the same on all their accounts. */
 export function useFetchUserLoyalty() {

@@ -4,7 +4,7 @@ import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/
 import { EAccountApproach, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
 import { PlanNavigator } from '@/customer/plans/PlanNavigator';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 
 const user = userEvent.setup();
 const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));

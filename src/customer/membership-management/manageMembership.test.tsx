@@ -3,7 +3,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { ManageMembershipScreenCustomerApp } from './ManageMembershipScreenCustomerApp';
 
 const user = userEvent.setup();

@@ -6,14 +6,14 @@ import { usePayOpenInvoiceCustomerApp } from '@/customer/garage/actions/usePayOp
 import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/useIsAccountSharingVisibleGlobal';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useManageMembershipOptionsGlobal } from '@/features/membership-management/options/useManageMembershipOptionsGlobal';
 import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';

@@ -1,6 +1,6 @@
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 
 /** Gives the way to the garage's tab, where the customer sees what has become of their plan. */
 export function useOpenGarage() {

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { openWebBrowserAsync, TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
-import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import type { TermsAndHelpLink } from '@/features/support/useTermsAndHelpLink';
 import { EkBanner, EkIconLabelTile, EkText, ETileType, ZudLoadingIndicator } from '@/ui';
+import { mapDeprecatedIconName } from './mapDeprecatedIconName';
 import { useTermsAndHelpLinks } from './useTermsAndHelpLinks';
 
 /** The tenant's terms, answers and other documents, and the way to its support. */

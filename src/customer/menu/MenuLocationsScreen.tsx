@@ -1,6 +1,6 @@
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { LocationsSearchableMapList } from '@/features/locations/LocationsSearchableMapList';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 
 export function MenuLocationsScreen() {
   const navigation = useRootNavigation();

@@ -1,9 +1,9 @@
 import { useAppModeContext } from '@/core';
+import { StoreReviewService } from '@/customer/popups/StoreReviewService';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { StoreReviewService } from '@/features/popups/StoreReviewService';
 import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
 
 export type MenuActions = ReturnType<typeof useMenuActions>;

@@ -1,9 +1,9 @@
 import { EExternalUrlType } from '@/common';
 import { DevLogger, ErrorUtility, type MenuOption } from '@/core';
 import { useReplaceUrlCustomer } from '@/customer/links/useReplaceUrlCustomer';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useMenuNavigation } from '@/features/navigation/stackNavigations';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useMenuNavigation } from '@/customer/routes/stackNavigations';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { openLink } from '@/sdk/links';
 import { MENU_ENTRIES } from './menuEntries';
 import { useMenuActions } from './useMenuActions';

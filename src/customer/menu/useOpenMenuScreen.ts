@@ -1,6 +1,6 @@
 import { useBrandingContext } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 /**
  * Gives the way to a screen of the menu from anywhere: in the menu's tab, or over the tabs where the tenant has no such

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { EPopupTrigger } from '@/common';
 import type { MenuOption } from '@/core';
-import { PopupContext } from '@/features/popups/PopupContext';
+import { PopupContext } from '@/customer/popups/PopupContext';
 
 /** Gives what to do when the screen of a menu option comes to the front: the tenant may have a popup for it. */
 export function useScreenLoadPopup() {

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ErrorUtility, useOnChange, useZudTheme } from '@/core';
-import { getTimeSent } from '@/features/messages/getTimeSent';
-import type { Message } from '@/features/messages/Message';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EkFullWidthImage, EkRichText, EkText, ZudCardBase, ZudContainer, ZudLoadingIndicator } from '@/ui';
 import { GoToDealButton } from './GoToDealButton';
+import { getTimeSent } from './getTimeSent';
+import type { Message } from './Message';
 import { useMessagesContext } from './MessagesContext';
 
 /** One message. Whoever opens it has read it. */

@@ -1,6 +1,6 @@
+import { openDeal } from '@/customer/deals/openDeal';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
-import { openDeal } from '@/features/deals/openDeal';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkGoToButton } from '@/ui';
 
 export function GoToDealButton({ deal }: { deal: Deal }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import { getTimeSent } from '@/features/messages/getTimeSent';
-import type { Message } from '@/features/messages/Message';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkChevronRight, ZudImage, ZudText, ZudTouchableOverlay } from '@/ui';
+import { getTimeSent } from './getTimeSent';
+import type { Message } from './Message';
 
 interface MessageListItemProps {
   message: Message;

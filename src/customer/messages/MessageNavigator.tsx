@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { MessagesParamList } from '@/features/navigation/MessagesParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { MessagesParamList } from '@/customer/routes/MessagesParamList';
 import { getMenuScreenOptions } from '@/ui';
 import { EkMessageScreen } from './EkMessageScreen';
 import { MessagesScreen } from './MessagesScreen';

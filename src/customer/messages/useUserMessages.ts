@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { EEndpointType } from '@/common';
 import { useApi, useFetchDataByKey } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
-import type { Message } from '@/features/messages/Message';
 import { useOneAtATime } from '@/ui';
+import type { Message } from './Message';
 import type { MessagesContextValue } from './MessagesContext';
 
 /** The customer's inbox. It is the same on all their accounts. */

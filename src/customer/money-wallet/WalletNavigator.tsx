@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { getMenuScreenOptions } from '@/ui';
 import { WalletHistoryScreen } from './WalletHistoryScreen';
 import { WalletScreen } from './WalletScreen';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { BalanceCard } from '@/features/wallet/BalanceCard';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import {

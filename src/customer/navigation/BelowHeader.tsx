@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useLayoutEffect } from 'react';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { Header } from './Header';
 
 /**

@@ -6,10 +6,10 @@ import { enableScreens } from 'react-native-screens';
 import { useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
-import { useInitialPageContext } from '@/features/navigation/InitialPageContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { PageRefreshProvider } from '@/ui';
 import { BelowHeader } from './BelowHeader';
+import { useInitialPageContext } from './InitialPageContext';
 // Runs now, not at the first use: a browser begins to fetch the other screens.
 import './screens';
 import { getTabBarOptions, getTabOptions } from './tabBarOptions';

@@ -15,8 +15,8 @@ import {
   useAppModeContext,
 } from '@/core';
 import { CustomerApp } from '@/customer/CustomerApp';
+import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import type { Site } from '@/features/locations/Site';
-import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { incomingLinks } from '@/sdk/incoming-links';
 

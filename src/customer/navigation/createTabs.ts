@@ -1,7 +1,7 @@
 import type { MenuOption } from '@/core';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
+import { getTabRouteName } from '@/customer/routes/getTabRouteName';
 import { parseWidgetPage } from '@/customer/widget-pages/parseWidgetPage';
-import { getTabRouteName } from '@/features/navigation/getTabRouteName';
-import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
 import { TAB_SCREENS, WIDGET_PAGE } from './tabScreens';
 import type { TabCounts } from './useBottomTabCounts';
 

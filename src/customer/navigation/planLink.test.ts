@@ -1,7 +1,7 @@
 import { createBranding } from '@sandbox/data/branding';
 import { selectBranding } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { findLinkTarget } from '@/features/navigation/findLinkTarget';
+import { findLinkTarget } from '@/customer/links/findLinkTarget';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { planLink } from './planLink';
 
 const { menuOptions } = createBranding().branding;

@@ -1,8 +1,8 @@
 import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { LinkTarget } from '@/features/navigation/findLinkTarget';
-import { getTabRouteName } from '@/features/navigation/getTabRouteName';
+import type { LinkTarget } from '@/customer/links/findLinkTarget';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { getTabRouteName } from '@/customer/routes/getTabRouteName';
 import { isLinkParameter } from './isLinkParameter';
 
 export interface LinkPlan {

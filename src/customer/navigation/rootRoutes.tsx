@@ -3,10 +3,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
+import { WebPageScreen } from '@/customer/links/WebPageScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
-import { WebPageScreen } from '@/features/links/WebPageScreen';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';

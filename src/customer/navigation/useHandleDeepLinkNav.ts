@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
+import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useOnMoreMenuPress } from '@/customer/menu/useOnMoreMenuPress';
 import { useOpenMenuScreen } from '@/customer/menu/useOpenMenuScreen';
-import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useHandleEditVehicleDeepLink } from './useHandleEditVehicleDeepLink';
 import { useLinkPlan } from './useLinkPlan';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import type { VehicleOfAccount } from './planLink';
 
 /** Gives the step that opens a vehicle in the garage, be it on another account of the user. */

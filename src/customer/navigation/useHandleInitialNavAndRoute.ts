@@ -1,8 +1,8 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AuthContext, EAuthMethod, useAppModeContext, useBrandingContext, useIsAttendant, useIsSiteLead } from '@/core';
+import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
-import { useInitialPageContext } from '@/features/navigation/InitialPageContext';
+import { useInitialPageContext } from './InitialPageContext';
 import { useHandleAttendantModeNav } from './useHandleAttendantModeNav';
 import { useHandleDeepLinkNav } from './useHandleDeepLinkNav';
 import { useLinkPlan } from './useLinkPlan';

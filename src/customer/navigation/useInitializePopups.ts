@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { PopupContext } from '@/features/popups/PopupContext';
+import { PopupContext } from '@/customer/popups/PopupContext';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 /** Popups stand outside the screens and open some of them. */
 export function useInitializePopups() {

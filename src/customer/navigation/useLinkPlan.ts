@@ -1,6 +1,6 @@
+import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useListedMenuOptions } from '@/customer/menu/useListedMenuOptions';
-import { useDeepLinkContext } from '@/features/navigation/DeepLinkContext';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { planLink } from './planLink';
 
 /** How to follow the link that waits, for a screen of the root stack. */

@@ -2,9 +2,9 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { EEndpointType } from '@/common';
 import { DevLogger, ErrorUtility, useApi, useAsync, useBrandingContext, useUserImpersonation } from '@/core';
 import { useMessagesContext } from '@/customer/messages/MessagesContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { getUserDeviceKeyAsync } from '@/features/notifications/deviceKeys';
 import { getPushToken } from '@/features/notifications/getPushToken';
 import { IntercomPushService } from '@/features/support-chat/IntercomPushService';

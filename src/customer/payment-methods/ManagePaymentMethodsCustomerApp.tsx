@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
 import { ManagePaymentMethodsGlobal } from '@/features/payment-methods/ManagePaymentMethodsGlobal';
 
 export function ManagePaymentMethodsCustomerApp() {

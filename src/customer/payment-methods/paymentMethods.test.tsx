@@ -1,7 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { PaymentMethodCard } from '@/features/payment-methods/PaymentMethodCard';
+import { PaymentMethodCard } from '@/features/checkout/paying/PaymentMethodCard';
 import PaymentMethodSelection from '@/features/payment-methods/PaymentMethodSelection';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { ManagePaymentMethodsCustomerApp } from './ManagePaymentMethodsCustomerApp';

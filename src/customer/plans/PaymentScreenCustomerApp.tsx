@@ -1,9 +1,9 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { PaymentScreen, type PaymentScreenProps } from '@/features/plans/checkout/PaymentScreen';
 import { useMemberPriceCustomerApp } from './useMemberPriceCustomerApp';
 

@@ -1,7 +1,7 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { PendingChangeScreenGlobal } from '@/features/plans/pending-change/PendingChangeScreenGlobal';
 import { usePlanSignupPaymentsCustomerApp } from './usePlanSignupPaymentsCustomerApp';

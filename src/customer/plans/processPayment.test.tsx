@@ -5,10 +5,10 @@ import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/re
 import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/couponDeviceUses';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
-import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';

@@ -1,8 +1,8 @@
 import { calculateIsActiveSubscription } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useChargePerVehicleAddPlanButtonGlobal } from '@/features/plans/membership/useChargePerVehicleAddPlanButtonGlobal';
 
 export function useChargePerVehicleAddPlanButtonCustomerApp() {

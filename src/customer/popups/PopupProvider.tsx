@@ -2,14 +2,14 @@ import { type PropsWithChildren, use, useState } from 'react';
 import { EPopupTrigger } from '@/common';
 import { ApiContext, USE_DEFAULT_ACCOUNT_HEADER, useOnChange, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { RootNavigation } from '@/features/links/useInAppLink';
-import { PopupContext, type PopupContextValue } from '@/features/popups/PopupContext';
-import { useOnAppLoad } from '@/features/popups/useOnAppLoad';
 import { useTriggerPopup } from '@/features/popups/useTriggerPopup';
 import { getAccountHasMembership } from './getAccountHasMembership';
+import { PopupContext, type PopupContextValue } from './PopupContext';
 import { PopupRendererCustomerApp } from './PopupRendererCustomerApp';
+import { useOnAppLoad } from './useOnAppLoad';
 
 /** Shows the tenant's popups to customers. Staff who act for one see none. */
 export function PopupProvider({ children }: PropsWithChildren) {

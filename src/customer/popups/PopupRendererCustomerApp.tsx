@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { EPopupType } from '@/common';
 import { useOnChange } from '@/core';
-import type { RootNavigation } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EkDealPopup } from '@/features/popups/EkDealPopup';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { Popup } from '@/features/popups/Popup';
-import { StoreReviewService } from '@/features/popups/StoreReviewService';
+import { EkDealPopup } from './EkDealPopup';
 import { RedirectPopup } from './RedirectPopup';
+import { StoreReviewService } from './StoreReviewService';
 import { SubscriptionCancellationPopup } from './SubscriptionCancellationPopup';
 import { TextPopupRendererCustomerApp } from './TextPopupRendererCustomerApp';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EExternalUrlType, EPopupType } from '@/common';
 import { DevLogger, openWebBrowserAsync } from '@/core';
+import { type RootNavigation, useInAppLink } from '@/customer/links/useInAppLink';
 import { useReplaceUrlCustomer } from '@/customer/links/useReplaceUrlCustomer';
-import { type RootNavigation, useInAppLink } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { isWebAddress } from '@/features/popups/isWebAddress';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { Popup } from '@/features/popups/Popup';
 import { PopupCover } from '@/features/popups/PopupCover';
 import { EkGoToButton, EkModal, EkTitle } from '@/ui';
+import { isWebAddress } from './isWebAddress';
 
 interface RedirectPopupProps {
   visible: boolean;

@@ -1,13 +1,13 @@
 import { EAccountApproach } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { RootNavigation } from '@/features/links/useInAppLink';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { findEndingMemberships } from '@/features/popups/findEndingMemberships';
 import type { Popup } from '@/features/popups/Popup';
 import { EUserSettingsScreens } from '@/ui';
+import { findEndingMemberships } from './findEndingMemberships';
 import { TextPopupWithButton } from './TextPopupWithButton';
 
 interface SubscriptionCancellationPopupProps {

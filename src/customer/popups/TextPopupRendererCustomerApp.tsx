@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { type RootNavigation, useInAppLink } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { type RootNavigation, useInAppLink } from '@/customer/links/useInAppLink';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EkTextPopup } from '@/features/popups/EkTextPopup';
-import { isWebAddress } from '@/features/popups/isWebAddress';
-import { openPayPerWash, openPlanSignUp } from '@/features/popups/openPromotion';
 import type { TextPage } from '@/features/popups/Popup';
+import { isWebAddress } from './isWebAddress';
+import { openPayPerWash, openPlanSignUp } from './openPromotion';
 
 interface TextPopupRendererCustomerAppProps {
   visible: boolean;

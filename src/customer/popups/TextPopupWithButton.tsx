@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RootNavigation } from '@/features/links/useInAppLink';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
 import type { TextPage } from '@/features/popups/Popup';
 import { ZudButton } from '@/ui';
 import { TextPopupRendererCustomerApp } from './TextPopupRendererCustomerApp';

@@ -1,5 +1,5 @@
 import { useModal } from '@/core';
-import { usePrepaidPromotionsNavigation } from '@/features/navigation/stackNavigations';
+import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { goBackToPreviousStack, Icon } from '@/ui';
 
 /** Leaves the purchase for the list of promotions, once the customer has confirmed it. */

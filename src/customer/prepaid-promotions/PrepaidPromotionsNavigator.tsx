@@ -1,11 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EConfigurableText, EPrepaidPromotionType } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import {
-  EPrepaidPromotionScreen,
-  type PrepaidPromotionsParamList,
-} from '@/features/navigation/PrepaidPromotionsParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EPrepaidPromotionScreen, type PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { PrepaidPromotionProvider } from '@/features/prepaid-promotions/PrepaidPromotionProvider';
 import { getEkDefaultScreenOptions, getMenuScreenOptions } from '@/ui';
 import { CancelPurchaseButton } from './CancelPurchaseButton';

@@ -1,5 +1,5 @@
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { KrsButton } from '@/features/wash-codes/buttons/KrsButton';
 import { useKrsContext } from './KrsContext';
 

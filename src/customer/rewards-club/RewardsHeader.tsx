@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, EConfigurableText, formatNumber, getReadableTextColor } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudTheme, useZudThemeContext } from '@/core';
-import { ImageUtility } from '@/features/garage/ImageUtility';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { ImageUtility } from '@/features/vehicles/ImageUtility';
 import { EkText, Icon, PressableButton, TopBar, useAction, useRefreshEffect } from '@/ui';
 import { useKrsContext } from './KrsContext';
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { LocationDetailsScreen } from '@/customer/locations/LocationDetailsScreen';
+import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import { useLocations } from '@/features/locations/useLocations';
-import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
 
 /** Without a distance: visitors aren't asked where they are. */
 export function ApLocationDetails() {

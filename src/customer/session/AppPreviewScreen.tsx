@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import type { LocationsParamList } from '@/features/navigation/LocationsParamList';
+import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { EkSeparator, EkWizardHeaderRight, getEkDefaultScreenOptions, Tab, Tabs, ZudButton } from '@/ui';
 import { ApAboutUs } from './ApAboutUs';

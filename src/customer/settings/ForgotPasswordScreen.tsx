@@ -1,6 +1,6 @@
 import { ELottieAnimations } from '@/common';
 import { useModal } from '@/core';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { ForgotPasswordForm } from '@/features/sign-in/ForgotPasswordForm';
 
 /** A new password for someone who is signed in. The code has been mailed on the way here. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { formatToPhone } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useSmsVerificationContext } from '@/features/phone-verification/SmsVerificationContext';
 import { usePhoneVoipValidation } from '@/features/phone-verification/usePhoneVoipValidation';
 import { AUTOFILL } from '@/features/sign-in/autofill';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkChevronRight, EkText, EkTitle, EkTouchablePrimary, EUserSettingsScreens } from '@/ui';
 import { InitialsAvatar } from './InitialsAvatar';
 

@@ -6,7 +6,7 @@ import { AccountSharingHomeCustomerApp } from '@/customer/account-sharing/Accoun
 import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHomeScreenWithNavCustomerApp';
 import { GarageManageVehicleScreenCustomerApp } from '@/customer/garage/manage/GarageManageVehicleScreenCustomerApp';
 import { ManageMembershipScreenCustomerApp } from '@/customer/membership-management/ManageMembershipScreenCustomerApp';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EUserSettingsScreens, getEkDefaultScreenOptions } from '@/ui';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { ManageAppPermissionsScreen } from './ManageAppPermissionsScreen';

@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { EConfigurableText } from '@/common';
 import { SignInContext, useConfigurableText, useModal } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useForgotPassword } from '@/features/sign-in/useForgotPassword';
 import { EkRichText, EUserSettingsScreens } from '@/ui';
 

@@ -1,7 +1,7 @@
 import { type MenuOption, useBrandingContext } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EUserSettingsScreens, getRootNavigation } from '@/ui';
 
 type SettingsTarget = RootParamList[ERootScreens.UserSettings];

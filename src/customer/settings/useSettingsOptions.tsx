@@ -1,9 +1,9 @@
 import { useBrandingContext, useZudTheme } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { EUserSettingsScreens, Icon, type OptionsListOption } from '@/ui';

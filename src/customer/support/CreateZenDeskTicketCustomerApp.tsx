@@ -1,4 +1,4 @@
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { CreateTicketScreen } from '@/features/support/CreateTicketScreen';
 
 export function CreateZenDeskTicketCustomerApp() {

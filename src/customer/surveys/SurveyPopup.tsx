@@ -2,8 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import { ELottieAnimations } from '@/common';
 import { TEST_IDS, useModal, useZudTheme } from '@/core';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
 import type { Survey } from '@/features/popups/Survey';
 import { EkKeyboardAwareScrollView, EkText, FormComponent, useSubmit, ZudButtonWide } from '@/ui';
 import type { SurveyValues } from './getSurveyResponses';

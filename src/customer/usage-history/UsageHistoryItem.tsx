@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EWashTypeServices, toDisplayDate, toDisplayTime } from '@/common';
 import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
-import { VehiclePhotoOld } from '@/features/garage/card/VehiclePhotoOld';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { getWashName, toReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import type { UsageActivity } from '@/features/usage-history/UsageActivity';
 import { type UsageVehicleShown, useUsageVehicle } from '@/features/usage-history/useUsageVehicle';
+import { VehiclePhotoOld } from '@/features/vehicles/VehiclePhotoOld';
 import { EkText, EkTouchablePrimary, Icon } from '@/ui';
 
 /** One wash. Where the site or else the tenant allows it, a press shows its code again. */

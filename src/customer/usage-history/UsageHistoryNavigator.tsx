@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import type { UsageHistoryParamList } from '@/customer/routes/UsageHistoryParamList';
 import { goToReverseScan } from '@/customer/wash-wizard/codes/goToReverseScan';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { UsageHistoryParamList } from '@/features/navigation/UsageHistoryParamList';
 import { ReadonlyCodeScreen } from '@/features/usage-history/ReadonlyCodeScreen';
 import { getMenuScreenOptions } from '@/ui';
 

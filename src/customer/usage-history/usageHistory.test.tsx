@@ -3,7 +3,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ECodeType, EMobileUserActivityStatusId } from '@/common';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { ReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import { EkUsageHistoryScreen } from './EkUsageHistoryScreen';
 import { ReadonlyOnlyCodeScreenCustomerApp } from './UsageHistoryNavigator';

@@ -5,13 +5,13 @@ import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAccountPickerBottomSheetCustomerApp } from '@/customer/accounts/useAccountPickerBottomSheetCustomerApp';
 import { VehicleDetailsOld } from '@/customer/garage/VehicleDetailsOld';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { EkBanner, useGetDeviceType, ZudButtonWide } from '@/ui';
 import { openWashTab } from './openWashTab';
 

@@ -1,9 +1,9 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import { OverDuePaymentScreen } from '@/features/blocked-accounts/OverDuePaymentScreen';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 
 /** Leads the holder to where the failed payment can be made good: with the vehicle, or with the account. */
 export function OverDuePaymentScreenCustomerApp() {

@@ -1,6 +1,6 @@
 import { outsideNavigate } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 
 type Arguments<Name extends keyof WashTabParamList> = undefined extends WashTabParamList[Name]
   ? [screen: Name, params?: WashTabParamList[Name]]

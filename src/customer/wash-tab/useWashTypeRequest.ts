@@ -2,9 +2,9 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useState } from 'react';
 import { EWashTypeServices } from '@/common';
 import { useOnChange } from '@/core';
+import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { useOrderWash } from '@/customer/wash-wizard/useOrderWash';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
 
 /**
  * Starts the wash with which somebody was sent here, and tells as long as that keeps the tab's own content back. Only

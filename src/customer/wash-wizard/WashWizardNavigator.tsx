@@ -1,9 +1,9 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useImpersonationModeHelpers, useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
 import { getMenuScreenOptions, StatusBarPlaceholder } from '@/ui';
 import { EdgeDeviceVacuumScanCodeScreenCustomerApp } from './codes/EdgeDeviceVacuumScanCodeScreenCustomerApp';
 import { KioskCodeScannerCustomerApp } from './codes/KioskCodeScannerCustomerApp';

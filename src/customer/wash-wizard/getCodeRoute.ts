@@ -1,4 +1,4 @@
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { type CodeScreen, getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
 
 /** The route that shows the customer a code, by the way in which the site takes it. */

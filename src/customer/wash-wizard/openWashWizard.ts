@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { navigationRef, outsideNavigate } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 
 type WizardRoute<Name extends keyof WashWizardParamList> = { screen: Name; params: WashWizardParamList[Name] };
 

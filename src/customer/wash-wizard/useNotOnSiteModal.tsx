@@ -1,9 +1,9 @@
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useOpenMapsToNavigate } from '@/features/locations/useOpenMapsToNavigate';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
 
 /** For customers who want to redeem a wash away from any site. The way there leads to its site, or to any that they pick. */

@@ -1,7 +1,7 @@
 import { useModal } from '@/core';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
 import { EkText, Icon, PressableButton, ZudButtonWide } from '@/ui';
 import { useHandleAction } from './HandleActionContext';
 import { useGetColor } from './useGetColor';

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { openDeal } from '@/customer/deals/openDeal';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
-import { openDeal } from '@/features/deals/openDeal';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkText, EkTitle, useGetDeviceType, ZudButton } from '@/ui';
 
 export function WidgetDealCard({ deal, isHorizontal = false }: { deal: Deal; isHorizontal?: boolean }) {

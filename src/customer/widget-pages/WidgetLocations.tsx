@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { useGoToInitialWashScreen } from '@/customer/home/useGoToInitialWashScreen';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkLocationsList } from '@/features/locations/EkLocationsList';
 import { LocationsService } from '@/features/locations/LocationsService';
 import type { SiteWithDistance } from '@/features/locations/Site';
 import { useCanUseComingSoonLocations } from '@/features/locations/useCanUseComingSoonLocations';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import type { WidgetLocationsConfig } from './WidgetPageConfig';
 
 export function WidgetLocations({ configuration: { count = 10, sortMode } }: { configuration: WidgetLocationsConfig }) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FAB } from 'react-native-paper';
 import { DevLogger } from '@/core';
-import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
 import { Icon } from '@/ui';
 import { useHandleAction } from './HandleActionContext';
 import { useGetColor } from './useGetColor';

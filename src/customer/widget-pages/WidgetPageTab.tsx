@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useBrandingContext } from '@/core';
-import { getTabRouteName } from '@/features/navigation/getTabRouteName';
+import { getTabRouteName } from '@/customer/routes/getTabRouteName';
 import { parseWidgetPage } from './parseWidgetPage';
 import { WidgetPage } from './WidgetPage';
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { mapDeprecatedIconName } from '@/features/navigation/mapDeprecatedIconName';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
 import { EkText, Icon } from '@/ui';
 import { useHandleAction } from './HandleActionContext';
 import { useGetColor } from './useGetColor';

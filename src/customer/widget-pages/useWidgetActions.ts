@@ -2,12 +2,12 @@ import { DevLogger, openWebBrowserAsync } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useGoToInitialWashScreen } from '@/customer/home/useGoToInitialWashScreen';
 import { useLocationHasVacuum } from '@/customer/home/useLocationHasVacuum';
+import { useInAppLink } from '@/customer/links/useInAppLink';
+import { StoreReviewService } from '@/customer/popups/StoreReviewService';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
-import { useInAppLink } from '@/features/links/useInAppLink';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { StoreReviewService } from '@/features/popups/StoreReviewService';
 import type { WidgetAction } from './WidgetPageConfig';
 
 type ActionOf<Type> = Extract<WidgetAction, { type: Type }>;

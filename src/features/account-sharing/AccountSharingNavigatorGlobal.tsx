@@ -2,7 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import type { AccountSharingParamList } from '@/features/navigation/AccountSharingParamList';
+import type { AccountSharingParamList } from './AccountSharingParamList';
 import { ViewTermsAndConditionsScreen } from './ViewTermsAndConditionsScreen';
 
 interface AccountSharingNavigatorGlobalProps {

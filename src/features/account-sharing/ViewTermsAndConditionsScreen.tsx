@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { TEST_IDS } from '@/core';
-import type { AccountSharingParamList } from '@/features/navigation/AccountSharingParamList';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { describeAcknowledgment } from '@/features/terms/Acknowledgment';
 import { AcknowledgmentScreen } from '@/features/terms/AcknowledgmentScreen';
 import { useAcknowledgmentGlobal } from '@/features/terms/useAcknowledgmentGlobal';
 import { ZudLoadingIndicator } from '@/ui';
+import type { AccountSharingParamList } from './AccountSharingParamList';
 
 /** A legal text, only to be read. */
 export function ViewTermsAndConditionsScreen() {

@@ -1,5 +1,5 @@
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from './WashCode';
 
 export interface LastActivity {
   /** The site where it was. */

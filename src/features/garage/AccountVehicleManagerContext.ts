@@ -5,8 +5,8 @@ import type {
   SubscriptionCancellation,
   SubscriptionPurchase,
 } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import type { LicensePlate } from './useAddVehicleByAccountId';
-import type { VehicleFormValues } from './VehicleFormValues';
 
 /** What the customer can do with the vehicles of the selected account, and with their memberships. */
 export interface AccountVehicleManager {

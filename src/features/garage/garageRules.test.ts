@@ -1,10 +1,10 @@
 import { EEvoxImageType } from '@/common';
 import type { AccountVehicle, VehicleRecord } from '@/core';
-import type { ColorRecord } from './GarageVehicle';
+import type { ColorRecord } from '@/features/vehicles/GarageVehicle';
+import { toGarageVehicle } from '@/features/vehicles/toGarageVehicle';
 import { mergeVehicles } from './mergeVehicles';
 import { searchVehicles } from './searchVehicles';
 import { sortVehicles } from './sortVehicles';
-import { toGarageVehicle } from './toGarageVehicle';
 
 const DEFAULTS = { sideUrl: 'default-side', threeQuarterUrl: 'default-three-quarter' };
 

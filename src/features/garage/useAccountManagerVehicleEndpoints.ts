@@ -1,7 +1,7 @@
 import { type AccountContextRecord, assert, createDynamicErrorHandler, useAccountsApi } from '@/core';
+import { useGetColors } from '@/features/vehicle-form/useGetColors';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
-import { useGetColors } from './useGetColors';
-import type { VehicleFormValues } from './VehicleFormValues';
 
 /** Adds, changes and removes the vehicles of an account. Each call answers the account as it is afterwards. */
 export function useAccountManagerVehicleEndpoints() {

@@ -8,8 +8,8 @@ import {
   useVehicleApi,
   type VehicleRecord,
 } from '@/core';
+import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
 import { findAddedSkippedVehicle, findAddedVehicle } from './findAddedVehicle';
-import { useCurrentLocationIntegration } from './useCurrentLocationIntegration';
 
 export type LicensePlate = Pick<VehicleRecord, 'license_plate_state' | 'license_plate_number'>;
 

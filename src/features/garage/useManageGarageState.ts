@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type AccountVehicle, mergeState, useLatestRequest, useOnChange, wait } from '@/core';
-import type { GarageVehicle, OwnVehicle } from './GarageVehicle';
+import type { GarageVehicle, OwnVehicle } from '@/features/vehicles/GarageVehicle';
+import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { searchVehicles } from './searchVehicles';
-import { useFetchGarageVehicles } from './useFetchGarageVehicles';
-import { useGuestVehicle } from './useGuestVehicle';
 
 export interface GarageState {
   /** In the order of the list. At its end the guest vehicle follows, unless it is hidden. */

@@ -6,7 +6,7 @@ import {
   useLatestRequest,
   useOnChange,
 } from '@/core';
-import type { GarageVehicle, OwnVehicle } from './GarageVehicle';
+import type { GarageVehicle, OwnVehicle } from '@/features/vehicles/GarageVehicle';
 
 /**
  * The vehicle that is selected for an account, as it was last on this device. Each account keeps its own, so that the

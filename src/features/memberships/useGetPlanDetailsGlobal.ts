@@ -7,8 +7,8 @@ import {
 } from '@/common';
 import type { StripeSubscription } from '@/core';
 import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import type { ProductPrice } from '@/features/products/Product';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 /** The plan that a vehicle is washed on, be it its own or that of its account. */
 export interface PlanDetails {

@@ -4,10 +4,10 @@ import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
-import { toGarageVehicle } from '@/features/garage/toGarageVehicle';
 import { indexProducts } from '@/features/products/indexProducts';
 import type { Product } from '@/features/products/Product';
 import { ProductsContextProvider } from '@/features/products/ProductsContext';
+import { toGarageVehicle } from '@/features/vehicles/toGarageVehicle';
 import { useGetVehicleMemberPillDataGlobal } from './useGetVehicleMemberPillDataGlobal';
 import { useMergeAccountContextWithOverviews } from './useMergeAccountContextWithOverviews';
 

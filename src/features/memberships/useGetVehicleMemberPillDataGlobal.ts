@@ -6,8 +6,8 @@ import {
 } from '@/common';
 import { useFetchDataByKey } from '@/core';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EChipType } from './EChipType';
 import { type PlanDetails, useGetPlanDetailsGlobal } from './useGetPlanDetailsGlobal';
 

@@ -1,8 +1,8 @@
 import { EAccountType, EPriceType } from '@/common';
 import type { StripeSubscription } from '@/core';
-import { toIntervalType } from '@/features/checkout/prices/toIntervalType';
 import { keepPrices } from './keepPrices';
 import type { Product, ProductPrice } from './Product';
+import { toIntervalType } from './prices/toIntervalType';
 
 type Customer = {
   accountType: EAccountType;

@@ -1,8 +1,8 @@
 import { calculateSubscriptionNumber, findPriceAtQuantity, getStripeBaseTierUnitAmountInCents } from '@/common';
 import { useBrandingContext } from '@/core';
-import { getPriceInfo, NO_PRICE_INFO, type PriceInfo } from '@/features/checkout/prices/getPriceInfo';
 import type { ProductPrice } from './Product';
 import { useProductsContext } from './ProductsContext';
+import { getPriceInfo, NO_PRICE_INFO, type PriceInfo } from './prices/getPriceInfo';
 import type { VehiclePricing } from './usePricesWithTieredAmount';
 
 type TieredPriceInput = VehiclePricing & { price?: ProductPrice | null };

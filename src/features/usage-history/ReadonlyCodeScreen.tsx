@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { ECodeType, EConfigurableText, toDisplayDateAndTime } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { CodeDataDisplayControl } from '@/features/wash-codes/display/CodeAndWashDisplay';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { EkRichText, EkText, type ZudAction, ZudActionButtonList, ZudButtonWide } from '@/ui';
 import type { ReadonlyCode } from './toReadonlyCode';
 

@@ -1,6 +1,6 @@
 import type { ECodeType, EEvoxImageType, EMobileUserActivityStatusId, EWashTypeServices } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 /** A wash that somebody has used, with all that its history tells of it. */
 export interface UsageActivity {

@@ -1,7 +1,7 @@
 import { type ECodeType, EMobileUserActivityStatusId } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { ShownVehicle } from '@/features/wash-codes/display/ShownVehicle';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import type { UsageActivity, UsageLocation } from './UsageActivity';
 
 /** The code of a past wash, with what its screen shows around it. */

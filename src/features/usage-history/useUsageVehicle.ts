@@ -1,5 +1,5 @@
 import { EEvoxImageType } from '@/common';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import type { ShownVehicle } from '@/features/wash-codes/display/ShownVehicle';
 import type { UsageActivity } from './UsageActivity';
 

@@ -5,12 +5,12 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { use, useState } from 'react';
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { CUSTOM_VALUE } from './customVehicleItems';
 import { type EvoxData, EvoxDataContext } from './data/EvoxDataContext';
 import { useFillVehicleForm } from './state/useFillVehicleForm';
 import { VehicleForm } from './VehicleForm';
 import { VehicleFormNavigator } from './VehicleFormNavigator';
+import type { VehicleFormValues } from './VehicleFormValues';
 
 const user = userEvent.setup();
 const press = async (text: string | RegExp) => user.press(await screen.findByText(text));

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, type ReactNode, use, useEffect } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS, useModal, useToRef } from '@/core';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import {
   type FormOperations,
   OldZudFooter,
@@ -17,6 +16,7 @@ import { toFormValues } from './state/toFormValues';
 import { useVehicleFormRegisterNonCustomFields } from './state/useVehicleFormRegisterNonCustomFields';
 import { useVehicleFormContext } from './state/VehicleFormContext';
 import { VehicleFormProviderFormContextProvider } from './state/VehicleFormProviderFormContextProvider';
+import type { VehicleFormValues } from './VehicleFormValues';
 import { VehicleFormVehiclePhoto } from './VehicleFormVehiclePhoto';
 
 type VehicleFormProps = PropsWithChildren<

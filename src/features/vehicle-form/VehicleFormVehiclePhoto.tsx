@@ -9,8 +9,8 @@ import {
   useFetchDataWithDependencies,
   useZudThemeContext,
 } from '@/core';
-import { VehiclePhotoOld } from '@/features/garage/card/VehiclePhotoOld';
-import type { ColorRecord } from '@/features/garage/GarageVehicle';
+import type { ColorRecord } from '@/features/vehicles/GarageVehicle';
+import { VehiclePhotoOld } from '@/features/vehicles/VehiclePhotoOld';
 import { useVehicleFormValues } from './state/useVehicleFormValues';
 
 /** The vehicle in the form, once it has a colour. */

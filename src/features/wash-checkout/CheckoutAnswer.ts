@@ -1,7 +1,7 @@
 import type { EResponseType } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 /** What the server says to someone who wants a wash. */
 export type CheckoutAnswer =

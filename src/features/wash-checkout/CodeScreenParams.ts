@@ -1,7 +1,7 @@
 import type { Invoice } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 /** What a screen that shows a wash code is given. */
 export interface CodeScreenParams {

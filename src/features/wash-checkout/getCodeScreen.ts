@@ -1,6 +1,6 @@
 import { ECodeType, EVacuumMode, EWashTypeServices } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { Site } from '@/features/locations/Site';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 /** The vacuum's own code is scanned, the gate's own code is scanned, or the customer's code is shown. */
 export type CodeScreen = 'vacuumScan' | 'gateScan' | 'code';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { EErrorId } from '@/common';
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
-import { usePaymentFailedModal } from '@/features/plans/sign-up/usePaymentFailedModal';
+import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
 import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';

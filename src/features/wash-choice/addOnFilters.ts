@@ -1,6 +1,6 @@
 import { EAddOnType } from '@/common';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 /** A second wash is sold for a vehicle without a plan that can be recognised by its plate. */
 export function filterAddOnsForFleetAndMembers(

@@ -1,7 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { type AccountVehicle, useConfigurableText, useModal } from '@/core';
-import type { OwnVehicle } from '@/features/garage/GarageVehicle';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 import type { ZudAction } from '@/ui';
 
 export interface WashWalletModalsOptions {

@@ -1,6 +1,6 @@
 import { DevLogger, TEST_IDS } from '@/core';
-import { useInAppLink } from '@/features/links/useInAppLink';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { useInAppLink } from '@/customer/links/useInAppLink';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkGoToButton } from '@/ui';
 import type { RedemptionProps } from './DealRedemptionPicker';
 import { useRedeemDeal } from './useRedeemDeal';

@@ -1,5 +1,5 @@
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import { openPayPerWash } from '@/features/popups/openPromotion';
+import { openPayPerWash } from '@/customer/popups/openPromotion';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAction } from '@/ui';
 import type { RedemptionProps } from './DealRedemptionPicker';
 import { RedeemNowButton } from './RedeemNowButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { isRedeemed } from '@/features/deals/redemptions';
+import { isRedeemed } from '@/customer/deals/redemptions';
 import { EkText } from '@/ui';
 import type { RedemptionProps } from './DealRedemptionPicker';
 import { LimitedRedemptionButton } from './LimitedRedemptionButton';

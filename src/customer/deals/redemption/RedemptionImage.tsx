@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { isRedeemed } from '@/features/deals/redemptions';
+import { isRedeemed } from '@/customer/deals/redemptions';
 import { ZudImage } from '@/ui';
 import type { RedemptionProps } from './DealRedemptionPicker';
 import { LimitedRedemptionButton } from './LimitedRedemptionButton';

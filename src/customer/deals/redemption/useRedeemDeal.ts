@@ -1,8 +1,8 @@
 import { EEndpointType } from '@/common';
 import { useApi } from '@/core';
 import { useDeals } from '@/customer/deals/DealsContext';
+import { isRedeemed } from '@/customer/deals/redemptions';
 import type { Deal } from '@/features/deals/Deal';
-import { isRedeemed } from '@/features/deals/redemptions';
 
 /** Tells the server that the customer has redeemed the deal. */
 export function useRedeemDeal() {

@@ -1,6 +1,6 @@
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { useRedeemDeal } from './useRedeemDeal';
 

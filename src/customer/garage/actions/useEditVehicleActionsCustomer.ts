@@ -1,7 +1,7 @@
 import { use } from 'react';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import type { VehicleActions } from '@/features/garage/actions/VehicleActions';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useRemoveVehicleCustomerApp } from './useRemoveVehicleCustomerApp';
 
 export function useEditVehicleActionsCustomer(): VehicleActions {

@@ -1,14 +1,14 @@
 import { use } from 'react';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigation';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { OwnVehicle } from '@/features/garage/GarageVehicle';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
+import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 import { EUserSettingsScreens } from '@/ui';
 
 export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import type { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { GarageParamList } from '@/features/navigation/GarageParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { GarageParamList } from '@/customer/routes/GarageParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import type { EGarageScreens } from '@/features/garage/EGarageScreens';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useAddVehicleOrMigrate } from './useAddVehicleOrMigrate';
 import { VehicleFormContainerCustomerApp } from './VehicleFormContainerCustomerApp';
 

@@ -1,8 +1,8 @@
 import { use } from 'react';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { VehicleFormContainerCustomerApp } from './VehicleFormContainerCustomerApp';
 
 /** Changes the selected vehicle. Whoever opens it has opened the form on that vehicle. */

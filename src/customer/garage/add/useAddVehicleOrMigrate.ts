@@ -1,8 +1,8 @@
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useFindLegacyMemberOnLicensePlateSubmitCustomerApp } from '@/customer/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitCustomerApp';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useAddVehicleCustomerApp } from './useAddVehicleCustomerApp';
 
 /**

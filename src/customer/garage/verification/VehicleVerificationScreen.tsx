@@ -4,11 +4,11 @@ import { ActivityIndicator } from 'react-native-paper';
 import { useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { VehicleForm } from '@/features/vehicle-form/VehicleForm';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { EkBanner, EkKeyboardAwareScrollView, EkText } from '@/ui';
 import type { MigratedVehicle } from './MigratedVehicle';
 

@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { toDisplayDate } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { openDeal } from '@/customer/deals/openDeal';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
-import { openDeal } from '@/features/deals/openDeal';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkText } from '@/ui';
 
 interface EkDealCardCarouselProps {

@@ -1,8 +1,8 @@
 import { useBrandingContext } from '@/core';
 import { useLoyaltyContext } from '@/customer/loyalty/LoyaltyContext';
 import { useLoyaltyDynamicText } from '@/customer/loyalty/useLoyaltyDynamicText';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 export function useHomeScreenLoyaltyCard() {
   const { loyaltyBalance, loyaltySummary } = useLoyaltyContext();

@@ -3,12 +3,12 @@ import { useConfigurableText } from '@/core';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { MigrationAdditionalPlansDetectedFooter } from '@/features/legacy-migration/additional-plans/MigrationAdditionalPlansDetectedFooter';
 import { MigrationAdditionalPlansList } from '@/features/legacy-migration/additional-plans/MigrationAdditionalPlansList';
 import { MigrationLayout } from '@/features/legacy-migration/layout/MigrationLayout';
 import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
 import { MigrationLayoutHeader } from '@/features/legacy-migration/layout/MigrationLayoutHeader';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 
 export function MigrationAdditionalPlansDetected() {
   const { migrationGuardComplete, additionalPlansImported } = useMigrationGlobalContextCustomerApp();

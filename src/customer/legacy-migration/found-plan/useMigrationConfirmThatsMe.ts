@@ -1,10 +1,10 @@
 import { EFindPlanResultStatus } from '@/common';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
+import { useMigrationNavigation } from '@/customer/routes/stackNavigations';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
-import { useMigrationNavigation } from '@/features/navigation/stackNavigations';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useOneAtATime } from '@/ui';
 import { useMigrateCustomerCustomerApp } from './useMigrateCustomerCustomerApp';

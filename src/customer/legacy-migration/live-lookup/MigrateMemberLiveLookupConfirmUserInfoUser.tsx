@@ -2,11 +2,11 @@ import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useZudThemeContext } from '@/core';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { useUserContext } from '@/customer/user/UserContext';
 import { MigrationMembershipLiveLookup } from '@/features/legacy-migration/live-lookup/MigrationMembershipLiveLookup';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { ZudBrandImage, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
 

@@ -1,10 +1,10 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { LocationsSearchableMapList } from '@/features/locations/LocationsSearchableMapList';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 
 /** Where customers whose plan wasn't found choose the site that sold it to them. */
 export function MigrateMemberLiveLookupLocationSearch() {

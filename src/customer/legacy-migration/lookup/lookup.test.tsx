@@ -3,7 +3,7 @@ import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 
 const user = userEvent.setup();
 

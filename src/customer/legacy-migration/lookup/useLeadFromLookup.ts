@@ -1,8 +1,8 @@
 import { useModal, useUserImpersonation } from '@/core';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useWatchSearchingForPlanInternal } from '@/features/legacy-migration/search/useWatchSearchingForPlanInternal';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 
 /** Leads on from a search: to the plan, or to where it may be known yet. */
 export function useLeadFromLookup() {

@@ -1,10 +1,10 @@
 import { EConfigurableText } from '@/common';
 import { useBrandingContext } from '@/core';
+import type { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import type { MemberLookupOption } from '@/features/legacy-migration/member-lookup/MemberLookupFormLayout';
 import { useGetChipConfigurations } from '@/features/legacy-migration/member-lookup/useGetChipConfigurations';
-import type { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import { EMigrationSearchOptions } from './EMigrationSearchOptions';
 
 /** That of the car from which the customer has come. */

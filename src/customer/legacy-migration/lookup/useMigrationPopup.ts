@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { EPopupTrigger } from '@/common';
 import { useOnChange } from '@/core';
-import { PopupContext } from '@/features/popups/PopupContext';
+import { PopupContext } from '@/customer/popups/PopupContext';
 
 /** Shows what the tenant has to say to whoever begins to look for their plan. */
 export function useMigrationPopup() {

@@ -1,6 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { EkLoadingScreen, useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import {
   useMigrationMembershipBillingCycleAnchor,
@@ -12,7 +13,6 @@ import { MigrationLayout } from '@/features/legacy-migration/layout/MigrationLay
 import { MigrationLayoutHeader } from '@/features/legacy-migration/layout/MigrationLayoutHeader';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';

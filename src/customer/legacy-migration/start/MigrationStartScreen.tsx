@@ -6,9 +6,9 @@ import { MigrationMembershipLookupForm } from '@/customer/legacy-migration/looku
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
 import { DoYouHaveMigrationScreen } from './DoYouHaveMigrationScreen';
 
 /** Where a migration begins. Whoever is held up by it on their way into the app is asked first. */

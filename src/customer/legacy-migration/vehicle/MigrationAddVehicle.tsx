@@ -7,13 +7,13 @@ import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCus
 import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useMigrationNavAfterVehicle } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
-import { useFetchGarageVehicles } from '@/features/garage/useFetchGarageVehicles';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { useMigrationMemberVehicleInfo } from '@/features/legacy-migration/vehicle/useMigrationMemberVehicleInfo';
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
-import { EMigrationScreens } from '@/features/navigation/EMigrationScreens';
-import type { MigrationParamList } from '@/features/navigation/MigrationParamList';
 import type { CustomLicensePlateValidator } from '@/features/vehicle-form/license-plate/useLicensePlateInputRules';
+import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
 import { useAction, ZudText } from '@/ui';
 import { useFindExistingVehicleCustomerApp } from './useFindExistingVehicleCustomerApp';
 import { useManageVehicleActions } from './useManageVehicleActions';

@@ -6,8 +6,8 @@ import { useMigrationNavAfterVehicle } from '@/customer/legacy-migration/useMigr
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { LicensePlate } from '@/features/garage/useAddVehicleByAccountId';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useFindExistingVehicleCustomerApp } from './useFindExistingVehicleCustomerApp';
 
 /** Puts the vehicle of the plan into the garage, or changes the one that is there, and goes on to the payment. */

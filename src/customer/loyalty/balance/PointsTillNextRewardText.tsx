@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import { EkText } from '@/ui';
 import { getPointsTillNextReward } from './getPointsTillNextReward';
 import { capitalize, LARGEST_TEXT } from './pointsTexts';

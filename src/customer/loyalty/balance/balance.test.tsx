@@ -1,7 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { renderWithTheme } from '@test/renderWithTheme';
 import { render, screen } from '@testing-library/react-native';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import { getPointsTillNextReward } from './getPointsTillNextReward';
 import { LoyaltBalanceCardContent } from './LoyaltyRewardsBalanceCard';
 import { PointsTillNextRewardText } from './PointsTillNextRewardText';

@@ -1,4 +1,4 @@
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 
 /** What is missing for the next reward up; 0 when there is none. A balance that just buys one counts toward the next. */
 export function getPointsTillNextReward(rewardTiers: LoyaltyRewardTier[] | undefined, balance: number) {

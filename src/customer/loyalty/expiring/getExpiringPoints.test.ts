@@ -1,4 +1,4 @@
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 import { getExpiringPoints } from './getExpiringPoints';
 
 test('the first three that have expired are listed, and the first six that will', () => {

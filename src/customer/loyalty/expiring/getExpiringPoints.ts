@@ -1,4 +1,4 @@
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 export interface ExpiringBatch {
   id: LoyaltyTransaction['id'];

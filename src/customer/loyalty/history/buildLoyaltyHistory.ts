@@ -1,7 +1,7 @@
 import type { ELoyaltyRedemptionType, ETransactionTypeKey } from '@/common';
 import { toShortMonthYear } from '@/common';
 import { isExpiringBatch } from '@/customer/loyalty/expiring/getExpiringPoints';
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 /** A row of the history: points that came, went, or expired. */
 export interface LoyaltyHistoryItem {

@@ -1,4 +1,4 @@
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 import { buildLoyaltyHistory, type LoyaltyHistoryItem } from './buildLoyaltyHistory';
 import { describeLoyaltyItem } from './describeLoyaltyItem';
 

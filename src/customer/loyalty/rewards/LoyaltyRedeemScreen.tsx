@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLoyaltyContext } from '@/customer/loyalty/LoyaltyContext';
 import { useLoyaltyDynamicText } from '@/customer/loyalty/useLoyaltyDynamicText';
-import type { LoyaltyRewardsParamList } from '@/features/navigation/LoyaltyRewardsParamList';
+import type { LoyaltyRewardsParamList } from '@/customer/routes/LoyaltyRewardsParamList';
 import { OldZudFooter, ZudButtonWide, ZudInformationalScreenLayout } from '@/ui';
 import { useRedeemLoyaltyPoints } from './useRedeemLoyaltyPoints';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LoyaltyListItemCard } from '@/customer/loyalty/LoyaltyListItemCard';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import { PointsWithIcon } from '@/customer/loyalty/PointsWithIcon';
 import { useLoyaltyDynamicText } from '@/customer/loyalty/useLoyaltyDynamicText';
-import type { LoyaltyRewardTier } from '@/features/loyalty/LoyaltyRewardTier';
 import { useGetDeviceType, ZudImagePill, ZudListItemActionButton, ZudText } from '@/ui';
 
 interface LoyaltyRewardTierCardProps {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLoyaltyContext } from '@/customer/loyalty/LoyaltyContext';
 import { LoyaltyTab } from '@/customer/loyalty/LoyaltyTab';
 import { useLoyaltyDynamicText } from '@/customer/loyalty/useLoyaltyDynamicText';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { ZudButtonWide } from '@/ui';
 import { LoyaltyRewardTierCard } from './LoyaltyRewardTierCard';
 

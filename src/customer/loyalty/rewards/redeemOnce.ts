@@ -1,6 +1,6 @@
 import { ELoyaltyTransactionCategory } from '@/common';
 import { ApiUtility } from '@/core';
-import type { LoyaltyTransaction } from '@/features/loyalty/LoyaltySummary';
+import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 interface Redemption {
   /** Whose points go for which reward. */

@@ -6,8 +6,8 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { VehicleFormContainerGlobal } from '@/features/garage/add/VehicleFormContainerGlobal';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useWizardContext } from '@/ui';
 import { SkipForNowButton } from './SkipForNowButton';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { useHeldPlanPrices } from '@/customer/plans/useHeldPlanPrices';
 import { useCalculatePricesWithTieredAmountApp } from '@/customer/products/usePricesWithTieredAmountApp';
-import type { PlanStackParamList } from '@/features/navigation/PlanStackParamList';
+import type { PlanStackParamList } from '@/customer/routes/PlanStackParamList';
 import { EPlanPickerImageType } from '@/features/plans/picker/EPlanPickerImageType';
 import { PlanPicker } from '@/features/plans/picker/PlanPicker';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';

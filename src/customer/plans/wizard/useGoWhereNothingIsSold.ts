@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { useCloseWizard, useIsFocusedEffect } from '@/ui';
 
 /** Not every site sells memberships. Whoever comes back from being told so leaves the sign-up. */

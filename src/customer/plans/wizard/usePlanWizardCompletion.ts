@@ -1,7 +1,7 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAcceptRetentionOffer } from '@/customer/membership-management/useAcceptRetentionOffer';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useWizardContext } from '@/ui';
 

@@ -11,8 +11,8 @@ import { MembershipSelectVehicleTab } from '@/customer/plans/wizard-tabs/Members
 import { MembershipTermsTab } from '@/customer/plans/wizard-tabs/MembershipTermsTab';
 import { MembershipUpgradeSelectVehicleTab } from '@/customer/plans/wizard-tabs/MembershipUpgradeSelectVehicleTab';
 import { SkipForNowButton } from '@/customer/plans/wizard-tabs/SkipForNowButton';
+import type { PlanStackParamList } from '@/customer/routes/PlanStackParamList';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { PlanStackParamList } from '@/features/navigation/PlanStackParamList';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EPlanSignupStep } from '@/features/plans/wizard/EPlanSignupStep';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { OwnVehicle } from '@/features/garage/GarageVehicle';
-import { goOn } from '@/features/plans/sign-up/goOn';
+import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 
 /**
  * Whoever is about to choose a vehicle starts without one, and gets the present one back if they leave without a choice.

@@ -7,9 +7,9 @@ import {
   getIsDateBefore,
   toDisplayDate,
 } from '@/common';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { EPrepaidPromotionScreen } from '@/features/navigation/PrepaidPromotionsParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EPrepaidPromotionScreen } from '@/customer/routes/PrepaidPromotionsParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { ZudCardWithHeaderAndFooter } from '@/ui';
 import type { PrepaidPurchaseHistoryItem } from './usePurchaseHistory';
 

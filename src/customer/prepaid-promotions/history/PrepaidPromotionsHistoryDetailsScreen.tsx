@@ -1,10 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '@/common';
-import type {
-  EPrepaidPromotionScreen,
-  PrepaidPromotionsParamList,
-} from '@/features/navigation/PrepaidPromotionsParamList';
+import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
   ZudContainer,

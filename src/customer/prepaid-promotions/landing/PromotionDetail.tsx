@@ -1,10 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import {
-  EPrepaidPromotionScreen,
-  type PrepaidPromotionsParamList,
-} from '@/features/navigation/PrepaidPromotionsParamList';
-import { usePrepaidPromotionsNavigation } from '@/features/navigation/stackNavigations';
+import { EPrepaidPromotionScreen, type PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
+import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { findPromotion, getPromotionKey } from '@/features/prepaid-promotions/PrepaidPromotion';
 import { usePrepaidPromotionContext } from '@/features/prepaid-promotions/PrepaidPromotionContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';

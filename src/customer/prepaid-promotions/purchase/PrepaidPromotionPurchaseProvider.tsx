@@ -2,13 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 import { EPrepaidPromotionType, isPaid, toCents } from '@/common';
 import { useOnChange } from '@/core';
+import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
-import type {
-  EPrepaidPromotionScreen,
-  PrepaidPromotionsParamList,
-} from '@/features/navigation/PrepaidPromotionsParamList';
 import {
   findPromotion,
   getPromotionKey,

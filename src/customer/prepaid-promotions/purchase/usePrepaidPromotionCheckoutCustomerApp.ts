@@ -1,9 +1,9 @@
 import { EEndpointType, EPrepaidPromotionType } from '@/common';
 import { EPurchaseType, useApi, useErrorHandler, useModal } from '@/core';
+import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
-import { usePrepaidPromotionsNavigation } from '@/features/navigation/stackNavigations';
+import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
 import { usePrepaidPromotionCheckoutGlobal } from '@/features/prepaid-promotions/purchase/usePrepaidPromotionCheckoutGlobal';

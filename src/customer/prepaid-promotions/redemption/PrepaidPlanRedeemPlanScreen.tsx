@@ -1,10 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen } from '@/core';
-import type {
-  EPrepaidPromotionScreen,
-  PrepaidPromotionsParamList,
-} from '@/features/navigation/PrepaidPromotionsParamList';
+import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';

@@ -1,9 +1,9 @@
-import { EFilterMode } from '@/features/navigation/EFilterMode';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import type { GarageHomeParams } from '@/features/navigation/GarageParamList';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { GarageHomeParams } from '@/customer/routes/GarageParamList';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { EFilterMode } from '@/features/garage/EFilterMode';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 
 /** Opens the garage, which leads on to the activation of the plan on the vehicle that is picked. */
 export function useChooseVehicleForPlan() {

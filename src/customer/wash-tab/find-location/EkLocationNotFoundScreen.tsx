@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudThemeContext } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkLocationsList } from '@/features/locations/EkLocationsList';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { EkInformationalPageView, EkTitle, resetToOnly, useAction, ZudButtonWide } from '@/ui';
 

@@ -1,12 +1,12 @@
 import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
 import { useWashWalletCardNavActionsCustomerApp } from '@/customer/wash-wizard/useWashWalletCardNavActionsCustomerApp';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EGarageScreens } from '@/features/navigation/EGarageScreens';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { ESelectMode } from '@/features/navigation/ESelectMode';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { WashWalletRouter } from '@/features/wash-wallet/WashWalletRouter';
 
 /** The washes that the customer has yet to redeem. */

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText, useOnChange, useZudTheme } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 import { EkBlueTextButton, EkCardButtonBase, EkCardButtonText, EkText, getReadableColorKey, Icon } from '@/ui';
 import { formatMinutesLeft, getMinutesLeft } from './minutesLeft';
 

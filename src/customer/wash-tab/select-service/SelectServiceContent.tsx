@@ -11,13 +11,13 @@ import {
   useZudTheme,
 } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { Site } from '@/features/locations/Site';
-import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { mapToServiceChoices, type ServiceChoice } from '@/features/wash-choice/WashWizardService';
 import { BONUS_WASH_TYPE_NAME } from '@/features/wash-codes/code-screen/useWashCodeData';

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { WashTabParamList } from '@/features/navigation/WashTabParamList';
+import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { EkSelectServiceScreen } from './EkSelectServiceScreen';
 
 export function SelectServiceScreen() {

@@ -1,6 +1,7 @@
 import { EWashTypeServices, EWashTypesCleaningCategory } from '@/common';
 import { DevLogger, useBrandingContext, useImpersonationModeHelpers, useModal } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
@@ -9,7 +10,6 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import type { WashSelections } from '@/features/checkout/wash-selection/WashSelections';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { Site } from '@/features/locations/Site';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
 import { useGetShowAttachmentScreen } from '@/features/wash-choice/useGetShowAttachmentScreen';
 import { mapToCategories, type ServiceChoice } from '@/features/wash-choice/WashWizardService';
 import { BONUS_WASH_TYPE_NAME } from '@/features/wash-codes/code-screen/useWashCodeData';

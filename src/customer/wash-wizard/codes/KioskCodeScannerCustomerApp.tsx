@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
-import type { WashWizardParamList } from '@/features/navigation/WashWizardParamList';
+import type { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import { KioskCodeScannerGlobal } from '@/features/wash-codes/reverse-scan/KioskCodeScannerGlobal';
 import { useWashCompleteCustomerApp } from './useWashCompleteCustomerApp';
 

@@ -1,5 +1,5 @@
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 import { resetToOnly } from '@/ui';
 

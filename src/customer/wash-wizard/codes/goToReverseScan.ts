@@ -1,6 +1,6 @@
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 
 export const goToReverseScan = (code: WashCode) =>
   openWashWizard({ screen: EWashWizardRouteNames.KioskCodeScannerScreen, params: { code } });

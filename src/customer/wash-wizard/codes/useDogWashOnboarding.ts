@@ -7,10 +7,10 @@ import {
   useTenant,
   useUserImpersonation,
 } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 
 /** Shows customers of one tenant how a dog wash works, over the code of their first. */
 export function useDogWashOnboarding(hasCode: boolean) {

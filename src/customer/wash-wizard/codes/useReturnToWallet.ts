@@ -1,6 +1,6 @@
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
-import { useShowZUDIntegration } from '@/features/wash-codes/useShowZUDIntegration';
 
 /**
  * Sites with the platform's own point of sale know which washes were taken. A wash from the customer's wallet goes back

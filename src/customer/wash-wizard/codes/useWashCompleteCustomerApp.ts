@@ -1,8 +1,8 @@
 import { use, useState } from 'react';
 import { EPopupTrigger } from '@/common';
 import { ErrorUtility, useUserImpersonation } from '@/core';
+import { PopupContext } from '@/customer/popups/PopupContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { PopupContext } from '@/features/popups/PopupContext';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
 import { useWashCompletedNotice } from '@/features/wash-codes/useWashCompletedNotice';
 import { useWashCompleteGlobal } from '@/features/wash-codes/useWashCompleteGlobal';

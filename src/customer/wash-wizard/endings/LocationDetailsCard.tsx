@@ -1,11 +1,11 @@
 import { Image, View } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { ZudLocationInfo } from '@/features/locations/ZudLocationInfo';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { useRootNavigation } from '@/features/navigation/useRootNavigation';
 
 /** The site of the wash, and the way there. A press tells more of it. */
 export function LocationDetailsCard() {

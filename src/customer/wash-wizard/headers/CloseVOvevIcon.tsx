@@ -1,7 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useModal } from '@/core';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import { WizardHeaderIcon } from './WizardHeaderIcon';
 
 /** Gives up a code that no gate has taken, so it asks first. */

@@ -1,6 +1,6 @@
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
+import type { WashCode } from '@/features/activity/WashCode';
 import { CloseVacuumScreenIcon } from '@/features/wash-codes/vacuums/CloseVacuumScreenIcon';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 export function EdgeVacuumClose({ code }: { code: WashCode | false }) {
   const { onWashCompleted, handleNavOnClose } = useWashCompleteCustomerApp();

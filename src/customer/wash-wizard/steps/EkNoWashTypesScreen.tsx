@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EkText, EkTitle, useGetDeviceType, ZudBrandImage, ZudButtonWide } from '@/ui';
 

@@ -1,6 +1,6 @@
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
 import { HaveAttachments } from '@/features/wash-choice/HaveAttachments';
 
 export function HaveAttachmentsScreen() {

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { EkLoadingScreen, TEST_IDS, useZudTheme } from '@/core';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useGetShowAttachmentScreen } from '@/features/wash-choice/useGetShowAttachmentScreen';
 import { mapToCategories } from '@/features/wash-choice/WashWizardService';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { EConfigurableText } from '@/common';
 import { EkLoadingScreen, useConfigurableText, useOnChange } from '@/core';
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
 import { WashWizardService } from '@/features/wash-choice/WashWizardService';
 import { EWashTypeImageType } from '@/features/wash-choice/wash-types/getWashTypeImageUrl';
 import { SelectWashTypes } from '@/features/wash-choice/wash-types/SelectWashTypes';

@@ -1,9 +1,9 @@
+import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useOfferedAddOns } from '@/customer/wash-wizard/useOfferedAddOns';
 import { type Order, useOrderWash } from '@/customer/wash-wizard/useOrderWash';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
-import { EWashWizardRouteNames } from '@/features/navigation/EWashWizardRouteNames';
-import { useWashNavigation } from '@/features/navigation/stackNavigations';
 
 // What follows each choice. After the wash come the cleanings that the site sells beside it, and then the checkout.
 

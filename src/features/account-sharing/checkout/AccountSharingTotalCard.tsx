@@ -4,8 +4,8 @@ import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard
 import { toCurrency } from '@/features/checkout/price-rows/amountTexts';
 import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
 import { AccountCreditsRow, AmountDueRow, TaxPriceRow } from '@/features/checkout/price-rows/invoiceRows';
-import { getPeriodEndLabel, getProratedDueLabel } from '@/features/checkout/prices/periodLabels';
 import type { ProductPrice } from '@/features/products/Product';
+import { getPeriodEndLabel, getProratedDueLabel } from '@/features/products/prices/periodLabels';
 import { EkSeparator } from '@/ui';
 import type { InvoicePreview } from './useAccountSharingInvoiceGlobal';
 import { useCalculateSharedAccountSubscriptionCostGlobal } from './userCosts';

@@ -5,8 +5,8 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react';
 import { EGiftCardTypeId, EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/couponDeviceUses';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
-import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
 import { useRetailWashInvoiceContext } from './RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from './RetailWashInvoiceProvider';
 

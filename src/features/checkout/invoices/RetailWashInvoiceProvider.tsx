@@ -4,10 +4,13 @@ import { useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
+import {
+  EPromoCodeDeviceUseUpdateType,
+  useCouponWithDevice,
+} from '@/features/checkout/promo-validation/useCouponWithDevice';
 import { usePayPerWashPromoCode } from '@/features/checkout/promo-validation/usePayPerWashPromoCode';
 import { useValidatePromoCode } from '@/features/checkout/promo-validation/useValidatePromoCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { EPromoCodeDeviceUseUpdateType, useCouponWithDevice } from '@/features/plans/sign-up/useCouponWithDevice';
 import type { AppliedGiftCardState } from './AppliedGiftCardState';
 import type { InvoiceHolder } from './InvoiceHolder';
 import { findStoredWashInvoiceItem } from './invoiceLines';

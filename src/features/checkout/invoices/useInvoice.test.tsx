@@ -5,7 +5,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { PropsWithChildren } from 'react';
 import { EProductCategory } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
-import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
+import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder } from './InvoiceHolder';
 import { useInvoice } from './useInvoice';

@@ -3,7 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ESubscriptionSource } from '@/common';
-import { changeDeviceUses } from '@/features/plans/sign-up/couponDeviceUses';
+import { changeDeviceUses } from './couponDeviceUses';
 import { useSubscriptionPromoCodeValidator } from './useSubscriptionPromoCodeValidator';
 
 async function validate(code: string, priceId: number | null = 201) {

@@ -1,6 +1,6 @@
 import type { StripePromotionCode } from '@/common';
 import { useUserImpersonation } from '@/core';
-import { getDeviceLimitsFromStore } from '@/features/plans/sign-up/couponDeviceUses';
+import { getDeviceLimitsFromStore } from './couponDeviceUses';
 import type { PromoCodeValidationResult } from './PromoCodeValidationResult';
 import { useCouponValidator } from './useCouponValidator';
 import type { ExistingSubscriptionCodeRequest, NewSubscriptionCodeRequest } from './usePromoCodeValidationApi';

@@ -1,11 +1,11 @@
 import type { Invoice } from '@/common';
 import { toCurrency, toDeduction } from '@/features/checkout/price-rows/amountTexts';
 import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
-import { getProratedDueLabel } from '@/features/checkout/prices/periodLabels';
 import {
   AddRemoveReferralCodeButton,
   type AddRemoveReferralCodeButtonProps,
 } from '@/features/checkout/referral-codes/AddRemoveReferralCodeButton';
+import { getProratedDueLabel } from '@/features/products/prices/periodLabels';
 
 // The lines of a membership's total. All amounts are in cents.
 

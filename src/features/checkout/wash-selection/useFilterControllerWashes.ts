@@ -1,6 +1,6 @@
 import { EWashTypesCleaningCategory } from '@/common';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { useShowZUDIntegration } from '@/features/wash-codes/useShowZUDIntegration';
+import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import type { WashTypeWithAddOns } from './WashTypeWithAddOns';
 
 /**

@@ -1,7 +1,7 @@
 import type { AccountContextRecord, AccountVehicle } from '@/core';
 import type { AccountVehicleManager } from '@/features/garage/AccountVehicleManagerContext';
 import { getIsSkippedVehicle } from '@/features/garage/getIsSkippedVehicle';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { findNewVehicle, isSamePlate } from './findNewVehicle';
 
 interface AddVehicleSetup {

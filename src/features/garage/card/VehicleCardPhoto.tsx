@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import type { VehiclePerspective } from '@/features/vehicles/getVehiclePhotoUrl';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
+import { VehiclePhotoOld } from '@/features/vehicles/VehiclePhotoOld';
 import { useGetDeviceType } from '@/ui';
-import type { VehiclePerspective } from './getVehiclePhotoUrl';
-import { VehiclePhotoOld } from './VehiclePhotoOld';
 
 type VehicleCardPhotoProps = { garageVehicle: GarageVehicle; perspective: VehiclePerspective };
 

@@ -2,9 +2,9 @@ import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { screen, userEvent } from '@testing-library/react-native';
 import { EBrandingImage } from '@/common';
 import { TEST_IDS, type VehicleRecord } from '@/core';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { EChipType } from '@/features/memberships/EChipType';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import type { VehicleDetailsProps } from './VehicleDetails';
 import { VehicleDetailsWithPressable, type VehicleDetailsWithPressableProps } from './VehicleDetailsWithPressable';
 

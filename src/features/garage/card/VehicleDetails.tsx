@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { EChipType } from '@/features/memberships/EChipType';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import type { VehiclePerspective } from '@/features/vehicles/getVehiclePhotoUrl';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
+import { VehiclePhoto } from '@/features/vehicles/VehiclePhoto';
 import { useGetDeviceType, ZudContainer, ZudLargeTransparentIconPill, ZudPillWithText, ZudText } from '@/ui';
-import type { VehiclePerspective } from './getVehiclePhotoUrl';
-import { VehiclePhoto } from './VehiclePhoto';
 
 /** Lists of cards count on it to scroll to one of them. */
 export const _VEHICLE_DETAILS_HEIGHT = 200;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { EConfigurableText, EIntegrationStrategy } from '@/common';
 import { useConfigurableText, useImpersonationModeHelpers, useIntegrationContext, type VehicleRecord } from '@/core';
-import { useCurrentLocationIntegration } from '@/features/garage/useCurrentLocationIntegration';
+import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
 import { useGetIntegrationVehicleInfo } from '@/features/vehicle-capture/rfid/useGetIntegrationVehicleInfo';
 import { useRfidIntegration } from '@/features/vehicle-capture/rfid/useRfidIntegration';
 import { useIsFocusedEffect } from '@/ui';

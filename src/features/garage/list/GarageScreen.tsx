@@ -5,7 +5,7 @@ import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
 import { _VEHICLE_DETAILS_HEIGHT } from '@/features/garage/card/VehicleDetails';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EkRefreshControl, EkText, useIsUnFocusedEffect, withForm, ZudTabletSpacingContainer, ZudText } from '@/ui';
 import { GarageSearchHeader } from './GarageSearchHeader';
 import { useSearchHeader } from './useSearchHeader';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useOnChange } from '@/core';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 interface ShownVehiclesOptions {
   vehicleFilter?: (vehicle: GarageVehicle) => boolean;

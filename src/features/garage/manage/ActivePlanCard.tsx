@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { EConfigurableText, getStripePaymentTermLabel } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
-import type { PriceInfo } from '@/features/checkout/prices/getPriceInfo';
 import { GarageEditCard } from '@/features/garage/GarageEditCard';
 import type { ProductPrice } from '@/features/products/Product';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
 import { EkText } from '@/ui';
 import { CardTextButton } from './CardTextButton';
 

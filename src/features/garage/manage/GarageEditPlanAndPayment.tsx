@@ -1,8 +1,8 @@
 import { EStripeSubscriptionStatus } from '@/common';
 import type { StripeSubscription } from '@/core';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { IntegrationVehicleCard } from '@/features/garage/integration/IntegrationVehicleCard';
 import type { ProductPrice } from '@/features/products/Product';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { ActiveDiscountCard } from './ActiveDiscountCard';
 import { ActivePlanCard, type PriceDisplay } from './ActivePlanCard';
 import { PaymentFailedIndicator } from './PaymentFailedIndicator';

@@ -1,7 +1,7 @@
 import { TEST_IDS, useZudTheme } from '@/core';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
 import { ZudContainer } from '@/ui';
 import { MigrationPrepaidPlanInfo } from './MigrationPrepaidPlanInfo';
 

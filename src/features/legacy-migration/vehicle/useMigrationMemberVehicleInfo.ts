@@ -2,10 +2,10 @@ import { use, useState } from 'react';
 import type { AccountVehicle } from '@/core';
 import { useLatestRequest } from '@/core';
 import { useVehicleScreenConfig } from '@/features/garage/add/useVehicleScreenConfig';
-import type { OwnVehicle } from '@/features/garage/GarageVehicle';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import type { useFindExistingVehicleGlobal } from '@/features/vehicle-form/license-plate/useFindExistingVehicleGlobal';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 
 interface MemberVehicle {
   licensePlateNumber?: string | null;

@@ -1,8 +1,8 @@
 import { EPauseStatus, getStripePaymentTermLabel, toDollars } from '@/common';
 import type { StripeSubscription } from '@/core';
-import type { PriceInfo } from '@/features/checkout/prices/getPriceInfo';
-import { getSimpleLabel } from '@/features/checkout/prices/intervalLabels';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
+import { getSimpleLabel } from '@/features/products/prices/intervalLabels';
 import { useCalculateSelectedSubscriptionCost } from './useCalculateSelectedSubscriptionCost';
 
 export interface MembershipPrices {

@@ -1,5 +1,5 @@
 import { EIntervalType, getDaysInMilliseconds, toDisplayDate, unixToUtc } from '@/common';
-import { toIntervalType } from '@/features/checkout/prices/toIntervalType';
+import { toIntervalType } from '@/features/products/prices/toIntervalType';
 
 export interface PauseDurationOption {
   label: string;

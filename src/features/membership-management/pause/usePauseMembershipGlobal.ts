@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { EAccountApproach, toDisplayDate, unixToUtc } from '@/common';
 import { useBrandingContext, useModal } from '@/core';
 import type { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
+import { goOn } from '@/features/checkout/paying/goOn';
 import {
   type MembershipPrices,
   useMembershipOverviewHelpersGlobal,
 } from '@/features/membership-management/overview/useMembershipOverviewHelpersGlobal';
-import { goOn } from '@/features/plans/sign-up/goOn';
 import { useAction } from '@/ui';
 import { getPauseDurationOptions, getPauseIntervalDate, getPauseSubscriptionComment } from './pauseDates';
 

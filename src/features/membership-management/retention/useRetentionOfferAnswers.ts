@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ERetentionOfferTypeId, EUserCommentSource } from '@/common';
 import { useBrandingContext, useErrorHandler, useModal, useNeedsAssistanceContext } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
-import { goOn } from '@/features/plans/sign-up/goOn';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAction, useOneAtATime } from '@/ui';
 import { describeRetentionOffer } from './describeRetentionOffer';

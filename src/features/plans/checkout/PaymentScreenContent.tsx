@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getStripePaymentLabel } from '@/common';
 import { TEST_IDS } from '@/core';
-import type { PriceInfo } from '@/features/checkout/prices/getPriceInfo';
-import { PaymentMethodCard } from '@/features/payment-methods/PaymentMethodCard';
+import { PaymentMethodCard } from '@/features/checkout/paying/PaymentMethodCard';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { ZudPage } from '@/ui';
 import { CheckoutButtons } from './CheckoutButtons';

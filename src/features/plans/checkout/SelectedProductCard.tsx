@@ -1,7 +1,7 @@
 import { calculateTieredAmount, EAccountApproach, EConfigurableText, toDollars } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
-import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import { Icon } from '@/ui';
 import { usePaymentScreenContext } from './PaymentScreenContext';
 

@@ -1,12 +1,12 @@
 import type { Invoice } from '@/common';
 import { ErrorUtility, useModal } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import { goOn } from '@/features/plans/sign-up/goOn';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import { PAYMENT_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import type { PlanCompletion } from './PlanCompletion';
 import { useOneCompletion } from './useOneCompletion';
 import { usePendingTerms } from './usePendingTerms';

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { EEndpointType } from '@/common';
 import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
+import { PROMO_CODE_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
-import { goOn } from '@/features/plans/sign-up/goOn';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import { PROMO_CODE_ERROR } from '@/features/plans/sign-up/paymentErrors';
 import { useApplyPromoCodeToChange } from '@/features/plans/sign-up/useApplyPromoCodeToChange';
 import type { PlanSignupSetup } from './useCompletePlanSignup';
 import { usePendingTerms } from './usePendingTerms';

@@ -1,7 +1,7 @@
 import { getStripeBaseTierUnitAmountInCents } from '@/common';
-import { getMonthlyPrice } from '@/features/checkout/prices/getMonthlyPrice';
-import { isKnownInterval } from '@/features/checkout/prices/toIntervalType';
 import type { ProductPrice } from '@/features/products/Product';
+import { getMonthlyPrice } from '@/features/products/prices/getMonthlyPrice';
+import { isKnownInterval } from '@/features/products/prices/toIntervalType';
 
 /** By how many percent each price of a plan is lower, by month, than the plan's highest. Keyed by the price's id. */
 export function calculateSavings(prices: readonly ProductPrice[]): Map<number, number> {

@@ -1,8 +1,8 @@
 import { getStripePaymentTermLabel } from '@/common';
-import { formatInterval } from '@/features/checkout/prices/intervalLabels';
-import { isKnownInterval } from '@/features/checkout/prices/toIntervalType';
 import { isRecurring } from '@/features/products/keepPrices';
 import type { Product, ProductPrice } from '@/features/products/Product';
+import { formatInterval } from '@/features/products/prices/intervalLabels';
+import { isKnownInterval } from '@/features/products/prices/toIntervalType';
 import { calculateSavings } from './calculateSavings';
 
 /** One way to pay for a plan, as its card shows it. */

@@ -1,7 +1,10 @@
 import type { StripePromotionCode } from '@/common';
 import { ErrorUtility } from '@/core';
+import {
+  EPromoCodeDeviceUseUpdateType,
+  useCouponWithDevice,
+} from '@/features/checkout/promo-validation/useCouponWithDevice';
 import type { PlanSignupPayments } from './PlanSignupPayments';
-import { EPromoCodeDeviceUseUpdateType, useCouponWithDevice } from './useCouponWithDevice';
 
 /**
  * Puts the promo code that a member has chosen with another plan on their membership, once that has changed. Tells

@@ -1,10 +1,10 @@
 import { EAccountApproach, EStripeSubscriptionStatus } from '@/common';
 import { ErrorUtility, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
-import { goOn } from './goOn';
+import { PROMO_CODE_ERROR, UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
 import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
-import { PROMO_CODE_ERROR, UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from './paymentErrors';
 import { useApplyPromoCodeToChange } from './useApplyPromoCodeToChange';
 
 /** Moves a membership to another price. */

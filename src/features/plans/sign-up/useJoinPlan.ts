@@ -1,11 +1,14 @@
 import { EAccountApproach, EConfigurableText, EStripeSubscriptionStatus } from '@/common';
 import { EPurchaseType, type StripeSubscription, useConfigurableText, useFirebase, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
+import { goOn } from '@/features/checkout/paying/goOn';
+import { VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
+import {
+  EPromoCodeDeviceUseUpdateType,
+  useCouponWithDevice,
+} from '@/features/checkout/promo-validation/useCouponWithDevice';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
-import { goOn } from './goOn';
 import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
-import { VEHICLE_ERROR } from './paymentErrors';
-import { EPromoCodeDeviceUseUpdateType, useCouponWithDevice } from './useCouponWithDevice';
 
 /**
  * Buys a membership. Once the server has made it, the customer is a member: what fails after that is reported, and

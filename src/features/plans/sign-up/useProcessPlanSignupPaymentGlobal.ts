@@ -7,6 +7,8 @@ import {
   isPrepaidTermPlanChangeRestricted,
 } from '@/common';
 import { delayRestart, useConfigurableText, useModal } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
+import { PAST_DUE_ERROR, PAYMENT_ERROR, VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { OtherPlanError } from '@/features/memberships/OtherPlanError';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
@@ -15,9 +17,7 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { useSetupIntents } from '@/features/payment-methods/useSetupIntents';
 import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
-import { goOn } from './goOn';
 import type { PlanPaymentSetup, PlanPurchase, ProcessPayment, ProcessPaymentOptions } from './ProcessPayment';
-import { PAST_DUE_ERROR, PAYMENT_ERROR, VEHICLE_ERROR } from './paymentErrors';
 import { useChangePlan } from './useChangePlan';
 import { useFixedPricePromoRemovalWarning } from './useFixedPricePromoRemovalWarning';
 import { useJoinPlan } from './useJoinPlan';

@@ -1,7 +1,7 @@
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import { OtherPlanError } from '@/features/memberships/OtherPlanError';
-import { usePaymentFailedModal } from './usePaymentFailedModal';
 
 /** Reports why there is no membership, and tells it to the customer. */
 export function useShowPlanPaymentFailure() {

@@ -4,10 +4,10 @@ import { toDisplayDate, toDollars } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import type { PromotionDetails } from '@/features/checkout/promo-validation/PromoCodeValidationResult';
 import { VehicleDetailsWithPressable } from '@/features/garage/card/VehicleDetailsWithPressable';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { Product } from '@/features/products/Product';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EkRichText, EkText, ZudButtonWide, ZudCard, ZudIconButton, ZudSkeleton } from '@/ui';
 import { SignatureCard, type SignatureCardProps } from './SignatureCard';
 

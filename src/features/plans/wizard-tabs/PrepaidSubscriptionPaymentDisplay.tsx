@@ -3,10 +3,10 @@ import type { Invoice } from '@/common';
 import { useZudTheme } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
 import { TotalCardOld } from '@/features/checkout/totals/TotalCard';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
 import { ZudContainer, ZudLoadingIndicator } from '@/ui';
 
 type GiftCardProps = Pick<

@@ -2,11 +2,11 @@ import { type EAppIdId, EIntervalType, EPaymentTypeId, getStripePaymentLabel, ty
 import { type MobileUser, useFetchDataWithDependencies, useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
-import { getPriceInfo } from '@/features/checkout/prices/getPriceInfo';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { ProductPrice } from '@/features/products/Product';
+import { getPriceInfo } from '@/features/products/prices/getPriceInfo';
 import { useOneAtATime } from '@/ui';
 
 interface PrepaidSubscriptionBuyer {

@@ -1,8 +1,8 @@
 import type { Invoice } from '@/common';
 import { type EPurchaseType, ErrorUtility } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import { goOn } from '@/features/plans/sign-up/goOn';
 import { useOneAtATime } from '@/ui';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from './purchaseError';
 

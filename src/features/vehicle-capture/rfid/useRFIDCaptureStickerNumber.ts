@@ -1,6 +1,6 @@
 import { EConfigurableText, getAcceptedRfidPatterns } from '@/common';
 import { useIntegrationContext, useZudThemeContext } from '@/core';
-import { useCurrentLocationIntegration } from '@/features/garage/useCurrentLocationIntegration';
+import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
 
 /** What a capture of a tag needs to know at the present site. */
 export function useRFIDCaptureStickerNumber() {

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { forEachLevel, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 import { type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 import type { VehicleInitialValues } from './VehicleInitialValues';

@@ -1,6 +1,6 @@
 import { compareTexts } from '@/common';
-import { _CUSTOM_ITEM } from '@/features/garage/customVehicleItems';
-import type { EvoxColor } from '@/features/garage/GarageVehicle';
+import { _CUSTOM_ITEM } from '@/features/vehicle-form/customVehicleItems';
+import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
 
 /** What a level of the vehicle can hold: a year, the name of a make, model or body, or a colour. */
 export type EvoxValue = number | string | EvoxColor;

@@ -1,4 +1,4 @@
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 
 /** The vehicle on which the form opens. What else its owner puts in travels along. */
 export interface VehicleInitialValues extends VehicleFormValues {

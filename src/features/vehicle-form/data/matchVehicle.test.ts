@@ -1,4 +1,4 @@
-import { CUSTOM_VALUE as OWN } from '@/features/garage/customVehicleItems';
+import { CUSTOM_VALUE as OWN } from '@/features/vehicle-form/customVehicleItems';
 import { createOptions, createYearOptions } from './EvoxOption';
 import { matchVehicle } from './matchVehicle';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { mergeState, useEvoxApi, useLatestRequest } from '@/core';
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { EvoxColor } from '@/features/garage/GarageVehicle';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { forEachLevel, VEHICLE_FORM_CASCADE_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
+import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
 import { createOptions, createYearOptions, type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 
 /**

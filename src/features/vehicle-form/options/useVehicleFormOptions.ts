@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { isSameValue } from '@/features/vehicle-form/data/EvoxOption';
 import { useVehicleFormSetCascadingFieldValue } from '@/features/vehicle-form/state/useVehicleFormSetCascadingFieldValue';

@@ -2,7 +2,7 @@ import {
   _CUSTOM_ITEMS_BODY,
   _CUSTOM_ITEMS_BODY_LOOKUP_MAP,
   _CUSTOM_ITEMS_COLOR,
-} from '@/features/garage/customVehicleItems';
+} from '@/features/vehicle-form/customVehicleItems';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import { useVehicleFormBottomSheet } from '@/features/vehicle-form/sheets/useVehicleFormBottomSheet';
 import { VehicleFormCustomInput } from '@/features/vehicle-form/sheets/VehicleFormCustomInput';

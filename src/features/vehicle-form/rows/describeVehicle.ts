@@ -1,5 +1,5 @@
-import { _CUSTOM_ITEMS_BODY_LOOKUP_MAP, CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { _CUSTOM_ITEMS_BODY_LOOKUP_MAP, CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import {
   VEHICLE_FORM_CUSTOM_FIELD_MAP,
   VEHICLE_FORM_STANDARD_LOOKUP_FIELDS,

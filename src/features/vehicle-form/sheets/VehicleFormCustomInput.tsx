@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { changeVehicleForm } from '@/features/vehicle-form/state/changeVehicleForm';
 import { useVehicleFormValues } from '@/features/vehicle-form/state/useVehicleFormValues';

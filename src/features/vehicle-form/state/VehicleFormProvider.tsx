@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useForm } from 'react-hook-form';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { toFormValues } from './toFormValues';
 import { useVehicleFormInitialValues } from './useVehicleFormInitialValues';
 import { VehicleFormContextProvider } from './VehicleFormContext';

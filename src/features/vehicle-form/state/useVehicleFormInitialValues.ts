@@ -1,8 +1,8 @@
 import { use } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { useBrandingContext, useOnChange } from '@/core';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { changeVehicleForm } from './changeVehicleForm';
 import { toFormValues } from './toFormValues';
 

@@ -1,8 +1,8 @@
 import { use } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
 import { type EvoxData, EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import type { EvoxValue } from '@/features/vehicle-form/data/EvoxOption';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { VEHICLE_FORM_CASCADE_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 import { changeVehicleForm } from './changeVehicleForm';
 import { useVehicleFormContext } from './VehicleFormContext';

@@ -1,5 +1,5 @@
 import { useWatch } from 'react-hook-form';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useVehicleFormContext } from './VehicleFormContext';
 
 /** What the vehicle form holds at present, wherever it is asked from. */

@@ -1,5 +1,5 @@
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { type RequiredField, validateRequired } from './validateRequired';
 
 const CUSTOMER = { isChargePerVehicle: true, actsForCustomer: false };

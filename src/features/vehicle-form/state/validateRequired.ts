@@ -1,5 +1,5 @@
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { VEHICLE_FORM_CUSTOM_FIELD_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 
 export type RequiredField = VehicleLevel | 'license_plate_state' | 'license_plate_number';

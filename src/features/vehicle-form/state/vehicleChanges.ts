@@ -1,6 +1,6 @@
-import { CUSTOM_VALUE } from '@/features/garage/customVehicleItems';
-import type { VehicleFormValues } from '@/features/garage/VehicleFormValues';
+import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import type { EvoxValue } from '@/features/vehicle-form/data/EvoxOption';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import {
   VEHICLE_FORM_CASCADE_MAP,
   VEHICLE_FORM_CUSTOM_FIELD_MAP,

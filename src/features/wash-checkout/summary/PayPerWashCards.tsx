@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { EConfigurableText, getWashTypePrice, toDisplayDate, toDollars } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
 import { type CheckoutItem, CheckoutItems } from '@/features/checkout/items/CheckoutItems';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
-import { EkCarWashSvg } from '@/features/wash-codes/display/EkCarWashSvg';
 import { EkText, Icon } from '@/ui';
 import { useExpirationDate } from './useExpirationDate';
 

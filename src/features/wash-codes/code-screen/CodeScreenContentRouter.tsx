@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
+import type { WashCode } from '@/features/activity/WashCode';
 import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { CodeScreenContent } from './CodeScreenContent';
 import { CodeScreenContentLayout } from './CodeScreenLayout';
 

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { EkLoadingScreen, type MobileUser, useFetchData, type VehicleRecord } from '@/core';
-import { useFetchGarageVehicles } from '@/features/garage/useFetchGarageVehicles';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useRouteParams } from '@/features/navigation/useRouteParams';
+import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { CodeScreenContentRouter } from './CodeScreenContentRouter';
 import { CodeScreenProvider } from './CodeScreenProvider';
 import { NoCodeAvailable } from './NoCodeAvailable';

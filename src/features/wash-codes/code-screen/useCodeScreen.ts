@@ -10,14 +10,14 @@ import {
   useUserImpersonation,
 } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useKeepCode } from '@/features/wash-codes/useKeepCode';
-import { useShowZUDIntegration } from '@/features/wash-codes/useShowZUDIntegration';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { useSendWashCodeMessageSms } from './useSendWashCodeMessageSms';
 import { useWashCodeData } from './useWashCodeData';
 

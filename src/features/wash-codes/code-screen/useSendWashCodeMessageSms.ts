@@ -1,5 +1,5 @@
 import { useModal, useTwilioApi } from '@/core';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 
 export function useSendWashCodeMessageSms() {
   const { post } = useTwilioApi();

@@ -1,6 +1,6 @@
 import { EWashTypeServices } from '@/common';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 
 export const VACUUM_WASH_TYPE_NAME = 'Vacuum';
 export const BONUS_WASH_TYPE_NAME = 'Bonus';

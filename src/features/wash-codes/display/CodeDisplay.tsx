@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { ECodeType } from '@/common';
 import { useZudTheme } from '@/core';
+import type { WashCode } from '@/features/activity/WashCode';
 import { ReverseScanButton } from '@/features/wash-codes/reverse-scan/ReverseScanButton';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { ZudCard } from '@/ui';
 import { CodeDisplayControl } from './CodeDisplayControl';
 import type { ShownVehicle } from './ShownVehicle';

@@ -1,6 +1,6 @@
 import { ECodeType, EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { CodeSize } from './codeSizes';
 import { TextTypeCode } from './TextTypeCode';
 import { VOvevHeader } from './VOvevHeader';

@@ -1,5 +1,5 @@
 import type { VehicleRecord } from '@/core';
-import type { VehiclePhotoUrls } from '@/features/garage/card/getVehiclePhotoUrl';
+import type { VehiclePhotoUrls } from '@/features/vehicles/getVehiclePhotoUrl';
 
 /** What stands beside a code of its vehicle. Those of the garage are such, and the guest vehicle too. */
 export interface ShownVehicle extends VehiclePhotoUrls {

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getReadableTextColor } from '@/common';
 import { useZudTheme } from '@/core';
-import { VehiclePhotoOld } from '@/features/garage/card/VehiclePhotoOld';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
+import { VehiclePhotoOld } from '@/features/vehicles/VehiclePhotoOld';
 import { useGetDeviceType, ZudPillWithText, ZudText } from '@/ui';
 import { nameVehicle } from './nameVehicle';
 import type { ShownVehicle } from './ShownVehicle';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { EWashTypeServices } from '@/common';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useGetDeviceType } from '@/ui';
 import { DogWashImage } from './DogWashImage';
 import type { ShownVehicle } from './ShownVehicle';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { EAddOnType, formatCurrency } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { EkCard, EkText } from '@/ui';
-import { EkCarWashSvg } from './EkCarWashSvg';
 
 export interface WashDescriptionProps {
   washTypeName: string;

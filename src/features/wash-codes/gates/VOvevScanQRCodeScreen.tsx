@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { ErrorUtility, useConfigurableText, useModal } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { useRouteParams } from '@/features/navigation/useRouteParams';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { CODE_128_AND_QR_SCAN_SETTINGS, CodeScanDottedOverlay, EkRichText, ZudScanCameraWithContainer } from '@/ui';
 
 /** What its route is given. */

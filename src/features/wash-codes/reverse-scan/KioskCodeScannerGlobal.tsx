@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import {
   CODE_128_AND_QR_SCAN_SETTINGS,
   CodeScanDottedOverlay,

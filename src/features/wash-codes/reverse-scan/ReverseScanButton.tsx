@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { EConfigurableText, EWashTypeServices } from '@/common';
 import { useConfigurableText } from '@/core';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { ZudButtonWide } from '@/ui';
 
 type ReverseScanButtonProps = { code: WashCode; goToReverseScanScreen: (code: WashCode) => void };

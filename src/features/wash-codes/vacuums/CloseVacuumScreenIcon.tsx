@@ -1,6 +1,6 @@
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useModal } from '@/core';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import { Icon } from '@/ui';
 
 type CloseVacuumScreenIconProps = {

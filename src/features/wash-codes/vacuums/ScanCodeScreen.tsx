@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
-import type { WashCode } from '@/features/wash-codes/WashCode';
+import type { WashCode } from '@/features/activity/WashCode';
 import { CodeScanDottedOverlay, QR_CODE_SCAN_SETTINGS, ZudScanCameraWithContainer, ZudText } from '@/ui';
 import { EVacuumScanCodeScreen } from './EVacuumScanCodeScreen';
 import { findVacuum } from './findVacuum';

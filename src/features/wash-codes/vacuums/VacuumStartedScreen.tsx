@@ -3,14 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ECodeType, EConfigurableText, EWashTypeServices } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import type { WashCode } from '@/features/activity/WashCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
-import { useGuestVehicle } from '@/features/garage/useGuestVehicle';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useWashCodeData } from '@/features/wash-codes/code-screen/useWashCodeData';
 import { CodeAndWashDisplay } from '@/features/wash-codes/display/CodeAndWashDisplay';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import { EkText, useAction, ZudButtonWide } from '@/ui';
 
 export interface VacuumStartedScreenProps {

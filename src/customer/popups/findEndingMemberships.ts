@@ -1,6 +1,6 @@
 import { SubscriptionMetadata } from '@/common';
 import type { AccountVehicle, StripeSubscription } from '@/core';
-import type { Popup } from './Popup';
+import type { Popup } from '@/features/popups/Popup';
 
 /**
  * The vehicles that a popup so many days before the end of a membership is about. One that comes after the end is about

@@ -1,8 +1,8 @@
+import type { EFilterMode } from '@/features/garage/EFilterMode';
+import type { EGarageScreens } from '@/features/garage/EGarageScreens';
+import type { ESelectMode } from '@/features/garage/ESelectMode';
 import type { EditVehicleParams } from '@/features/garage/manage/EditVehicleParams';
-import type { EFilterMode } from './EFilterMode';
-import type { EGarageScreens } from './EGarageScreens';
 import type { ERootScreens } from './ERootScreens';
-import type { ESelectMode } from './ESelectMode';
 
 export type GarageParamList = {
   [EGarageScreens.Initial]: GarageHomeParams | undefined;

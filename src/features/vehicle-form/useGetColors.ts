@@ -1,6 +1,6 @@
 import { useEvoxApi } from '@/core';
+import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
 import { CUSTOM_VALUE } from './customVehicleItems';
-import type { EvoxColor } from './GarageVehicle';
 import type { VehicleFormValues } from './VehicleFormValues';
 
 /** The colour to save a vehicle with. For a customer's own entries the vehicle data gets a new model first. */

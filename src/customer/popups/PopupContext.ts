@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { EPopupTrigger } from '@/common';
 import { ContextUtility, type MenuOption } from '@/core';
-import type { RootNavigation } from '@/features/links/useInAppLink';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
 
 export interface PopupContextValue {
   /**

@@ -1,6 +1,6 @@
-import type { RootNavigation } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { Deal } from './Deal';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { Deal } from '@/features/deals/Deal';
 
 interface OpenDealOptions {
   /** For deals that are opened from elsewhere: whoever closes the deal finds the others. */

@@ -1,6 +1,6 @@
 import { EIntegrationKeys } from '@/common';
 import { useImpersonationModeHelpers } from '@/core';
-import { useCurrentLocationIntegration } from '@/features/garage/useCurrentLocationIntegration';
+import { useCurrentLocationIntegration } from './useCurrentLocationIntegration';
 
 /** Whether the site where the app is runs the platform's own point of sale, which knows by itself when a wash is done. */
 export function useShowZUDIntegration() {

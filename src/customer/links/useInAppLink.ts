@@ -1,7 +1,7 @@
 import { DevLogger, useBrandingContext } from '@/core';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
-import { getTabRouteName } from '@/features/navigation/getTabRouteName';
-import type { useRootNavigation } from '@/features/navigation/useRootNavigation';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { getTabRouteName } from '@/customer/routes/getTabRouteName';
+import type { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 export type RootNavigation = ReturnType<typeof useRootNavigation>;
 

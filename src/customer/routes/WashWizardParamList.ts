@@ -1,8 +1,8 @@
+import type { WashCode } from '@/features/activity/WashCode';
 import type { RemoteWashAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import type { ScannedCodeParams } from '@/features/wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
 import type { GateScanParams } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
-import type { WashCode } from '@/features/wash-codes/WashCode';
 import type { EWashWizardRouteNames } from './EWashWizardRouteNames';
 
 export type WashWizardParamList = {

@@ -1,6 +1,6 @@
 import { DevLogger } from '@/core';
-import type { RootNavigation } from '@/features/links/useInAppLink';
-import { ERootScreens } from '@/features/navigation/ERootScreens';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 
 /** Opens the sign-up for a plan. Both tell whether there was a way to open anything. */
 export function openPlanSignUp(navigation?: RootNavigation, dealCode?: string | null) {

@@ -1,4 +1,4 @@
-import type { Deal, UserDeal } from './Deal';
+import type { Deal, UserDeal } from '@/features/deals/Deal';
 
 /** Whether the customer has redeemed the deal, and may not yet redeem it anew. */
 export function isRedeemed(deal: Deal) {

@@ -1,4 +1,4 @@
-import type { Deal } from './Deal';
+import type { Deal } from '@/features/deals/Deal';
 import { selectDealsOfScreen, selectDealsOfSite, sortDeals } from './selectDeals';
 
 const deal = (id: string, more: Partial<Deal>): Deal => ({ id, name: id, ...more });

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { ERootScreens } from '@/features/navigation/ERootScreens';
-import type { RootParamList } from '@/features/navigation/RootParamList';
+import type { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { RootParamList } from '@/customer/routes/RootParamList';
 import { renderWebView } from './renderWebView';
 
 /** Any page of the web within the app. */

@@ -1,4 +1,4 @@
-import type { GarageVehicle } from '@/features/garage/GarageVehicle';
+import type { GarageVehicle } from './GarageVehicle';
 
 export type VehiclePerspective = 'Side' | 'ThreeQuarterFull' | 'ThreeQuarterCropped' | 'ThreeQuarterTiny';
 

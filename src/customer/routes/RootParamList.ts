@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
 import type { Survey } from '@/features/popups/Survey';
 import type { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { EUserSettingsScreens } from '@/ui';
-import type { AccountSharingParamList } from './AccountSharingParamList';
 import type { DealsParamList } from './DealsParamList';
 import type { ERootScreens } from './ERootScreens';
 import type { GarageParamList } from './GarageParamList';

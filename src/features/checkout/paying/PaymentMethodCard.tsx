@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TEST_IDS, useOnChange, useZudTheme } from '@/core';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
+import { ESetupIntentStrategy } from '@/features/payment-methods/ESetupIntentStrategy';
+import { type PaymentMethod, usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
+import { useGetPaymentMethodDetails } from '@/features/payment-methods/useGetPaymentMethodDetails';
+import { SETUP_FAILED, useSetupIntents } from '@/features/payment-methods/useSetupIntents';
 import { EkText, Icon, useAction } from '@/ui';
-import { ESetupIntentStrategy } from './ESetupIntentStrategy';
-import { type PaymentMethod, usePaymentMethodsContext } from './PaymentMethodsContext';
-import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
-import { useGetPaymentMethodDetails } from './useGetPaymentMethodDetails';
-import { SETUP_FAILED, useSetupIntents } from './useSetupIntents';
 
 interface PaymentMethodCardProps {
   /** The card to charge. Without one the customer is asked for it as soon as that is sure. */

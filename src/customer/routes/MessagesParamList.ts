@@ -1,4 +1,4 @@
-import type { Message } from '@/features/messages/Message';
+import type { Message } from '@/customer/messages/Message';
 
 /** The routes of the inbox over the tabs. */
 export type MessagesParamList = {

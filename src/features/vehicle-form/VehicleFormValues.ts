@@ -1,5 +1,5 @@
+import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
 import type { CUSTOM_VALUE } from './customVehicleItems';
-import type { EvoxColor } from './GarageVehicle';
 
 type Custom = typeof CUSTOM_VALUE;
 

@@ -1,6 +1,6 @@
 import { EDealCategory, mapFilterDefined } from '@/common';
 import { DevLogger } from '@/core';
-import type { Deal } from './Deal';
+import type { Deal } from '@/features/deals/Deal';
 
 /** As the operator has ordered them; those without a place come last. */
 export function sortDeals(deals: readonly Deal[]): Deal[] {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { EDealType } from '@/common';
 import { DevLogger, TEST_IDS } from '@/core';
+import { openDeal } from '@/customer/deals/openDeal';
+import type { RootNavigation } from '@/customer/links/useInAppLink';
 import type { Deal } from '@/features/deals/Deal';
-import { openDeal } from '@/features/deals/openDeal';
-import type { RootNavigation } from '@/features/links/useInAppLink';
+import { PopupCover } from '@/features/popups/PopupCover';
 import { EkModal, EkText, EkTitle, ZudButton } from '@/ui';
 import { openPayPerWash, openPlanSignUp, reportNoNavigation } from './openPromotion';
-import { PopupCover } from './PopupCover';
 
 interface EkDealPopupProps {
   visible: boolean;
