@@ -2,6 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { EPopupTrigger } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useMemberPriceCustomerApp } from '@/customer/plans/useMemberPriceCustomerApp';
 import { PopupContext } from '@/customer/popups/PopupContext';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -10,10 +12,8 @@ import type { AccountSharingParamList } from '@/features/account-sharing/Account
 import { AccountSharingCheckoutGlobal } from '@/features/account-sharing/checkout/AccountSharingCheckoutGlobal';
 import { useAccountSharingInvoiceGlobal } from '@/features/account-sharing/checkout/useAccountSharingInvoiceGlobal';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useCloseWizard } from '@/ui';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 
@@ -24,7 +24,7 @@ export function AccountSharingCheckoutCustomerApp() {
   const { accountUsers, successModalTextBody } = useAccountSharingCustomerApp();
   const { memberPrice, loading, refresh } = useMemberPriceCustomerApp();
   const { billingStatus } = useMemberContext();
-  const { addUsers } = use(AccountUserManagerContext);
+  const { addUsers } = useAccountUserManager();
   const { trigger } = use(PopupContext);
   const navigation = useRootNavigation();
   const closeWizard = useCloseWizard();

@@ -2,6 +2,7 @@ import { EAccountApproach, EAcknowledgmentKey } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { SelectedAccountBarCustomerApp } from '@/customer/accounts/SelectedAccountBarCustomerApp';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -9,7 +10,6 @@ import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
 import { AccountSharingHomeGlobal } from '@/features/account-sharing/home/AccountSharingHomeGlobal';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 import { useConfirmRemoveUserCustomerApp } from './useConfirmRemoveUserCustomerApp';
 

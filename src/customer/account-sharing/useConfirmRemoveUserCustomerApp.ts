@@ -1,14 +1,13 @@
-import { use } from 'react';
 import { useUserImpersonation } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useConfirmRemoveUserGlobal } from '@/features/account-sharing/users/useConfirmRemoveUserGlobal';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 
 type Outcome = Pick<Parameters<typeof useConfirmRemoveUserGlobal>[0], 'onRemoved' | 'onFailed'>;
 
 export function useConfirmRemoveUserCustomerApp(outcome?: Outcome) {
-  const { removeUsers } = use(AccountUserManagerContext);
+  const { removeUsers } = useAccountUserManager();
   const { currentMobileUser, switchToDefaultZudContext } = useUserContext();
   const { userKey } = useUserImpersonation();
   const { accounts, getAndSetUserAccounts } = useAccountsContext();

@@ -1,15 +1,14 @@
-import { use } from 'react';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useManageAddUsersGlobal } from '@/features/account-sharing/adding/useManageAddUsersGlobal';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import { useCloseWizard } from '@/ui';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 
 export function useManageAddUserCustomerApp() {
-  const { addUsers } = use(AccountUserManagerContext);
+  const { addUsers } = useAccountUserManager();
   const { isSubscriptionPausedOrPending } = useAccountData();
   const { maxUsersToAdd, successModalTextBody } = useAccountSharingCustomerApp();
   const navigation = useRootNavigation();

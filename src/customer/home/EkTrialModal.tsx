@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EBrandingImage, getProperArticle } from '@/common';
 import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { EkModal, EkText, ZudBrandImage, ZudButton } from '@/ui';
 
 /** Tells new customers of the free wash that their device has. */

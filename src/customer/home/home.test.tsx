@@ -6,9 +6,9 @@ import { render, screen, userEvent, waitFor, within } from '@testing-library/rea
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
+import { MemberContextProvider, useMemberContext } from '@/customer/plans/MemberContext';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { MemberContextProvider, useMemberContext } from '@/features/plans/membership/MemberContext';
 import { HomeScreen } from './HomeScreen';
 
 const user = userEvent.setup();

@@ -2,10 +2,10 @@ import { type PropsWithChildren, useState } from 'react';
 import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
 import { useBrandingContext } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
 import { useIsUserMigratedGlobal } from '@/features/legacy-migration/useIsUserMigratedGlobal';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import {
   MigrationGlobalContextProviderCustomerApp,
   type PendingVehicleDetails,

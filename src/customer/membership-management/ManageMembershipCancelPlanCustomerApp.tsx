@@ -1,11 +1,11 @@
 import { isPrepaidTermReactivateRestricted } from '@/common';
 import { useModal } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { EPlanStackScreen } from '@/customer/routes/PlanStackParamList';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { PlanCancellationScreenGlobal } from '@/features/membership-management/cancellation/PlanCancellationScreenGlobal';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
 import { useOpenManageMembership } from './useOpenManageMembership';

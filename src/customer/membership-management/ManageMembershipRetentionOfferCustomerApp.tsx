@@ -1,5 +1,6 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { RetentionOfferScreenGlobal } from '@/features/membership-management/retention/RetentionOfferScreenGlobal';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
@@ -11,6 +12,7 @@ import { useUserCommentPlanIdentifier } from './useUserCommentPlanIdentifier';
 export function ManageMembershipRetentionOfferCustomerApp() {
   const { account, selectedSubscription } = useAccountData();
   const { refreshContext } = useAccountsContext();
+  const { memberPriceId } = useMemberContext();
   const navigation = usePlanNav();
   const cancelPlan = useManageMembershipCancelPlan();
   const planIdentifier = useUserCommentPlanIdentifier();
@@ -24,6 +26,7 @@ export function ManageMembershipRetentionOfferCustomerApp() {
     <RetentionOfferScreenGlobal
       accountId={account.external_id__c}
       subscriptionId={selectedSubscription.id}
+      memberPriceId={memberPriceId}
       // A sign-up that is open below belongs to another plan.
       applyDowngrade={() => navigation.push('Plan Sign Up', { skipVehicleSelection: true, downgrade: true })}
       applyPause={() => navigation.push('PausePlan')}

@@ -1,15 +1,15 @@
 import { use } from 'react';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 
 /** Cancels the selected membership at the end of its paid period. */
 export function useManageMembershipCancelPlan() {
   const { isChargePerVehicleMulti } = useAccountData();
   const { selectedVehicle } = useGarageContext();
   const { removeVehicleSubscriptions } = use(AccountVehicleManagerContext);
-  const { cancelSubscription } = use(AccountUserManagerContext);
+  const { cancelSubscription } = useAccountUserManager();
 
   return async (comment: string | undefined, cancellationReasonId: number) => {
     const cancellation = { cancellationReasonId, comment, cancelAtPeriodEnd: true } as const;

@@ -4,6 +4,8 @@ import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useGarageModificationHelpersCustomerApp } from '@/customer/garage/actions/useGarageModificationHelpersCustomerApp';
 import { usePayOpenInvoiceCustomerApp } from '@/customer/garage/actions/usePayOpenInvoiceCustomerApp';
 import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -13,9 +15,7 @@ import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/use
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useManageMembershipOptionsGlobal } from '@/features/membership-management/options/useManageMembershipOptionsGlobal';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { EUserSettingsScreens } from '@/ui';
 
@@ -48,7 +48,7 @@ export function useManageMembershipOptionsCustomerApp() {
     numberOfLinkedAccounts: accountUsers.length,
     primaryAccountHolderName: getHolderName(userPrimary.mobileUser.name ?? ''),
     ...usePayOpenInvoiceCustomerApp(),
-    actions: { ...use(AccountUserManagerContext), ...use(AccountVehicleManagerContext) },
+    actions: { ...useAccountUserManager(), ...use(AccountVehicleManagerContext) },
 
     navToManageLinkedAccounts: isSharingVisible
       ? () => navToUserSettings({ screen: EUserSettingsScreens.LinkedAccounts, params: undefined })

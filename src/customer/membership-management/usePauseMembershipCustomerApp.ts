@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { usePauseMembershipGlobal } from '@/features/membership-management/pause/usePauseMembershipGlobal';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAcceptRetentionOffer } from './useAcceptRetentionOffer';
 import { useOpenGarage } from './useOpenGarage';
@@ -16,7 +16,7 @@ export function usePauseMembershipCustomerApp() {
   const { selectedSubscription, subscriptionPauseStatus } = useAccountData();
   const { findPriceById } = useProductsContext();
   const { selectedVehicle } = useGarageContext();
-  const { pauseSubscription } = use(AccountUserManagerContext);
+  const { pauseSubscription } = useAccountUserManager();
   const { pauseVehicleSubscription } = use(AccountVehicleManagerContext);
   const acceptRetentionOffer = useAcceptRetentionOffer();
   const openGarage = useOpenGarage();

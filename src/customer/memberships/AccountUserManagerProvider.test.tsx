@@ -3,10 +3,9 @@ import { subscribe } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { use } from 'react';
 import { EAccountApproach, EAppIdId, EErrorId } from '@/common';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 
 /** In seconds, as the payment provider counts. */
 const DAY = 24 * 60 * 60;
@@ -15,7 +14,7 @@ const DAY = 24 * 60 * 60;
 async function open({ as = 'new', actingFor }: { as?: string; actingFor?: string } = {}) {
   saveCard(sandbox.data, 'user-new');
   const wrapper = inCustomerApp(as, { actingFor });
-  const { result } = renderHook(() => ({ ...useAccountsContext(), ...use(AccountUserManagerContext) }), { wrapper });
+  const { result } = renderHook(() => ({ ...useAccountsContext(), ...useAccountUserManager() }), { wrapper });
   await waitFor(() => expect(result.current?.accounts).toBeDefined());
   return () => result.current;
 }

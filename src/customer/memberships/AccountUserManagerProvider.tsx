@@ -3,10 +3,10 @@ import type { AccountContextRecord } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import { getAddItemResponse } from '@/features/memberships/getAddItemResponse';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
 import { useAccountManagerUserEndpointsGlobal } from '@/features/memberships/useAccountManagerUserEndpointsGlobal';
+import { AccountUserManagerContextProvider } from './AccountUserManagerContext';
 
 /** Binds the operations to the account that is selected when they are called. */
 export function AccountUserManagerProvider({ children }: PropsWithChildren) {
@@ -22,7 +22,7 @@ export function AccountUserManagerProvider({ children }: PropsWithChildren) {
     modifyAccount(operation, changed => getAddItemResponse(changed, ({ subscription }) => subscription));
 
   return (
-    <AccountUserManagerContext
+    <AccountUserManagerContextProvider
       value={{
         addUsers: modification => changeMembership(() => users.addUsers(id, modification)),
         async removeUsers(userExternalIds) {
@@ -42,6 +42,6 @@ export function AccountUserManagerProvider({ children }: PropsWithChildren) {
       }}
     >
       {children}
-    </AccountUserManagerContext>
+    </AccountUserManagerContextProvider>
   );
 }

@@ -1,7 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 
 const start = (as: string) => renderHook(useMemberContext, { wrapper: inCustomerApp(as) }).result;
 const asksForTrial = () => sandbox.requests.some(({ path }) => path.endsWith('is-trial'));

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useFetchDataByKey, useWashWizardApi } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { MemberContextProvider } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import {
   calculateBillingStatusFromSubscription,
@@ -8,7 +9,6 @@ import {
   calculateIsMember,
 } from '@/features/plans/membership/billingStatus';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { MemberContextProvider } from '@/features/plans/membership/MemberContext';
 import { useAccountHasMembershipGlobal } from '@/features/plans/membership/useAccountHasMembershipGlobal';
 import { readFirstDeviceWashDate } from '@/features/wash-checkout/firstDeviceWashDate';
 import { useAccountApproachCustomerApp } from './useAccountApproachCustomerApp';

@@ -1,10 +1,7 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { useGarageContext } from '@/features/garage/GarageContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { PendingChangeScreenGlobal } from '@/features/plans/pending-change/PendingChangeScreenGlobal';
-import { usePlanSignupPaymentsCustomerApp } from './usePlanSignupPaymentsCustomerApp';
+import { usePlanPaymentSetupCustomerApp } from './usePlanPaymentSetupCustomerApp';
 
 interface PendingChangeScreenProps {
   infoTextOverride?: string;
@@ -14,24 +11,14 @@ interface PendingChangeScreenProps {
 
 export function PendingChangeScreen({ infoTextOverride, onCompleteActionOverride }: PendingChangeScreenProps) {
   const navigation = useRootNavigation();
-  const { memberPriceId, memberDatabasePriceId } = useMemberContext();
-  const { selectedSubscription, accountApproach, accountVehicles } = useAccountData();
-  const { refreshContext } = useAccountsContext();
-  const { selectedVehicle } = useGarageContext();
-  const payments = usePlanSignupPaymentsCustomerApp();
+  const { accountVehicles } = useAccountData();
 
   return (
     <PendingChangeScreenGlobal
-      memberPriceId={memberPriceId}
-      memberDatabasePriceId={memberDatabasePriceId}
       accountVehicles={accountVehicles}
       infoTextOverride={infoTextOverride}
       payment={{
-        ...payments,
-        accountApproach,
-        existingSubscription: selectedSubscription,
-        vehicleId: selectedVehicle?.id,
-        refresh: () => refreshContext(false),
+        ...usePlanPaymentSetupCustomerApp(),
         handleActionComplete: onCompleteActionOverride ?? navigation.goBack,
       }}
     />

@@ -3,17 +3,14 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/couponDeviceUses';
-import { useGarageContext } from '@/features/garage/GarageContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { logAnalyticsEvent } from '@/sdk/analytics';
-import { usePlanSignupPaymentsCustomerApp } from './usePlanSignupPaymentsCustomerApp';
+import { useMemberContext } from './MemberContext';
+import { usePlanPaymentSetupCustomerApp } from './usePlanPaymentSetupCustomerApp';
 
 const user = userEvent.setup();
 const handleActionComplete = jest.fn();
@@ -24,22 +21,15 @@ async function open(as: 'new' | 'member' = 'new', card = { brand: 'visa', last4:
   saveCard(sandbox.data, `user-${as}`, card);
   const { result } = renderHook(
     () => {
-      const { selectedSubscription: existingSubscription, accountApproach } = useAccountData();
-      const { refreshContext } = useAccountsContext();
-      const vehicleId = useGarageContext().selectedVehicle?.id;
-      const payments = usePlanSignupPaymentsCustomerApp();
+      const setup = usePlanPaymentSetupCustomerApp();
       const { processPayment } = useProcessPlanSignupPaymentGlobal({
-        ...payments,
-        existingSubscription,
-        accountApproach,
-        vehicleId,
-        refresh: () => refreshContext(false),
+        ...setup,
         handleActionComplete,
         handleActionCancel,
       });
       const { closestLocation } = useClosestLocation();
       const { allProducts } = useProductsContext();
-      const isReady = !!vehicleId && !!closestLocation && !!allProducts;
+      const isReady = !!setup.vehicleId && !!closestLocation && !!allProducts;
       return { processPayment, isReady, member: useMemberContext() };
     },
     { wrapper: inCustomerApp(as) },
@@ -176,6 +166,14 @@ test('a change whose answer is lost has succeeded, as far as that can be known',
   expect(screen.getByText(/We could not confirm your payment/)).toBeTruthy();
 });
 
+test('a term that was paid at once keeps its plan', async () => {
+  Object.assign(getVehicle(), { price_id: 309 });
+  const { pay } = await open('member');
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(screen.getByText(/cannot be changed to a different plan/)).toBeTruthy();
+  expect(callsTo('modify-vehicle-subscription')).toEqual([]);
+});
+
 test('one whose membership has ended joins anew', async () => {
   Object.assign(getSubscription(), { status: 'canceled' });
   const { pay } = await open('member');
@@ -213,9 +211,14 @@ test.each([
   expect(callsTo('modify-vehicle-subscription')).toHaveLength(changes);
 });
 
+function getVehicle() {
+  const vehicle = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles[0];
+  if (!vehicle) throw new Error('Max has no vehicle.');
+  return vehicle;
+}
+
 function getSubscription() {
-  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
-  const subscription = account?.vehicles[0]?.subscription;
+  const { subscription } = getVehicle();
   if (!subscription) throw new Error('Max has no membership.');
   return subscription;
 }

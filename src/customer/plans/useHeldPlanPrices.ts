@@ -1,6 +1,6 @@
 import { calculateHasJoined } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 
 /** What the member pays now and next. A price may still be noted from a membership that has ended: it is none. */
 export function useHeldPlanPrices() {

@@ -1,4 +1,4 @@
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 
 /** The price that the member pays now. */

@@ -2,15 +2,15 @@ import { useContext } from 'react';
 import { EUserCommentSource } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useApplyPromoCodeToSubscription } from '@/features/membership-management/retention/useApplyPromoCodeToSubscription';
 import type { AccountChange } from '@/features/memberships/AccountChange';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 import type { PlanSignupPayments } from '@/features/plans/sign-up/PlanSignupPayments';
 
 /** The memberships of the selected account. */
 export function usePlanSignupPaymentsCustomerApp(): PlanSignupPayments {
-  const user = useContext(AccountUserManagerContext);
+  const user = useAccountUserManager();
   const vehicle = useContext(AccountVehicleManagerContext);
   const { account } = useAccountData();
   const { applyPromoCodeToSubscription } = useApplyPromoCodeToSubscription();

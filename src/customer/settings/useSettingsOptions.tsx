@@ -1,11 +1,11 @@
 import { useBrandingContext, useZudTheme } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { EUserSettingsScreens, Icon, type OptionsListOption } from '@/ui';
 import { DeleteAccountModal } from './DeleteAccountModal';
 import { useConfirmPasswordChange } from './useConfirmPasswordChange';

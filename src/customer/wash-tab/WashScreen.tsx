@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { EkLoadingScreen, useImpersonationModeHelpers, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { useClaimWashes } from '@/customer/wash-wizard/unclaimed-washes/useClaimWashes';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
@@ -9,7 +10,6 @@ import { InactiveEmployeeScreen } from '@/features/blocked-accounts/InactiveEmpl
 import { InactiveMembershipScreen } from '@/features/blocked-accounts/InactiveMembershipScreen';
 import { useEmployeeContext } from '@/features/checkout/employees/EmployeeContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
 import { WashWalletScreenCustomerApp } from './find-location/WashWalletScreenCustomerApp';

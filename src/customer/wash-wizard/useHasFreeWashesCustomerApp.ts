@@ -1,5 +1,5 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useHasFreeWashesGlobal } from '@/features/wash-choice/free-washes/useHasFreeWashesGlobal';
 
 export function useHasFreeWashesCustomerApp() {

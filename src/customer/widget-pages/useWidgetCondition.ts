@@ -1,6 +1,6 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { fulfilsCondition } from './fulfilsCondition';
 import type { WidgetCondition } from './WidgetPageConfig';
 

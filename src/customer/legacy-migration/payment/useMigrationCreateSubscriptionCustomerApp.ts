@@ -1,13 +1,11 @@
 import { useBrandingContext, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
-import { usePlanSignupPaymentsCustomerApp } from '@/customer/plans/usePlanSignupPaymentsCustomerApp';
+import { usePlanPaymentSetupCustomerApp } from '@/customer/plans/usePlanPaymentSetupCustomerApp';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
-import { useGarageContext } from '@/features/garage/GarageContext';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
 import type { PlanPurchase } from '@/features/plans/sign-up/ProcessPayment';
@@ -16,17 +14,8 @@ import { resetToOnly } from '@/ui';
 
 /** Makes a plan of the earlier system a membership on the platform, and goes on from there. */
 export function useMigrationCreateSubscriptionCustomerApp(posPlan: PosPlan, defaultPaymentMethod?: PaymentMethod) {
-  const { accountApproach, selectedSubscription } = useAccountData();
-  const { refreshContext } = useAccountsContext();
-  const { selectedVehicle } = useGarageContext();
   const leadOn = useLeadOn();
-  const { processPayment } = useProcessPlanSignupPaymentGlobal({
-    ...usePlanSignupPaymentsCustomerApp(),
-    accountApproach,
-    existingSubscription: selectedSubscription,
-    vehicleId: selectedVehicle?.id,
-    refresh: () => refreshContext(false),
-  });
+  const { processPayment } = useProcessPlanSignupPaymentGlobal(usePlanPaymentSetupCustomerApp());
 
   return {
     /** The customer has seen what went wrong when it fails. */

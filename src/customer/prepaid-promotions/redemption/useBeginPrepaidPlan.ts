@@ -1,12 +1,9 @@
 import { EConfigurableText, ELottieAnimations, toDisplayDate } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
-import { usePlanSignupPaymentsCustomerApp } from '@/customer/plans/usePlanSignupPaymentsCustomerApp';
+import { usePlanPaymentSetupCustomerApp } from '@/customer/plans/usePlanPaymentSetupCustomerApp';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
 import { goOn } from '@/features/checkout/paying/goOn';
-import { useGarageContext } from '@/features/garage/GarageContext';
 import { usePendingTerms } from '@/features/plans/completion/usePendingTerms';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
@@ -21,17 +18,13 @@ interface PrepaidPlan {
 /** Makes a membership of a plan that has been paid. */
 export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: PrepaidPlan) {
   const { selectedPrice } = usePlanSignup();
-  const { accountApproach } = useAccountData();
-  const { refreshContext } = useAccountsContext();
-  const { selectedVehicle } = useGarageContext();
   const { acceptIfPending } = usePendingTerms();
   const { lottieAnimation } = useModal();
   const text = useConfigurableText();
   const { processPayment } = useProcessPlanSignupPaymentGlobal({
-    ...usePlanSignupPaymentsCustomerApp(),
-    accountApproach,
-    vehicleId: selectedVehicle?.id,
-    refresh: () => refreshContext(false),
+    ...usePlanPaymentSetupCustomerApp(),
+    // It begins a membership, and changes none.
+    existingSubscription: undefined,
     handleActionComplete: openWash,
   });
 

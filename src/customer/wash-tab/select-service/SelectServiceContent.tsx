@@ -11,6 +11,7 @@ import {
   useZudTheme,
 } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
@@ -18,7 +19,6 @@ import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useA
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { Site } from '@/features/locations/Site';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { mapToServiceChoices, type ServiceChoice } from '@/features/wash-choice/WashWizardService';
 import { BONUS_WASH_TYPE_NAME } from '@/features/wash-codes/code-screen/useWashCodeData';
 import { EkCardButton, ZudButton } from '@/ui';

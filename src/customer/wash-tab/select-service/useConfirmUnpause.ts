@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { useModal } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { AccountUserManagerContext } from '@/features/memberships/AccountUserManagerContext';
 
 /** Gives the question whether the paused plan shall go on. */
 export function useConfirmUnpause() {
@@ -12,7 +12,7 @@ export function useConfirmUnpause() {
   const { isChargePerVehicleMulti, isChargePerVehicleSingle } = useAccountData();
   const { selectedVehicle } = useGarageContext();
   const { refreshWizard } = useGetWashContext();
-  const { unpauseSubscription } = use(AccountUserManagerContext);
+  const { unpauseSubscription } = useAccountUserManager();
   const { unpauseVehicleSubscription } = use(AccountVehicleManagerContext);
 
   const unpause = async () => {

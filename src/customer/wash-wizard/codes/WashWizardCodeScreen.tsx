@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EWashTypeServices } from '@/common';
 import { useOnChange } from '@/core';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { RewardsCardButton } from '@/customer/rewards-club/RewardsCardButton';
 import type { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
@@ -11,7 +12,6 @@ import type { WashCode } from '@/features/activity/WashCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';

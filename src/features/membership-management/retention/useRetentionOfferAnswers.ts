@@ -3,7 +3,6 @@ import { ERetentionOfferTypeId, EUserCommentSource } from '@/common';
 import { useBrandingContext, useErrorHandler, useModal, useNeedsAssistanceContext } from '@/core';
 import { goOn } from '@/features/checkout/paying/goOn';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAction, useOneAtATime } from '@/ui';
 import { describeRetentionOffer } from './describeRetentionOffer';
@@ -15,6 +14,8 @@ export interface RetentionOfferScreenProps {
   /** The external id of the account. */
   accountId: string;
   subscriptionId: string;
+  /** What the member pays now. */
+  memberPriceId: number | null | undefined;
   /** They open on top of this screen, which holds the offer until it is answered. */
   applyDowngrade: () => unknown;
   applyPause: () => unknown;
@@ -44,7 +45,7 @@ export function useRetentionOfferAnswers(
   const { logRetentionOfferResponse, logSubscriptionCancellationAttempt } = useAccountManagerSubscriptionEndpoints();
   const { applyPromoCodeToSubscription } = useApplyPromoCodeToSubscription();
   const { cancelComments, cancellationReasonId, maybeRespondRetentionOffer, clearState } = useRetentionOffer();
-  const comment = useComment(offer, host.userCommentPlanIdentifier);
+  const comment = useComment(offer, host);
 
   const continuation = useOneAtATime();
   // The popup that follows an answer keeps its text while it closes.
@@ -157,11 +158,16 @@ export function useRetentionOfferAnswers(
   };
 }
 
-function useComment(offer: RetentionOffer, planIdentifier: string | null | undefined) {
-  const { memberPriceId } = useMemberContext();
+function useComment(
+  offer: RetentionOffer,
+  {
+    memberPriceId,
+    userCommentPlanIdentifier,
+  }: Pick<RetentionOfferScreenProps, 'memberPriceId' | 'userCommentPlanIdentifier'>,
+) {
   const { getPlanNameByPriceId } = useProductsContext();
   return getRetentionComment({
-    planIdentifier,
+    planIdentifier: userCommentPlanIdentifier,
     currentPlan: memberPriceId ? getPlanNameByPriceId(memberPriceId) : undefined,
     offerName: offer.name,
     ...describeRetentionOffer(offer),

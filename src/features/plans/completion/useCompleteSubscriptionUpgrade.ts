@@ -3,7 +3,6 @@ import { EEndpointType } from '@/common';
 import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
 import { goOn } from '@/features/checkout/paying/goOn';
 import { PROMO_CODE_ERROR } from '@/features/checkout/paying/paymentErrors';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useApplyPromoCodeToChange } from '@/features/plans/sign-up/useApplyPromoCodeToChange';
@@ -14,15 +13,18 @@ import { usePendingTerms } from './usePendingTerms';
 export function useCompleteSubscriptionUpgrade({
   vehicleId,
   existingSubscription,
+  memberDatabasePriceId,
   applyPromoCode,
   refresh,
   handleOnCompleteNav,
-}: Pick<PlanSignupSetup, 'vehicleId' | 'existingSubscription' | 'applyPromoCode' | 'refresh' | 'handleOnCompleteNav'>) {
+}: Pick<
+  PlanSignupSetup,
+  'vehicleId' | 'existingSubscription' | 'memberDatabasePriceId' | 'applyPromoCode' | 'refresh' | 'handleOnCompleteNav'
+>) {
   const { dealCode }: PlanSignUpParams = useRoute().params ?? {};
   const { post } = useApi(EEndpointType.User, 'deals');
   const { selectedPrice, promoCode } = usePlanSignup();
   const applyToChange = useApplyPromoCodeToChange({ applyPromoCode });
-  const { memberDatabasePriceId } = useMemberContext();
   const { showError } = useModal();
   const { acceptIfPending } = usePendingTerms();
 

@@ -15,9 +15,6 @@ import { PlanWidget } from './PlanWidget';
 type PriceId = number | null | undefined;
 
 interface PendingChangeScreenGlobalProps {
-  memberPriceId: PriceId;
-  /** The price that follows. */
-  memberDatabasePriceId: PriceId;
   accountVehicles: AccountVehicle[];
   payment: PlanPaymentSetup;
   infoTextOverride?: string;
@@ -25,19 +22,17 @@ interface PendingChangeScreenGlobalProps {
 
 /** Stands in place of the plans while a change to another one lies ahead, which can be taken back here. */
 export function PendingChangeScreenGlobal({
-  memberPriceId,
-  memberDatabasePriceId,
   accountVehicles,
   payment,
   infoTextOverride = 'To choose a different plan you will need to cancel your scheduled change',
 }: PendingChangeScreenGlobalProps) {
-  const { existingSubscription } = payment;
+  const { existingSubscription, memberPriceId, memberDatabasePriceId } = payment;
   const { colors } = useZudTheme();
   const { findPriceById, findPriceProduct } = useProductsContext();
   const activePlan = usePlanTexts(memberPriceId, payment, accountVehicles);
   const upcomingPlan = usePlanTexts(memberDatabasePriceId, payment, accountVehicles);
   const periodEnd = useSubscriptionPeriodEndDate(existingSubscription);
-  const cancelChange = useCancelChange(payment, memberPriceId);
+  const cancelChange = useCancelChange(payment);
 
   // One that has ended would be bought anew.
   if (!calculateHasJoined(existingSubscription) || !memberPriceId || !memberDatabasePriceId) {
@@ -100,7 +95,8 @@ function usePlanTexts(
   return { textLineOne: getPlanNameByPriceId(priceId), textLineTwo: `${text} / ${label}` };
 }
 
-function useCancelChange(payment: PlanPaymentSetup, memberPriceId: PriceId) {
+function useCancelChange(payment: PlanPaymentSetup) {
+  const { memberPriceId } = payment;
   const { showError, confirm, close } = useModal();
   const { closestLocation } = useClosestLocation();
   const { processPayment } = useProcessPlanSignupPaymentGlobal(payment);

@@ -42,6 +42,9 @@ export interface PlanPaymentSetup extends PlanSignupPayments {
   accountApproach: EAccountApproach;
   /** The membership to change. One that has ended is joined anew. */
   existingSubscription?: StripeSubscription | null;
+  /** Its price, and the one that follows at the next billing. */
+  memberPriceId: number | null | undefined;
+  memberDatabasePriceId: number | null | undefined;
   /** Where each vehicle has a membership of its own. */
   vehicleId?: number | null;
   /** Of the staff at the lane. */

@@ -15,7 +15,6 @@ import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetSta
 import { ESetupIntentStrategy } from '@/features/payment-methods/ESetupIntentStrategy';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useSetupIntents } from '@/features/payment-methods/useSetupIntents';
-import { useMemberContext } from '@/features/plans/membership/MemberContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { PlanPaymentSetup, PlanPurchase, ProcessPayment, ProcessPaymentOptions } from './ProcessPayment';
 import { useChangePlan } from './useChangePlan';
@@ -25,12 +24,11 @@ import { useShowPlanPaymentFailure } from './useShowPlanPaymentFailure';
 
 /** Joins a plan, or moves a membership to another. */
 export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { processPayment: ProcessPayment } {
-  const { existingSubscription, handleActionCancel } = setup;
+  const { existingSubscription, memberPriceId, memberDatabasePriceId, handleActionCancel } = setup;
   const { showError, actionComplete, close } = useModal();
   const text = useConfigurableText();
   const { closest_location_external_id } = useClosestLocation();
   const { findPriceById } = useProductsContext();
-  const { memberDatabasePriceId, memberPriceId } = useMemberContext();
   const { defaultPaymentMethod } = usePaymentMethodsContext();
   const { openSetupIntentPaymentSheet } = useSetupIntents();
   const confirmPromoRemoval = useFixedPricePromoRemovalWarning(existingSubscription);

@@ -1,5 +1,5 @@
 import { initializeContext } from '@/core';
-import { EBillingStatus } from './EBillingStatus';
+import type { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 
 /** The customer's membership: of the account, or of the selected vehicle where each has one of its own. */
 export interface Member {
@@ -16,18 +16,4 @@ export interface Member {
   memberDatabasePriceId?: number | null;
 }
 
-/** Where nobody provides it, as in the attendant app, there is no member. */
-export const [MemberContext, useMemberContext, MemberContextProvider] = initializeContext<Member>({
-  debugName: 'Member',
-  createInitial: () => ({
-    billingStatus: EBillingStatus.None,
-    setBillingStatus() {},
-    accountHasMembership: false,
-    selectedIsAccountMember: false,
-    selectedIsMemberOrTrial: false,
-    isInTrial: false,
-    updateIsTrial() {},
-    memberPriceId: null,
-    memberDatabasePriceId: null,
-  }),
-});
+export const [MemberContext, useMemberContext, MemberContextProvider] = initializeContext<Member>('Member');

@@ -1,8 +1,10 @@
-import { createContext } from 'react';
-import type { StripeSubscription } from '@/core';
-import type { AccountChange } from './AccountChange';
-import type { SubscriptionCancellation, SubscriptionPurchase } from './useAccountManagerSubscriptionEndpoints';
-import type { AddUsersModification } from './useAccountManagerUserEndpointsGlobal';
+import { initializeContext, type StripeSubscription } from '@/core';
+import type { AccountChange } from '@/features/memberships/AccountChange';
+import type {
+  SubscriptionCancellation,
+  SubscriptionPurchase,
+} from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
+import type { AddUsersModification } from '@/features/memberships/useAccountManagerUserEndpointsGlobal';
 
 /** What the customer can do with the people on the selected account, and with its membership as a whole. */
 export interface AccountUserManager {
@@ -18,5 +20,5 @@ export interface AccountUserManager {
   unpauseSubscription: () => Promise<AccountChange>;
 }
 
-/** Without its provider there are no operations: the attendant app acts on its customers' accounts by other means. */
-export const AccountUserManagerContext = createContext({} as AccountUserManager);
+export const [AccountUserManagerContext, useAccountUserManager, AccountUserManagerContextProvider] =
+  initializeContext<AccountUserManager>('Account User Manager');
