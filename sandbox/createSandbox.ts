@@ -8,6 +8,7 @@ import { createData } from './data/createData';
 import { createGamePages } from './games/createGamePages';
 import { drawAnimation } from './images/drawAnimation';
 import { drawPicture } from './images/drawPicture';
+import { createLane } from './lane/createLane';
 import { resources } from './resources';
 import { findBodyFaults } from './resources/BodyShape';
 import { Call } from './resources/Call';
@@ -52,6 +53,7 @@ export function createSandbox() {
 
   app.route('/sandbox/payments', createPaymentProvider(data));
   app.route('/games', createGamePages(data));
+  app.route('/sandbox/hub', data.hub.routes);
 
   app.use('/api/*', async (context, next) => {
     const request: ReceivedRequest = {
@@ -109,6 +111,10 @@ export function createSandbox() {
     requests,
     /** All money that was taken, and every attempt that was refused, the latest last. */
     charges: data.charges,
+    /** The cars at the sites, and what they do next. */
+    lane: createLane(data),
+    /** The connection over which apps hear of them. */
+    hub: data.hub,
     ...disturbances.controls,
 
     /** The tokens of someone who has just signed in. */

@@ -34,5 +34,9 @@ export async function listen(sandbox: Sandbox, port = 0, browserApp = './dist/we
     started.on('error', reject);
   });
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  return { address, close: () => new Promise(resolve => server.close(resolve)) };
+  const close = () => {
+    sandbox.hub.cut();
+    return new Promise(resolve => server.close(resolve));
+  };
+  return { address, close };
 }

@@ -2,9 +2,10 @@ import { parseArgs } from 'node:util';
 import { createSandbox } from './createSandbox';
 import { SAMPLE_CODE, SAMPLE_PASSWORD } from './data/people';
 import { createSamplePopups } from './data/popups';
+import { startTraffic } from './lane/startTraffic';
 import { listen } from './listen';
 
-const USAGE = 'npm run sandbox -- [--port N] [--delay MS] [--fail PATH=STATUS]... [--popups]';
+const USAGE = 'npm run sandbox -- [--port N] [--delay MS] [--fail PATH=STATUS]... [--popups] [--traffic]';
 
 run().catch(error => {
   console.error(`${error instanceof Error ? error.message : error}\n\n${USAGE}`);
@@ -18,6 +19,7 @@ async function run() {
       delay: { type: 'string', default: '0' },
       fail: { type: 'string', multiple: true, default: [] },
       popups: { type: 'boolean', default: false },
+      traffic: { type: 'boolean', default: false },
     },
   });
 
@@ -29,6 +31,7 @@ async function run() {
   }
 
   if (values.popups) sandbox.data.popups.push(...createSamplePopups());
+  if (values.traffic) startTraffic(sandbox.data, sandbox.lane);
 
   const { address } = await listen(sandbox, toNumber('--port', values.port));
   const people = sandbox.data.people.map(

@@ -258,7 +258,7 @@ function createAttendantConfiguration() {
     minutes_allowed_to_pull_membership_wash_code: 60,
     allowed_rewash_window_minutes: 30,
 
-    enable_automated_vehicle_detection: false,
+    enable_automated_vehicle_detection: true,
     max_tunnel_session_idle_time_minutes: 30,
     show_on_site_tunnel_sessions_at_pre_gate: true,
     require_mobile_capture_for_manual_lane_scans: false,

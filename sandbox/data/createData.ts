@@ -5,6 +5,9 @@ import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCo
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { createGames } from '@sandbox/games/games';
+import { createHub } from '@sandbox/hub/createHub';
+import { createLaneGates } from '@sandbox/lane/gates';
+import type { SandboxTunnelSession } from '@sandbox/lane/tunnelSessions';
 import type { SandboxCheckout, SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import { createStoredWashes } from '@sandbox/washes/walletWashes';
 import type { SandboxActivity } from '@sandbox/washes/washCodes';
@@ -71,6 +74,11 @@ export function createData() {
     /** The phones of guests, by their activity. */
     guestPhones: {} as Record<string, string>,
     gates: createGates(),
+    laneGates: createLaneGates(sites),
+    /** The visits of cars to the sites, the latest last. */
+    tunnelSessions: [] as SandboxTunnelSession[],
+    /** Tells apps what happens at their site. */
+    hub: createHub(),
     edgeDevices,
     bays: createBays(),
     vehicleModels,
@@ -240,7 +248,8 @@ export function createData() {
           auto_capitalize_points_name: true,
         },
       ],
-      mobileUserActivity: activities,
+      /** The interior work that was begun on a car, by the activity that was bought. */
+      interiorServiceActivity: [],
     } as Record<string, Record<string, unknown>[]>,
 
     /** What the app only reports. */

@@ -25,6 +25,11 @@ export function createSites(): Site[] {
       code_type__c: ECodeType.Text,
       price_group_id__c: 2,
       offers_interior_services: true,
+      lanes: [
+        ...createLanes(4),
+        lane(44, ELaneTypeId.InteriorConveyor, 'Interior Lane 1'),
+        lane(45, ELaneTypeId.InteriorConveyor, 'Interior Lane 2'),
+      ],
       locationServices: offer(
         'Free Vacuums',
         'Interior Cleaning',
@@ -94,11 +99,7 @@ function standardSite(id: number): Omit<Site, 'id' | 'external_id__c' | 'name'> 
     vacuum_mode: EVacuumMode.DisplayCode,
     edgeDevices: [],
     kiosks: [],
-    lanes: [
-      lane(id * 10 + 1, ELaneTypeId.Primary, 'Lane 1'),
-      lane(id * 10 + 2, ELaneTypeId.Primary, 'Lane 2'),
-      lane(id * 10 + 3, ELaneTypeId.Secondary, 'Finish Lane'),
-    ],
+    lanes: createLanes(id),
     uses_rfid: true,
     accept_cash: true,
     accept_coins: false,
@@ -125,8 +126,14 @@ function standardSite(id: number): Omit<Site, 'id' | 'external_id__c' | 'name'> 
 
 const offer = (...names: string[]) => names.map(value => ({ service: { active: true, value } }));
 
+const createLanes = (siteId: number) => [
+  lane(siteId * 10 + 1, ELaneTypeId.Primary, 'Lane 1'),
+  lane(siteId * 10 + 2, ELaneTypeId.Primary, 'Lane 2'),
+  lane(siteId * 10 + 3, ELaneTypeId.Secondary, 'Finish Lane'),
+];
+
 function lane(id: number, lane_type_id: ELaneTypeId, display_name: string): Lane {
-  return { id, active: true, lane_type_id, ordinal: id, display_name };
+  return { id: String(id), active: true, lane_type_id, ordinal: id, display_name };
 }
 
 /** By which the site's own machines go. */

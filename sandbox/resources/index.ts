@@ -1,3 +1,9 @@
+import { liveUpdates } from '@sandbox/hub/liveUpdates';
+import { gates } from '@sandbox/lane/gates';
+import { sessionCorrections } from '@sandbox/lane/sessionCorrections';
+import { sessionManagement } from '@sandbox/lane/sessionManagement';
+import { sessionOffers } from '@sandbox/lane/sessionOffers';
+import { sessionReads } from '@sandbox/lane/sessionReads';
 import { accountChanges } from './accounts/accountChanges';
 import { accounts } from './accounts/accounts';
 import { accountUsers } from './accounts/accountUsers';
@@ -75,6 +81,7 @@ export const resources: Resource[] = [
   developerResets,
   devices,
   games,
+  gates,
   giftCardHistory,
   giftCardSales,
   giftCards,
@@ -83,6 +90,7 @@ export const resources: Resource[] = [
   employees,
   invoices,
   legacyMigration,
+  liveUpdates,
   loyalty,
   memberships,
   messages,
@@ -107,6 +115,10 @@ export const resources: Resource[] = [
   retentionOffers,
   rewardsClub,
   samplePlaces,
+  sessionCorrections,
+  sessionManagement,
+  sessionOffers,
+  sessionReads,
   signInLookUps,
   signInMigration,
   sites,

@@ -34,7 +34,30 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   vehicles: listVehicles,
   users: listUsers,
   prepaidPurchaseDetail: listPrepaidPurchases,
+  lanes: listLanes,
+  mobileUserActivity: listActivities,
 };
+
+/** With the gate that stands in each. */
+function listLanes({ sites, laneGates }: SandboxData) {
+  return sites.flatMap(({ external_id__c: location_id, lanes }) =>
+    (lanes ?? []).map(lane => ({
+      ...lane,
+      location_id,
+      name: lane.display_name,
+      gate_id: laneGates.find(({ laneId }) => laneId === lane.id)?.id ?? null,
+    })),
+  );
+}
+
+/** With the wash and what was had with it. */
+function listActivities({ activities, washTypes }: SandboxData) {
+  return activities.map(activity => ({
+    ...activity,
+    washType: washTypes.find(({ id }) => id === activity.washTypeId),
+    mobileUserActivityWashTypeAddOnAvailable: activity.addOns.map(addOn => ({ washTypeAddOnAvailable: { addOn } })),
+  }));
+}
 
 /** With their tags, as the platform and the sites' earlier systems know them. */
 function listVehicles({ accounts, integrationVehicles }: SandboxData) {

@@ -80,7 +80,7 @@ export interface LocationService {
 }
 
 export interface Lane {
-  id: number;
+  id: string;
   active: boolean;
   lane_type_id: ELaneTypeId;
   ordinal: number;
