@@ -16,3 +16,6 @@ beforeEach(async () => {
   secureEntries.clear();
   await AsyncStorage.clear();
 });
+
+// Requests that wait for live updates would outlast their test.
+afterEach(() => void sandbox.hub.cut());
