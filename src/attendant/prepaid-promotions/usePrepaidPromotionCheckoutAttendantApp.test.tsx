@@ -20,13 +20,19 @@ const getPurchase = jest.fn();
 const onPurchaseSuccess = jest.fn();
 
 /** A card reader that takes the card at a touch. */
-function Reader({ invoice, handlePaymentWithReader, modifyInvoice }: ReaderPaymentProps) {
+function Reader({ handlePaymentWithReader, payBy }: ReaderPaymentProps) {
   const pay = async () => {
-    const sale = findInvoice(sandbox.data, 'user-member', invoice.id);
-    finalizeInvoice(sandbox.data, sale);
-    payInvoice(sandbox.data, sale, { card: VISA });
-    await modifyInvoice(async () => describeInvoice(sandbox.data, sale));
-    handlePaymentWithReader({ status: EPaymentSheetStatus.Paid, paymentCard: VISA });
+    const payment = await payBy({
+      by: 'card',
+      async collect({ id }, hold) {
+        const sale = findInvoice(sandbox.data, 'user-member', id);
+        finalizeInvoice(sandbox.data, sale);
+        payInvoice(sandbox.data, sale, { card: VISA });
+        hold(describeInvoice(sandbox.data, sale));
+        return EPaymentSheetStatus.Paid;
+      },
+    });
+    handlePaymentWithReader({ ...payment, paymentCard: VISA });
   };
   const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
   return (

@@ -5,7 +5,7 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
@@ -18,7 +18,7 @@ import { useOneAtATime } from '@/ui';
 
 interface PrepaidPromotionCheckoutAttendantApp
   extends Pick<PrepaidPromotionCheckout, 'invoice' | 'purchaseType' | 'getPurchase'>,
-    Pick<InvoiceHolder, 'payInvoice' | 'modifyInvoice'> {
+    Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
   /** While the invoice loads or changes. */
   loadingInvoice: boolean;
   onPurchaseSuccess: () => unknown;
@@ -33,14 +33,14 @@ export function usePrepaidPromotionCheckoutAttendantApp({
   purchaseType,
   getPurchase,
   onPurchaseSuccess,
+  payBy,
   payInvoice,
-  modifyInvoice,
   disableSavePaymentMethod = false,
 }: PrepaidPromotionCheckoutAttendantApp) {
   const { showError } = useModal();
   const handleError = useErrorHandler();
   const payWithReaderOrSheet = useReaderOrSheet();
-  const takeCash = useCashPayment(modifyInvoice);
+  const takeCash = useCashPayment(payBy);
   const showPaymentFailed = usePaymentFailedModal('Try Again');
   const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
   const { isBusy, run } = useOneAtATime();
@@ -52,8 +52,7 @@ export function usePrepaidPromotionCheckoutAttendantApp({
     onError: showError,
   });
 
-  const fail = (message: string) => (error: unknown) =>
-    handleError(error, error instanceof PaymentUncertainError ? error.message : message);
+  const fail = (message: string) => (error: unknown) => handleError(error, getPaymentMessage(error, message));
 
   const payWithPaymentSheet = () =>
     run(async () => {
@@ -82,7 +81,7 @@ export function usePrepaidPromotionCheckoutAttendantApp({
         invoice,
         handleManualPayment: payWithPaymentSheet,
         handlePaymentWithReader: payWithCardReader,
-        modifyInvoice,
+        payBy,
       });
     },
 
@@ -91,7 +90,7 @@ export function usePrepaidPromotionCheckoutAttendantApp({
       // Where nothing is due there is nothing to put into the drawer.
       if (!invoice.amount_due) return payWithPaymentSheet();
       await run(async () => {
-        await takeCash(invoice, ...cash);
+        await takeCash(...cash);
         await processPaymentWithStatus(EPaymentSheetStatus.Paid);
       }).catch(fail('Error finalizing cash payment'));
     },

@@ -43,7 +43,7 @@ export function PayPerWashScreen() {
 }
 
 function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
-  const { invoice, loadingInvoice, storedWashState, payInvoice, modifyInvoice } = useRetailWashInvoiceContext();
+  const { invoice, loadingInvoice, storedWashState, payBy, payInvoice } = useRetailWashInvoiceContext();
   const { loadingUserPaymentInformation } = usePaymentMethodsContext();
   const { selectedVehicle } = useGarageContext();
   const { washSelections } = useGetWashContext();
@@ -58,8 +58,8 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
     checkoutId,
     storedWashApplied: storedWashState.storedWashApplied,
     vehicleId: selectedVehicle?.id,
+    payBy,
     payInvoice,
-    modifyInvoice,
     onPaying: (request, { id }) =>
       // The guest's account serves one guest after the other.
       owner && !isGuestMode ? unclaimedWashes.keep({ invoiceId: id, owner, request }) : undefined,

@@ -22,15 +22,19 @@ const getWash = jest.fn();
 const onPaymentFailed = jest.fn();
 
 /** A card reader that takes the card at a touch. */
-function Reader({ invoice, handlePaymentWithReader, modifyInvoice }: ReaderPaymentProps) {
+function Reader({ invoice, handlePaymentWithReader, payBy }: ReaderPaymentProps) {
   const pay = async () => {
-    const sale = findInvoice(sandbox.data, 'user-member', invoice.id);
-    finalizeInvoice(sandbox.data, sale);
-    payInvoice(sandbox.data, sale, { card: VISA });
-    const paid = describeInvoice(sandbox.data, sale);
-    await modifyInvoice(async () => paid);
-    const outcome = { status: EPaymentSheetStatus.Paid, paymentIntentId: 'pi_1', paymentCard: VISA };
-    handlePaymentWithReader({ ...outcome, invoice: paid });
+    const payment = await payBy({
+      by: 'card',
+      async collect({ id }, hold) {
+        const sale = findInvoice(sandbox.data, 'user-member', id);
+        finalizeInvoice(sandbox.data, sale);
+        payInvoice(sandbox.data, sale, { card: VISA });
+        hold(describeInvoice(sandbox.data, sale));
+        return EPaymentSheetStatus.Paid;
+      },
+    });
+    handlePaymentWithReader({ ...payment, paymentIntentId: 'pi_1', paymentCard: VISA });
   };
   const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
   return (
@@ -68,9 +72,9 @@ async function start() {
   );
   const { result } = renderHook(
     () => {
-      const { invoice, payInvoice, modifyInvoice } = useRetailWashInvoiceContext();
+      const { invoice, payBy, payInvoice } = useRetailWashInvoiceContext();
       const lane = { tunnelSessionId: 9, interiorLaneId: 4, storedWashApplied: false, checkoutId: 1 };
-      const invoiceOfWash = { invoice, payInvoice, modifyInvoice };
+      const invoiceOfWash = { invoice, payBy, payInvoice };
       return {
         invoice,
         ...usePayForCheckout({ ...lane, ...invoiceOfWash, validateAndRedeemWash: getWash, onPaymentFailed }),
@@ -118,6 +122,20 @@ test('cash is taken once, also when the answer to it was lost', async () => {
   expect(request?.body).toMatchObject({ cashData: { cashReceivedCents: 2000, changeReceivedCents: 600 } });
 });
 
+test('cash for what a card has paid meanwhile is given back, and the wash is had for the card', async () => {
+  const checkout = await start();
+  const sale = findInvoice(sandbox.data, 'user-member', checkout().invoice?.id ?? '');
+  finalizeInvoice(sandbox.data, sale);
+  payInvoice(sandbox.data, sale, { card: VISA });
+
+  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  expect(screen.getByText('This was already paid by card. Please give the cash back.')).toBeTruthy();
+  expect(getWash).not.toHaveBeenCalled();
+  await act(() => checkout().handleCheckout());
+  expect(getWash.mock.lastCall).toMatchObject([{ isCashPayment: false }, { status: 'paid' }]);
+  expect(sandbox.charges.filter(({ refusal }) => !refusal)).toMatchObject([{ method: 'card' }]);
+});
+
 test('no wash is handed over for cash while a card is still being charged for it', async () => {
   const checkout = await start();
   let close = () => {};
@@ -127,6 +145,7 @@ test('no wash is handed over for cash while a card is still being charged for it
   const { invoice } = checkout();
   if (!invoice) throw new Error('There is no invoice.');
   const payingByCard = invoicePayments.pay(invoice, {
+    by: 'card',
     finalize: async () => ({ ...invoice, status: 'open' }),
     collect: () => untilClosed.then(() => EPaymentSheetStatus.Canceled),
     getInvoice: async () => invoice,

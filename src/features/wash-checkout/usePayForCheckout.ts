@@ -5,7 +5,7 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage, PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
@@ -16,7 +16,7 @@ import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { getPurchasedWashes } from './getPurchasedWashes';
 import { getOfferIds, type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
 
-interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payInvoice' | 'modifyInvoice'> {
+interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
   invoice?: Invoice | null;
   checkoutId: number;
   /** Whether the selected wash from the customer's wallet is on the invoice. */
@@ -57,8 +57,8 @@ export function usePayForCheckout({
   vehicleId,
   tunnelSessionId,
   interiorLaneId,
+  payBy,
   payInvoice,
-  modifyInvoice,
   onPaying,
   validateAndRedeemWash,
   onRemoteWashPaid,
@@ -66,7 +66,7 @@ export function usePayForCheckout({
 }: PayForCheckoutOptions) {
   const wash = useGetWashContext();
   const payWithReaderOrSheet = useReaderOrSheet();
-  const payCash = useCashPayment(modifyInvoice);
+  const payCash = useCashPayment(payBy);
   const { validateRemoteWashPayment } = useCheckoutApi();
   const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.CarWash);
   const showPaymentFailed = usePaymentFailedModal();
@@ -123,11 +123,14 @@ export function usePayForCheckout({
   const payByCard = () =>
     run(() =>
       takeCard().then(
-        payment => (payment.status === EPaymentSheetStatus.Paid ? getPaidWash(payment) : undefined),
+        ({ status, invoice: paid, paidBy }) =>
+          status === EPaymentSheetStatus.Paid
+            ? getPaidWash({ invoice: paid, isCashPayment: paidBy === 'cash' })
+            : undefined,
         (error: Error) => {
           handleError(error, error.message || PAYMENT_ERROR);
           // Perhaps it is paid. The next attempt finds out, and gets the wash.
-          if (!(error instanceof PaymentUncertainError)) onPaymentFailed();
+          if (!(error instanceof PaymentNotice)) onPaymentFailed();
         },
       ),
     );
@@ -155,14 +158,14 @@ export function usePayForCheckout({
         invoice,
         handleManualPayment: payByCard,
         handlePaymentWithReader: finishWithReader,
-        modifyInvoice,
+        payBy,
       });
     },
 
     handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
       run(async () => {
         if (!invoice) return handleError(new Error('Invoice does not exist.'), 'Error finalizing cash payment');
-        return getPaidWash({ invoice: await payCash(invoice, ...cash), isCashPayment: true });
-      }).catch(error => handleError(error, 'Error finalizing cash payment')),
+        return getPaidWash({ invoice: await payCash(...cash), isCashPayment: true });
+      }).catch(error => handleError(error, getPaymentMessage(error, 'Error finalizing cash payment'))),
   };
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, type ReactNode } from 'react';
 import type { Invoice } from '@/common';
 import { useOnChange } from '@/core';
+import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 
@@ -15,14 +16,12 @@ export interface Counter {
   PayInvoiceWithTerminalBottomSheet?: ComponentType<ReaderPaymentProps>;
 }
 
-/** Takes the customer's card with the reader. An invoice that is paid isn't charged again. */
-export interface ReaderPaymentProps {
+/** Takes the customer's card with the reader, by `payBy`. */
+export interface ReaderPaymentProps extends Pick<InvoiceHolder, 'payBy'> {
   invoice: Invoice;
   /** For a card that is typed in. */
   handleManualPayment: () => Promise<unknown>;
   handlePaymentWithReader: (outcome: ReaderPaymentOutcome) => unknown;
-  /** Holds the paid invoice. */
-  modifyInvoice: (change: () => Promise<Invoice>) => Promise<void>;
 }
 
 export interface ReaderPaymentOutcome {

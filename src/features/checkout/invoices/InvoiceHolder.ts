@@ -1,5 +1,6 @@
 import type { Invoice } from '@/common';
-import type { PaymentSheetParams, PaymentSheetResult } from '@/features/checkout/paying/PaymentSheetResult';
+import type { PaymentSheetParams } from '@/features/checkout/paying/PaymentSheetParams';
+import type { PaymentResult, PaymentWay } from '@/features/checkout/paying/PaymentWay';
 import type { Site } from '@/features/locations/Site';
 
 /** The one invoice that a checkout works on. `useInvoice` gives it. */
@@ -19,8 +20,13 @@ export interface InvoiceHolder {
   /** Whether the customer's wallet pays what it can. */
   useWalletBalance: WalletSwitch;
   setUseWalletBalance: (walletSwitch: WalletSwitch) => void;
-  /** Pays what is due. An invoice that is paid is never paid again. */
-  payInvoice: (params?: PaymentSheetParams, overrideLocation?: Site | null) => Promise<PaymentSheetResult>;
+  /**
+   * Pays what is due, in any way: `useCashPayment` and `useReaderOrSheet` have those of the counter. Nothing else changes
+   * the invoice meanwhile, and one that is paid is never paid again. A `PaymentNotice` tells people how things stand.
+   */
+  payBy: (way: PaymentWay) => Promise<PaymentResult>;
+  /** The same with the payment sheet. */
+  payInvoice: (params?: PaymentSheetParams, overrideLocation?: Site | null) => Promise<PaymentResult>;
 }
 
 export interface WalletSwitch {

@@ -10,7 +10,10 @@ import type { StoredWashState } from './StoredWashState';
  * the server refuses, or when another change is on its way (`InvoiceBusyError`).
  */
 export interface RetailWashInvoice
-  extends Pick<InvoiceHolder, 'invoice' | 'modifyInvoice' | 'payInvoice' | 'useWalletBalance' | 'setUseWalletBalance'> {
+  extends Pick<
+    InvoiceHolder,
+    'invoice' | 'modifyInvoice' | 'payBy' | 'payInvoice' | 'useWalletBalance' | 'setUseWalletBalance'
+  > {
   /** While the invoice loads or changes. */
   loadingInvoice: boolean;
 

@@ -34,7 +34,8 @@ export function RetailWashInvoiceProvider({
   children,
 }: RetailWashInvoiceProps) {
   const holder = useInvoice(async () => initialInvoice);
-  const { invoice, modifyInvoice, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } = holder;
+  const { invoice, modifyInvoice, payBy, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } =
+    holder;
   const storedWash = useStoredWash(holder);
   const giftCards = useInvoiceGiftCards(holder);
   const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
@@ -52,6 +53,7 @@ export function RetailWashInvoiceProvider({
         invoice,
         loadingInvoice: loading,
         modifyInvoice,
+        payBy,
         payInvoice,
         useWalletBalance,
         setUseWalletBalance,

@@ -2,11 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { EInvoiceStatus, type Invoice } from '@/common';
 import { ErrorUtility, useFetchDataWithDependencies } from '@/core';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
-import type { PaymentSheetParams } from '@/features/checkout/paying/PaymentSheetResult';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
+import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
-import type { Site } from '@/features/locations/Site';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder, WalletSwitch } from './InvoiceHolder';
@@ -35,7 +34,7 @@ export function useInvoice(
     followsAccount: false,
   });
   const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
-  const { payInvoiceWithPaymentSheet } = usePaymentIntents();
+  const payments = usePaymentIntents();
   const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
   const [isChanging, setIsChanging] = useState(false);
   const isBusy = useRef(false);
@@ -73,14 +72,12 @@ export function useInvoice(
     });
   };
 
-  const payInvoice = async (paymentSheetParams?: PaymentSheetParams, overrideLocation?: Site | null) => {
+  const pay = async (start: (payment: { invoice: Invoice; onChange: typeof hold }) => Promise<PaymentResult>) => {
     if (!data) throw new Error('Cannot call pay invoice if no invoice exists');
     if (isBusy.current) return { status: EPaymentSheetStatus.Canceled, invoice: data };
 
-    return runAlone(() =>
-      payInvoiceWithPaymentSheet({ invoice: data, paymentSheetParams, overrideLocation, onChange: hold }),
-    ).catch(cause =>
-      ErrorUtility.throwError(cause instanceof PaymentUncertainError ? cause : new Error(PAYMENT_ERROR, { cause })),
+    return runAlone(() => start({ invoice: data, onChange: hold })).catch(cause =>
+      ErrorUtility.throwError(cause instanceof PaymentNotice ? cause : new Error(PAYMENT_ERROR, { cause })),
     );
   };
 
@@ -92,7 +89,9 @@ export function useInvoice(
     refreshInvoice: retry,
     useWalletBalance: walletSwitch,
     setUseWalletBalance,
-    payInvoice,
+    payBy: way => pay(payment => payments.payInvoice(payment, way)),
+    payInvoice: (paymentSheetParams, overrideLocation) =>
+      pay(payment => payments.payInvoiceWithPaymentSheet({ ...payment, paymentSheetParams, overrideLocation })),
   };
 }
 

@@ -11,6 +11,7 @@ function start(...answers: (EPaymentSheetStatus | 'answer lost' | 'never shown')
   const server = { ...DRAFT };
   const payments = new InvoicePayments();
   const steps = {
+    by: 'card' as const,
     finalize: jest.fn(async () => {
       if (server.status !== 'draft') throw new Error(`The invoice is ${server.status}`);
       server.status = 'open';

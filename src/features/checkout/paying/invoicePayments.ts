@@ -1,8 +1,8 @@
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
 import { delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import type { PaymentSheetResult } from './PaymentSheetResult';
 import { PaymentUncertainError } from './PaymentUncertainError';
+import type { PaymentResult, PaymentWay } from './PaymentWay';
 
 /**
  * Pays each invoice once. It remembers what became of every invoice that the app has tried to pay, also when the screen
@@ -16,7 +16,7 @@ import { PaymentUncertainError } from './PaymentUncertainError';
 export class InvoicePayments {
   private readonly payments = new Map<string, Payment>();
 
-  async pay(given: Invoice, steps: PaymentSteps): Promise<PaymentSheetResult> {
+  async pay(given: Invoice, steps: PaymentSteps): Promise<PaymentResult> {
     const payment = this.payments.get(given.id) ?? { invoice: given, isUncertain: false };
     if (payment.running) return { status: EPaymentSheetStatus.Canceled, invoice: payment.invoice };
 
@@ -24,7 +24,12 @@ export class InvoicePayments {
     this.payments.set(given.id, payment);
     payment.running = delayRestart(attempt(payment, steps));
     try {
-      return { status: await payment.running, invoice: payment.invoice };
+      const status = await payment.running;
+      return {
+        status,
+        invoice: payment.invoice,
+        paidBy: isPaid(payment.invoice) ? getPaidBy(payment, steps) : undefined,
+      };
     } finally {
       payment.running = undefined;
     }
@@ -54,11 +59,7 @@ export class InvoicePayments {
 
 export const invoicePayments = new InvoicePayments();
 
-export interface PaymentSteps {
-  /** Ends the changes of a draft. What credits cover is paid by that. */
-  finalize: (invoiceId: string) => Promise<Invoice>;
-  /** Takes the money for a finalized invoice. `hold` is for the invoice that an answer brings. */
-  collect: (invoice: Invoice, hold: (changed: Invoice) => void) => Promise<EPaymentSheetStatus>;
+export interface PaymentSteps extends PaymentWay {
   getInvoice: (invoiceId: string) => Promise<Invoice>;
   /** Hears of each state of the invoice, also of those before a failure. */
   onChange?: (invoice: Invoice) => void;
@@ -68,9 +69,11 @@ interface Payment {
   invoice: Invoice;
   running?: Promise<EPaymentSheetStatus>;
   isUncertain: boolean;
+  /** Where this app has taken the money. */
+  paidBy?: PaymentWay['by'];
 }
 
-async function attempt(payment: Payment, { finalize, collect, getInvoice, onChange }: PaymentSteps) {
+async function attempt(payment: Payment, { by, finalize, collect, getInvoice, onChange }: PaymentSteps) {
   const { id } = payment.invoice;
   const hold = (invoice: Invoice) => {
     payment.invoice = invoice;
@@ -82,9 +85,11 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
     payment.isUncertain = false;
   };
   const takeMoney = async () => {
-    if (!isFinalized(payment.invoice)) hold(await finalize(id));
+    if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
-    return collect(payment.invoice, hold);
+    const collected = await collect(payment.invoice, hold);
+    if (collected === EPaymentSheetStatus.Paid) payment.paidBy = by;
+    return collected;
   };
 
   if (payment.isUncertain) await askServer();
@@ -106,6 +111,11 @@ async function attempt(payment: Payment, { finalize, collect, getInvoice, onChan
 
 const isUnpaid = ({ status }: Invoice) => status === EInvoiceStatus.Draft || status === EInvoiceStatus.Open;
 const isFinalized = (invoice: Invoice) => invoice.status === EInvoiceStatus.Open || isPaid(invoice);
+
+function getPaidBy({ paidBy, invoice }: Payment, asked: PaymentWay) {
+  if (paidBy || typeof invoice.paid_out_of_band !== 'boolean') return paidBy ?? asked.by;
+  return invoice.paid_out_of_band ? 'cash' : 'card';
+}
 
 /** An invoice only moves forward. */
 const getProgress = ({ status }: Invoice) =>

@@ -7,7 +7,7 @@ import { EProductCategory } from '@/common';
 import { BrandingContextProvider, selectBranding, UserImpersonationContextProvider } from '@/core';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
 import { preparePaymentSheet } from '@/sdk/payments';
-import type { PaymentSheetParams } from './PaymentSheetResult';
+import type { PaymentSheetParams } from './PaymentSheetParams';
 import { usePaymentSheet } from './usePaymentSheet';
 
 jest.mock('@/sdk/payments', () => ({

@@ -6,7 +6,7 @@ import { useMerchantDisplayName } from '@/features/payment-methods/useMerchantDi
 import { useMinutesToUseSavedPaymentMethod } from '@/features/payment-methods/useMinutesToUseSavedPaymentMethod';
 import { useOfferedWallets } from '@/features/payment-methods/useOfferedWallets';
 import { type ApplePaySettings, preparePaymentSheet } from '@/sdk/payments';
-import type { PaymentSheetParams } from './PaymentSheetResult';
+import type { PaymentSheetParams } from './PaymentSheetParams';
 
 /** Lets the customer pay a finalized invoice by card or wallet. */
 export function usePaymentSheet() {

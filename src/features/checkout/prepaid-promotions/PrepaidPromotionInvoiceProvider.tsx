@@ -7,7 +7,10 @@ import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 
 export interface PrepaidPromotionInvoice
-  extends Pick<InvoiceHolder, 'invoice' | 'modifyInvoice' | 'payInvoice' | 'useWalletBalance' | 'setUseWalletBalance'> {
+  extends Pick<
+    InvoiceHolder,
+    'invoice' | 'modifyInvoice' | 'payBy' | 'payInvoice' | 'useWalletBalance' | 'setUseWalletBalance'
+  > {
   /** While the invoice loads or changes. */
   loadingInvoice: boolean;
   appliedGiftCardStates: AppliedGiftCardState[];
@@ -25,7 +28,8 @@ type PrepaidPromotionInvoiceProps = PropsWithChildren<{ getInvoice: () => Promis
 
 /** Holds the invoice of washes or plans that are sold in advance, and what the customer puts on it. */
 export function PrepaidPromotionInvoiceProvider({ getInvoice, children }: PrepaidPromotionInvoiceProps) {
-  const { invoice, loading, modifyInvoice, payInvoice, useWalletBalance, setUseWalletBalance } = useInvoice(getInvoice);
+  const { invoice, loading, modifyInvoice, payBy, payInvoice, useWalletBalance, setUseWalletBalance } =
+    useInvoice(getInvoice);
   const giftCards = useInvoiceGiftCards({ invoice, modifyInvoice });
 
   return (
@@ -34,6 +38,7 @@ export function PrepaidPromotionInvoiceProvider({ getInvoice, children }: Prepai
         invoice,
         loadingInvoice: loading,
         modifyInvoice,
+        payBy,
         payInvoice,
         useWalletBalance,
         setUseWalletBalance,

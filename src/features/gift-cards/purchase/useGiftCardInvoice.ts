@@ -6,6 +6,7 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
@@ -30,13 +31,13 @@ export function useGiftCardInvoice() {
   const [purchaseSelections] = useState(present);
   const { closest_location_external_id } = useClosestLocation();
   const { createInvoice, getSoldCard } = useGiftCardPurchaseApi();
-  const { invoice, loading, error, refreshInvoice, payInvoice, modifyInvoice } = useInvoice(
+  const { invoice, loading, error, refreshInvoice, payInvoice, payBy } = useInvoice(
     () => createInvoice(purchaseSelections, closest_location_external_id),
     false,
   );
 
   const payWithReaderOrSheet = useReaderOrSheet();
-  const takeCash = useCashPayment(modifyInvoice);
+  const takeCash = useCashPayment(payBy);
   const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.GiftCard);
   const showPaymentFailed = usePaymentFailedModal();
   const handleError = useErrorHandler();
@@ -61,9 +62,8 @@ export function useGiftCardInvoice() {
   const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure, NO_CARD_ERROR));
 
   const handlePaymentError = (failure: unknown) => {
-    const isUnconfirmed = failure instanceof PaymentUncertainError;
-    setIsUncertain(isUnconfirmed);
-    handleError(failure, isUnconfirmed ? failure.message : PAYMENT_ERROR);
+    setIsUncertain(failure instanceof PaymentUncertainError);
+    handleError(failure, getPaymentMessage(failure, PAYMENT_ERROR));
   };
 
   const payWithSheet = () =>
@@ -105,7 +105,7 @@ export function useGiftCardInvoice() {
         invoice,
         handleManualPayment: payWithSheet,
         handlePaymentWithReader: finishWithReader,
-        modifyInvoice,
+        payBy,
       });
     },
 
@@ -113,7 +113,7 @@ export function useGiftCardInvoice() {
       run(async () => {
         if (!invoice) return undefined;
         if (isTooLate()) throw new Error(PROMOTION_EXPIRED);
-        return getPaidCard(await takeCash(invoice, ...cash));
+        return getPaidCard(await takeCash(...cash));
       }).catch(handlePaymentError),
   };
 }

@@ -1,12 +1,3 @@
-import type { Invoice } from '@/common';
-import type { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-
-export interface PaymentSheetResult {
-  status: EPaymentSheetStatus;
-  /** As finalizing or the payment left it. */
-  invoice: Invoice;
-}
-
 export interface PaymentSheetParams {
   /** Neither offers the customer's saved cards nor saves the one entered. */
   disableSavePaymentMethod?: boolean;

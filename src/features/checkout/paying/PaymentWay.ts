@@ -1,0 +1,22 @@
+import type { Invoice } from '@/common';
+import type { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+
+/** A way to take the money for an invoice: the payment sheet, the card reader, cash. */
+export interface PaymentWay {
+  by: 'card' | 'cash';
+  /**
+   * Ends the changes of a draft. What credits cover is paid by that. Missing where the server does it by the way, when it
+   * hears of the money.
+   */
+  finalize?: (invoiceId: string) => Promise<Invoice>;
+  /** Takes the money. `hold` is for the invoice that an answer brings. */
+  collect: (invoice: Invoice, hold: (changed: Invoice) => void) => Promise<EPaymentSheetStatus>;
+}
+
+export interface PaymentResult {
+  status: EPaymentSheetStatus;
+  /** As finalizing or the payment left it. */
+  invoice: Invoice;
+  /** How a paid one was paid. Not always in the way that was asked for: another may have been quicker. */
+  paidBy?: PaymentWay['by'];
+}
