@@ -3,7 +3,7 @@ import type { MobileUser } from '@/core/identity/MobileUser';
 import type { StripeSubscription } from '@/core/identity/StripeSubscription';
 import { nextId } from './nextId';
 import { SAMPLE_PASSWORD, type SandboxPerson } from './people';
-import type { SandboxPrice } from './products';
+import { describeMetadata, type SandboxPrice } from './products';
 
 export type SandboxUser = MobileUser & {
   name: string;
@@ -223,8 +223,13 @@ export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, re
 }
 
 /** As the payment provider keeps it. */
-export function describePrice({ stripe_price_id, interval_type, interval_count }: SandboxPrice) {
-  return { id: stripe_price_id, recurring: { interval: interval_type.toLowerCase(), interval_count } };
+export function describePrice(price: SandboxPrice) {
+  const { stripe_price_id, interval_type, interval_count } = price;
+  return {
+    id: stripe_price_id,
+    recurring: { interval: interval_type.toLowerCase(), interval_count },
+    metadata: describeMetadata(price),
+  };
 }
 
 /** From the end of the paid period on. */

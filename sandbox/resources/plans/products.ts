@@ -1,3 +1,4 @@
+import { describeMetadata } from '@sandbox/data/products';
 import { post, type Resource } from '@sandbox/resources/Resource';
 
 export const products: Resource = [
@@ -20,6 +21,7 @@ export const products: Resource = [
       const group = body.joins.find(({ relation }) => relation === 'planPriceGroupImages')?.parameters?.priceGroupId;
       return data.products.map(product => ({
         ...product,
+        prices: product.prices.map(price => ({ ...price, metadata: describeMetadata(price) })),
         planPriceGroupImages: product.planPriceGroupImages.filter(({ price_group_id }) => price_group_id === group),
       }));
     },

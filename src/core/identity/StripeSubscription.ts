@@ -1,4 +1,4 @@
-import type { PriceMetadata, Subscription } from '@/common';
+import type { Subscription } from '@/common';
 
 /** A membership as the payment provider keeps it. Its times are seconds since the epoch. */
 export interface StripeSubscription extends Subscription {
@@ -22,7 +22,8 @@ type SubscriptionItem = Subscription['items']['data'][number] & {
     /** In cents. */
     unit_amount?: number | null;
     recurring?: { interval: string; interval_count: number } | null;
-    metadata?: Pick<PriceMetadata, 'PaymentTermLabelOverride'> | null;
+    /** For `parseStripePriceMetadata`. */
+    metadata?: unknown;
   } | null;
 };
 

@@ -100,6 +100,15 @@ test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown, s
   expect(shown).toEqual(['Membership Status', ...expected]);
 });
 
+test.each([
+  ['a record', { PaymentTermLabelOverride: 'For life' }],
+  ['the text of a record', '{"PaymentTermLabelOverride":"For life"}'],
+])("the tenant's own words for the terms arrive as %s", async (_, metadata) => {
+  Object.assign(findAccount().subscription.items.data[0]?.price ?? {}, { metadata });
+  open();
+  await screen.findByText('For life');
+});
+
 test('a cancelled plan goes on, and it is told when that fails', async () => {
   const { subscription } = findAccount();
   end(subscription);

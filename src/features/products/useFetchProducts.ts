@@ -1,3 +1,4 @@
+import { parseStripePriceMetadata } from '@/common';
 import { useFetchDataWithDependencies, useProductsApi } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
@@ -14,12 +15,21 @@ export function useFetchProducts() {
 
   // The site's record is a new one with each step that the user takes; what is asked for depends on these two alone.
   const { data, loading, isError, retry } = useFetchDataWithDependencies(
-    () => (isSiteExpected ? null : post<Product[]>('get-all-products', describeProducts(priceGroupId))),
+    async () => {
+      if (isSiteExpected) return null;
+      const products = await post<Product[] | undefined>('get-all-products', describeProducts(priceGroupId));
+      return products?.map(readPrices);
+    },
     [closestLocation?.id, priceGroupId, isSiteExpected],
     { followsAccount: false },
   );
 
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
+}
+
+function readPrices(product: Product): Product {
+  const prices = product.prices.map(price => ({ ...price, metadata: parseStripePriceMetadata(price.metadata) ?? {} }));
+  return { ...product, prices };
 }
 
 const NO_PRICE_GROUP = -1;

@@ -1,4 +1,4 @@
-import { EPauseStatus, getStripePaymentTermLabel, toDollars } from '@/common';
+import { EPauseStatus, getStripePaymentTermLabel, parseStripePriceMetadata, toDollars } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
@@ -45,7 +45,10 @@ export function useMembershipOverviewHelpersGlobal({
         ? selectedSubscription?.pause_collection?.resumes_at
         : selectedSubscription?.current_period_end,
     currentTermsPrice: terms.text,
-    currentTermsText: getStripePaymentTermLabel(price?.metadata, `${terms.text} / ${terms.label}`),
+    currentTermsText: getStripePaymentTermLabel(
+      parseStripePriceMetadata(price?.metadata),
+      `${terms.text} / ${terms.label}`,
+    ),
     planInterval: interval,
     planIntervalCount: interval_count,
     loadingProducts: loading,
