@@ -5,6 +5,7 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountType } from '@/common';
 import { navigationRef } from '@/core';
+import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { WashNavigator } from './WashNavigator';
 import { WashScreen } from './WashScreen';
 
@@ -39,6 +40,28 @@ test('one wash of one kind is chosen with a single press', async () => {
   open();
   await press('Exterior Cleaning');
   expect(getRoute()).toEqual(['WashWizard', { screen: 'SelectWashType' }]);
+});
+
+let wash: GetWashContextValue;
+
+function WithSelections() {
+  wash = useGetWashContext();
+  return <WashScreen />;
+}
+
+test('who comes back from the wizard to choose again starts anew', async () => {
+  render(<WithSelections />, { wrapper: inCustomerApp('new', { params: { payPerWash: true } }) });
+  await press('Exterior Cleaning');
+  const washType = wash.washData?.[0];
+  act(() => {
+    wash.mergeWashSelections({ washType, addOns: [], hasAttachments: true, storedWashId: 71 });
+    wash.mergeInteriorWashSelections({ washType });
+    navigationRef.goBack();
+  });
+  await press('Exterior Cleaning');
+  const chosen = { service: 'Car Wash', cleaningCategory: 'Exterior Cleaning', category: 'Tunnel' };
+  expect(wash.washSelections).toEqual(chosen);
+  expect(wash.interiorWashSelections.washType).toBeUndefined();
 });
 
 test('what the site sells in several kinds asks for the kind', async () => {

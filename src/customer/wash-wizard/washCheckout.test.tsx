@@ -6,6 +6,7 @@ import { EErrorId } from '@/common';
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
@@ -102,6 +103,22 @@ test('an upgrade is ordered as the better wash, with the offers of all add-ons',
     ...{ interiorWashTypeAddOnAvailableIds: [], detailWashTypeAddOnAvailableIds: [] },
   });
   expect(app().wash.amountDue?.invoice?.subtotal).toBe(2100);
+});
+
+test('what is paid and handed over is what was ordered, not what was chosen and given up before', async () => {
+  placePhone(FITCHBURG);
+  const { app, order, findWash } = await start('new');
+  const interior = findWash('Interior Refresh');
+  act(() => {
+    app().wash.mergeWashSelections({ addOns: findWash('Shine').availableAddOns });
+    app().wash.mergeInteriorWashSelections({ washType: interior, addOns: interior.availableAddOns });
+    app().wash.mergeDetailWashSelections({ washType: findWash('Hand Wax') });
+  });
+  await act(() => app().initiateCheckout(order('Shine', { interiorWashType: interior })));
+  expect(getPurchasedWashes(app().wash)).toEqual({ washType: findWash('Shine'), interiorWashType: interior });
+
+  await act(() => app().initiateCheckout(order('Interior Refresh')));
+  expect(getPurchasedWashes(app().wash)).toEqual({ washType: interior });
 });
 
 /** Its answer arrives when the function given back is called. */

@@ -2,6 +2,7 @@ import type { Invoice } from '@/common';
 import { useModal, useToRef } from '@/core';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import type { CheckoutRequest, RedemptionRequest } from './useCheckoutApi';
@@ -25,7 +26,7 @@ export function useRetailWashCheckout({
   handleInitiateCheckoutResponse,
   handleRedeeemCheckoutResponse,
 }: CheckoutHandlers) {
-  const { mergeWashSelections } = useGetWashContext();
+  const selectOrder = useSelectOrder();
   const { close } = useModal();
   const currentLocation = useToRef(useLocationContext().currentLocation);
   const { initiateCheckout, initiatingCheckout } = useInitiateCheckout();
@@ -48,12 +49,38 @@ export function useRetailWashCheckout({
 
   return {
     async initiateCheckout(request: CheckoutRequest) {
-      const { washType, storedWashId } = request;
-      mergeWashSelections({ washType, storedWashId });
+      selectOrder(request);
       await initiateCheckout(request, handleInitiateCheckoutResponse);
     },
     initiatingCheckout,
     validateAndRedeemCheckout,
     redeemingCheckout,
+  };
+}
+
+/**
+ * What is ordered is what is reviewed, paid and handed over. Whatever was chosen and given up before doesn't come back
+ * with it.
+ */
+function useSelectOrder() {
+  const context = useGetWashContext();
+  // A choice is made in the step that orders it.
+  const wash = useToRef(context);
+
+  return ({ washType, addOns, storedWashId, ...cleanings }: CheckoutRequest) => {
+    const { interiorWashSelections, detailWashSelections } = wash.current;
+    // A cleaning that is bought alone is the wash itself, and stays in its own place too.
+    const isMain = (selections: CleaningSelections) => selections.washType?.id === washType.id;
+    const alone = { washType, addOns };
+
+    context.mergeWashSelections({ ...alone, storedWashId });
+    context.mergeInteriorWashSelections(
+      isMain(interiorWashSelections)
+        ? alone
+        : { washType: cleanings.interiorWashType, addOns: cleanings.interiorAddOns },
+    );
+    context.mergeDetailWashSelections(
+      isMain(detailWashSelections) ? alone : { washType: cleanings.detailWashType, addOns: cleanings.detailAddOns },
+    );
   };
 }

@@ -21,12 +21,19 @@ const { HaveAttachments, MemberWashCodeNotAllowed, SelectWashCategory, SelectWas
 
 /** What a press on each of a site's services does. */
 export function useHandleServiceClicks(location: Site) {
-  const { washData, isRemoteWash, mergeWashSelections } = useGetWashContext();
+  const { washData, isRemoteWash, ...wash } = useGetWashContext();
   const { validateIsRemoteWashPurchaseAllowed } = useFleetRemoteWashValidation();
   const mustAskStaff = useMustAskStaff(location);
   const getShowAttachmentScreen = useGetShowAttachmentScreen();
   const { orderWash, isOrdering } = useOrderWash();
   const { showError } = useModal();
+
+  /** Nothing is left of a wash that was chosen before, and given up. */
+  const startWith = (selections: WashSelections) => {
+    wash.resetWashSelections(selections);
+    wash.resetInteriorWashSelections();
+    wash.resetDetailWashSelections();
+  };
 
   const handleCarWashClick = (cleaningCategory?: EWashTypesCleaningCategory) => {
     if (!washData) return DevLogger.log('Wizard data should be defined');
@@ -37,14 +44,14 @@ export function useHandleServiceClicks(location: Site) {
 
     const [category, ...others] = categories;
     const isOnlyOne = category !== undefined && !others.length;
-    mergeWashSelections({ service: CarWash, cleaningCategory, ...(isOnlyOne && { category }) });
+    startWith({ service: CarWash, cleaningCategory, ...(isOnlyOne && { category }) });
 
     const afterCategory = () => (getShowAttachmentScreen(category ?? '') ? HaveAttachments : SelectWashType);
     openWashWizard({ screen: isOnlyOne ? afterCategory() : SelectWashCategory, params: undefined });
   };
 
   const order = async (washType: WashTypeWithAddOns, selections: WashSelections) => {
-    mergeWashSelections({ ...selections, washType });
+    startWith({ ...selections, washType });
     if (isRemoteWash && !validateIsRemoteWashPurchaseAllowed()) return;
     await orderWash({ washType, locationExtId: location.external_id__c });
   };

@@ -51,7 +51,8 @@ function useChooseWashType() {
   const { run: choose } = useAction(async (washType: WashTypeWithAddOns) => {
     if (!washData || !wizardLocation) return;
     if (isRemoteWash && !validateIsRemoteWashPurchaseAllowed()) return;
-    mergeWashSelections({ washType, addOns: [] });
+    // A stored wash was to pay for another choice.
+    mergeWashSelections({ washType, addOns: [], storedWashId: undefined });
     if (getAvailableAddOns(washType).length) navigate(EWashWizardRouteNames.SelectAddOns);
     else await goOn({ washType });
   });

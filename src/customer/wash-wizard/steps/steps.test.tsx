@@ -179,6 +179,13 @@ describe('a wash', () => {
     expect(getOrders()[1]).toMatchObject({ washTypeId: 2, washTypeAddOnAvailableIds: [2031] });
   });
 
+  test('spends no stored wash that was to pay for another one', async () => {
+    open('SelectWashType', 'family', { hasAttachments: false, storedWashId: 71 });
+    await press('Shine', 'Skip');
+    await waitFor(() => expect(getOrders()).toHaveLength(1));
+    expect(getOrders()[0]).not.toHaveProperty('storedWashId');
+  });
+
   test('that is the only one is ordered without a press, and once', async () => {
     placePhone(VERONA);
     sandbox.data.addOns.length = 0;
