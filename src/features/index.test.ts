@@ -7,7 +7,7 @@ test('what is built is passed on by the index', () => {
 });
 
 test('no name is lost on the way from the list to the index', () => {
-  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(389);
+  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(381);
   expect(Object.values(features)).not.toContain(undefined);
 });
 
@@ -23,7 +23,7 @@ function findExports(...layers: string[]) {
   return new Set(declarations.flatMap(([, names = '']) => names.match(/\w+/g) ?? []));
 }
 
-/** Whoever builds one of them takes it off here and adds it to the index. */
+/** Whoever builds one of them takes it off here and adds it to the index. What lives in one of the apps stays there. */
 const STILL_TO_COME = `
   YourAttendantPinModal useGenerateAttendantPin
 
@@ -34,17 +34,7 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  VehicleVerificationScreen GarageEditScreenCaptureRfid
-
-  GiftCardReviewPaymentScreenAttendantApp GiftCardReviewPaymentScreenCustomerApp
-
   ConnectedReaderStatus
-
-  usePrepaidPromotionCheckoutAttendantApp
-
-  AmShareAppQrCodeModal AmShareAppScreen
-
-  usePrintReceipt
 `
   .trim()
   .split(/\s+/);
