@@ -1,3 +1,4 @@
+import { subscribe } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -99,6 +100,18 @@ test('without a card nobody can pay, and whoever may skip can cancel', async () 
   // The payment sheet has one of its own.
   await user.press(screen.getByTestId(TEST_IDS.PaymentScreen_EkButton_Cancel));
   expect(skip).toHaveBeenCalled();
+});
+
+test('whoever can not have the term reads why', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+  const price = sandbox.data.products[0]?.prices[0];
+  open();
+  await findCheckout(true);
+  // Somebody else has joined with the car meanwhile.
+  if (account?.vehicles[0] && price) subscribe(account.vehicles[0], price);
+  act(() => moveTo(CAPITOL_EAST));
+  expect(await screen.findByText('There is a membership already.')).toBeVisible();
+  await findCheckout(false);
 });
 
 test('without an invoice there is nothing to pay', async () => {

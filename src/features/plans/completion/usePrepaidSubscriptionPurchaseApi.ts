@@ -1,5 +1,5 @@
 import type { EAppIdId, EPaymentTypeId, Invoice } from '@/common';
-import { usePrepaidSubscriptionApi } from '@/core';
+import { createDynamicErrorHandler, usePrepaidSubscriptionApi } from '@/core';
 
 export interface PrepaidSubscriptionPurchase {
   /** External, as is the site's. */
@@ -17,8 +17,9 @@ export interface PrepaidSubscriptionPurchase {
 export function usePrepaidSubscriptionPurchaseApi() {
   const { post } = usePrepaidSubscriptionApi();
   return {
-    /** The invoice to pay. */
-    createPurchase: (purchase: PrepaidSubscriptionPurchase) => post<Invoice>('create-purchase', purchase),
+    /** The invoice to pay. The server's own reason says why there is none. */
+    createPurchase: (purchase: PrepaidSubscriptionPurchase) =>
+      post<Invoice>('create-purchase', purchase, { handleError: createDynamicErrorHandler('PREPAID_TERM_ERROR') }),
     /** Lets the paid term begin. */
     getPurchase: (invoiceId: string) => post<unknown>('get-purchase', { invoiceId }),
   };

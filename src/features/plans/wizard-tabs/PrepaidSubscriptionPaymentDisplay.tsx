@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { Invoice } from '@/common';
-import { useZudTheme } from '@/core';
+import { getReadableMessage, useZudTheme } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
 import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
@@ -36,7 +36,7 @@ export function PrepaidSubscriptionPaymentDisplay({
   ...giftCards
 }: PrepaidSubscriptionPaymentDisplayProps) {
   const { colors } = useZudTheme();
-  if (invoiceError) return <SomethingWentWrongScreen />;
+  if (invoiceError) return <SomethingWentWrongScreen customText={getReadableMessage(invoiceError)} />;
 
   return (
     <ZudContainer gap={4}>
