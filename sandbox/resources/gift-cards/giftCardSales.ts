@@ -52,11 +52,7 @@ export const giftCardSales: Resource = [
     const known = data.giftCards.find(wasLoadedBy(invoice));
     const card = known ?? issueCard(data, invoice);
     const isMailed = known ? wasMailed(data, known) : mailGiftCard(data, card);
-    return {
-      id: String(card.giftCardId),
-      giftCardCode: card.giftCardCode,
-      recipientEmail: isMailed ? card.recipientEmail : '',
-    };
+    return { giftCardCode: card.giftCardCode, recipientEmail: isMailed ? card.recipientEmail : '' };
   }),
 
   post('user/gift-cards/get-reload', SOLD, ({ data, user, body }) => {

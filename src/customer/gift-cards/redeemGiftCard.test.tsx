@@ -1,4 +1,4 @@
-import { giftCard } from '@sandbox/billing/giftCards';
+import { changeBalance, giftCard } from '@sandbox/billing/giftCards';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
@@ -35,6 +35,22 @@ test.each([
   await redeem(code);
   await screen.findAllByText(message);
   expect(screen.getAllByText(message)).toHaveLength(times);
+  expect(screen.queryByText('Congrats!')).toBeNull();
+});
+
+test('what has arrived in the wallet is said to be there, also when the answer is lost', async () => {
+  const [card] = sandbox.data.giftCards;
+  if (card) changeBalance(card, -500, 'RedeemedToInvoice');
+  sandbox.loseNext('redeem-gift-card');
+  await redeem('GIFT2500');
+  await screen.findByText('You have $20.00 more in your Dunbrisk wallet.');
+});
+
+test('a card that the customer has redeemed before is in their wallet', async () => {
+  const redeemed = { redeemedBy: 'user-member', redeemedOn: '2026-01-01T00:00:00.000Z' };
+  sandbox.data.giftCards.push(giftCard(9, 'MINE', 0, redeemed));
+  await redeem('MINE');
+  await screen.findByText('This gift card is in your wallet already.');
   expect(screen.queryByText('Congrats!')).toBeNull();
 });
 

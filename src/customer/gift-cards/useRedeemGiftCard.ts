@@ -1,21 +1,15 @@
 import { EConfigurableText, EEndpointType, EErrorId } from '@/common';
 import { ApiUtility, type RequestFailure, useApi, useConfigurableText } from '@/core';
+import { useFindRedeemedCard } from './useFindRedeemedCard';
 
 /** Moves what is on a gift card into the wallet. */
 export function useRedeemGiftCard() {
   const { post } = useApi(EEndpointType.User, 'gift-cards');
+  const { isRedeemed, findJustRedeemedCents } = useFindRedeemedCard();
   const text = useConfigurableText();
 
-  /** Gives the cents that were moved, or why there are none. */
-  const redeemGiftCard = async (code: string): Promise<number | RefusedGiftCard> => {
-    const answer = await post<RedeemedGiftCard | RequestFailure>(
-      'redeem-gift-card',
-      { code },
-      { handleError: ApiUtility.createHandleError() },
-    );
-    if (!ApiUtility.isError(answer)) return answer.value_in_cents ?? 0;
-
-    const { id, message } = answer.known ?? {};
+  const describeRefusal = async (code: string, { known }: RequestFailure): Promise<RefusedGiftCard> => {
+    const { id, message } = known ?? {};
     if (id === EErrorId.GiftCardBalanceZeroOrNegative) {
       return {
         message: text(EConfigurableText.EndUserGiftCardRedeemNoBalance, NO_BALANCE),
@@ -23,8 +17,32 @@ export function useRedeemGiftCard() {
         isSurprising: true,
       };
     }
+    if (id === EErrorId.GiftCardAlreadyRedeemed && (await isRedeemed(code))) {
+      return { message: 'This gift card is in your wallet already.', needsOtherCode: true, isSurprising: false };
+    }
     if (id && message && WRONG_CODES.includes(id)) return { message, needsOtherCode: true, isSurprising: false };
     return { message: UNKNOWN, needsOtherCode: false, isSurprising: true };
+  };
+
+  const redeem = async (code: string) => {
+    const answer = await post<RedeemedGiftCard | RequestFailure>(
+      'redeem-gift-card',
+      { code },
+      { handleError: ApiUtility.createHandleError() },
+    );
+    return ApiUtility.isError(answer) ? describeRefusal(code, answer) : (answer.value_in_cents ?? 0);
+  };
+
+  /** Gives the cents that were moved, or why there are none. */
+  const redeemGiftCard = async (code: string): Promise<number | RefusedGiftCard> => {
+    const outcome = await redeem(code).catch((error: Error) => error);
+    if (typeof outcome === 'number' || (!(outcome instanceof Error) && outcome.needsOtherCode)) return outcome;
+
+    // It may have been done all the same, and only its answer lost.
+    const cents = await findJustRedeemedCents(code);
+    if (cents !== undefined) return cents;
+    if (outcome instanceof Error) throw outcome;
+    return outcome;
   };
 
   return { redeemGiftCard };

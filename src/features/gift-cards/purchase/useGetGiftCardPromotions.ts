@@ -2,10 +2,10 @@ import { DynamicSql } from '@/common';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
 import { useFetchDataDynamicSql } from '@/ui';
 
-/** The promotions on offer. There are none until they are loaded, nor when that fails. */
+/** The promotions on offer. Missing until they are loaded, and when that fails. */
 export function useGetGiftCardPromotions() {
-  const { data, loading } = useFetchDataDynamicSql<GiftCardPromotion>(ON_OFFER);
-  return { promotions: data ?? undefined, loading };
+  const { data, loading, retry } = useFetchDataDynamicSql<GiftCardPromotion>(ON_OFFER);
+  return { promotions: data ?? undefined, loading, retryPromotions: () => retry() };
 }
 
 /** What ends within the hour is no longer offered: the buyer needs time to pay. */

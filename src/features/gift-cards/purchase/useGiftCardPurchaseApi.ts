@@ -22,7 +22,11 @@ const { Digital, Reload } = EGiftCardPurchaseType;
 
 /** Sells gift cards: the invoice comes first, and the card once it is paid. */
 export function useGiftCardPurchaseApi() {
-  const { post } = useApi(EEndpointType.User, 'gift-cards');
+  const { get, post } = useApi(EEndpointType.User, 'gift-cards');
+
+  /** The sale answers little more than the code. What else is known of the card stands in the history. */
+  const findByCode = async (code: string) =>
+    (await get<GiftCardRecord[]>('get-gift-card-history')).find(card => card.code === code);
 
   return {
     async createInvoice(selections: GiftCardPurchaseSelections, locationId: string | undefined) {
@@ -53,10 +57,14 @@ export function useGiftCardPurchaseApi() {
     },
 
     /** Can be asked again: it is the same card then. */
-    getSoldCard(selections: GiftCardPurchaseSelections, invoiceId: string) {
+    async getSoldCard(selections: GiftCardPurchaseSelections, invoiceId: string): Promise<SoldGiftCard> {
       const { giftCardType } = getChosenCard(selections);
       const path = selections.purchaseType === Reload ? 'get-reload' : 'get-purchase';
-      return post<SoldGiftCard>(path, { invoiceId, giftCardType });
+      const card = await post<SoldGiftCard>(path, { invoiceId, giftCardType });
+      // One that wasn't e-mailed is sent again by its id.
+      const { id, giftCardCode, recipientEmail } = card;
+      if (selections.purchaseType !== Digital || recipientEmail || id || !giftCardCode) return card;
+      return { ...(await findByCode(giftCardCode)), ...card };
     },
   };
 }

@@ -7,7 +7,8 @@ import { GiftCardSelectPromotion } from './GiftCardSelectPromotion';
 
 /** The first step of a gift card sale. It is passed over when there is nothing to offer. */
 export function GiftCardSelectPromotionScreenGlobal() {
-  const { promotions, loading, purchaseSelections, mergePurchaseSelections, ...host } = useGiftCardPurchaseContext();
+  const { promotions, loading, retryPromotions, purchaseSelections, mergePurchaseSelections, ...host } =
+    useGiftCardPurchaseContext();
 
   const goOn = (promotion?: GiftCardPromotion, replace = false) => {
     const { purchaseType } = purchaseSelections;
@@ -23,7 +24,7 @@ export function GiftCardSelectPromotionScreenGlobal() {
   };
 
   useIsFocusedEffect(() => {
-    if (!loading && !promotions?.length) goOn(undefined, true);
+    if (!loading && promotions?.length === 0) goOn(undefined, true);
   }, [loading]);
 
   if (loading) return <EkLoadingScreen loadingText="Loading promotions..." />;
@@ -31,6 +32,7 @@ export function GiftCardSelectPromotionScreenGlobal() {
     <GiftCardSelectPromotion
       promotions={promotions}
       loading={loading}
+      retry={retryPromotions}
       selectPromotion={promotion => {
         mergePurchaseSelections({ promotion, giftAmount: undefined });
         goOn(promotion);

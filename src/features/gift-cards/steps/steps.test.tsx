@@ -54,6 +54,23 @@ describe('after the promotions', () => {
     screen.getByText(choice === OFFER ? 'Promotion 1, no amount' : 'No promotion, 1000 cents');
   });
 
+  test('offers that could not be loaded are not passed over', async () => {
+    sandbox.failNext('giftCardPromotion', 500);
+    open(Digital);
+    await screen.findByText(/could not load our gift card offers/);
+    expect(goTo).not.toHaveBeenCalled();
+    await press('Try again');
+    await press(OFFER);
+    expect(goTo.mock.calls).toEqual([['recipient', false]]);
+  });
+
+  test('whoever can not wait for the offers chooses an amount', async () => {
+    sandbox.failAlways('giftCardPromotion', 500);
+    open(Physical);
+    await press(OWN_AMOUNT);
+    expect(goTo.mock.calls).toEqual([['recipient', false]]);
+  });
+
   test('nobody is asked to choose where nothing is on offer, or only for some minutes more', async () => {
     const [promotion] = sandbox.data.tables.giftCardPromotion ?? [];
     Object.assign(promotion ?? {}, { effective_to: new Date(Date.now() + 59 * 60_000).toISOString() });
