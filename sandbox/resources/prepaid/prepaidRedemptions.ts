@@ -4,7 +4,7 @@ import type { Call } from '@sandbox/resources/Call';
 import { found } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { listWalletWashes } from '@sandbox/washes/walletWashes';
-import { EPrepaidPromotionType, EStripeIntervalId } from '@/common';
+import { EStripeIntervalId } from '@/common';
 
 const RESEND = {
   recipientDetailId: 'number',
@@ -31,7 +31,8 @@ export const prepaidRedemptions: Resource = [
     return {
       unredeemedPromotions: [
         ...plans.map(({ id, purchased, plan }) => ({
-          type: EPrepaidPromotionType.Plan,
+          // How the platform calls the kinds is not known. The app tells them apart by their data.
+          type: 'PREPAID_PLAN',
           id,
           purchaseDate: purchased,
           expirationDate: null,
@@ -42,7 +43,7 @@ export const prepaidRedemptions: Resource = [
           },
         })),
         ...washes.map(({ storedWashId, created, expiration_date, washTypeId, washTypeName }) => ({
-          type: EPrepaidPromotionType.Wash,
+          type: 'PREPAID_WASH',
           id: storedWashId,
           purchaseDate: created,
           expirationDate: expiration_date,

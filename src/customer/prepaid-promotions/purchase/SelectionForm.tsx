@@ -44,7 +44,7 @@ export function SelectionForm<Value>(props: SelectionFormProps<Value>) {
 function Fields<Value>({ promotion, name, label, options, getPrice, onSubmit }: SelectionFormProps<Value>) {
   const { detail_image_url, name: promotionName, sub_title } = promotion.prepaidPromotionDetail;
   const { isTablet } = useGetDeviceType();
-  const { validateQuantity } = useValidateQuantity();
+  const { validateQuantity, requireCheck } = useValidateQuantity();
   const [key, enteredQuantity] = useWatch({ name: [name, 'promotionQuantity'] });
 
   const chosen = options.find(option => option.key === key);
@@ -94,7 +94,7 @@ function Fields<Value>({ promotion, name, label, options, getPrice, onSubmit }: 
             submitButtonConfig: {
               checkIsDirty: false,
               disabled: !chosen || !quantity,
-              submitFormAction: () => chosen && quantity && onSubmit(chosen.value, quantity),
+              submitFormAction: () => chosen && quantity && requireCheck() && onSubmit(chosen.value, quantity),
             },
           },
         ]}

@@ -134,6 +134,42 @@ test('the server decides how often a limited promotion may be bought', async () 
   });
 });
 
+test('a quantity that could not be checked is checked again at the press', async () => {
+  const [sixForFive] = sandbox.data.washBooks;
+  if (sixForFive) sixForFive.prepaidPromotionDetail.purchase_limit = 4;
+  open(EPrepaidPromotionType.Wash);
+  await choose('Select a wash', 2);
+  sandbox.failAlways('validate-purchase', 500);
+  await enterQuantity('5');
+  await press('next');
+  expect(await screen.findByText(/There was an unexpected error/)).toBeTruthy();
+  await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+
+  sandbox.recover();
+  await press('next');
+  expect(await screen.findByText('You have exceeded the purchase limit for this promotion.')).toBeVisible();
+  await enterQuantity('4');
+  await press('next');
+  expect(await screen.findByText('24 out of 24  washes allocated')).toBeVisible();
+});
+
+test('plans that are chosen anew after a cancelled payment leave no invoice behind', async () => {
+  open(EPrepaidPromotionType.Plan);
+  await choose('Select a plan', 1);
+  await enterQuantity('1');
+  await press('next');
+  await press('continue');
+  await press('continue');
+  await user.press(await screen.findByText('Cancel'));
+  await press('Back');
+  await user.press(await screen.findByText('Selection'));
+  await enterQuantity('2');
+  await press('next');
+  await press('continue');
+  await expectDue(5273);
+  await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
 test('who moves to another site meanwhile pays there, and sees no broken screen', async () => {
   open(EPrepaidPromotionType.Wash);
   await chooseWashes('1');

@@ -1,6 +1,5 @@
 import { EEndpointType, EPaymentTypeId, type Invoice } from '@/common';
 import { useApi } from '@/core';
-import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PrepaidPromotionRecipient } from '@/features/prepaid-promotions/PrepaidPromotionRecipient';
 import type { InvoiceDestination } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
@@ -31,7 +30,6 @@ interface PrepaidWashInvoiceRequest {
 export function usePrepaidWashInvoice(purchase: WashBookPurchase) {
   const { promotionId, washTypeId, priceId, promotionQuantity, recipients, useWalletBalance } = purchase;
   const { post } = useApi(EEndpointType.User, 'prepaid-wash-promotions');
-  const { replaceInvoice } = useDiscardInvoice();
   const { external_id__c: locationId, location_code } = useClosestLocation().closestLocation ?? {};
 
   const request: PrepaidWashInvoiceRequest | undefined =
@@ -47,12 +45,7 @@ export function usePrepaidWashInvoice(purchase: WashBookPurchase) {
       : undefined;
 
   return usePurchaseInvoice({
-    create:
-      request &&
-      (replaced => {
-        replaceInvoice(replaced);
-        return post<Invoice>('get-invoice', request);
-      }),
+    create: request && (() => post<Invoice>('get-invoice', request)),
     dependencies: [promotionId, washTypeId, promotionQuantity, priceId, recipients, locationId, useWalletBalance],
   });
 }

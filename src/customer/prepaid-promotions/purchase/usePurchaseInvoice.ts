@@ -1,12 +1,13 @@
 import { useRef } from 'react';
 import { type Invoice, isPaid } from '@/common';
+import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 
 interface PurchaseInvoiceSetup {
-  /** Missing until all is chosen. It gets the invoice that the new one replaces. */
-  create: ((replaced?: Invoice) => Promise<Invoice>) | undefined;
+  /** Missing until all is chosen. */
+  create: (() => Promise<Invoice>) | undefined;
   /** All that the invoice is made from. */
   dependencies: readonly unknown[];
 }
@@ -14,6 +15,7 @@ interface PurchaseInvoiceSetup {
 /** The invoice of what is chosen at present, made anew with each other choice until it is paid. */
 export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetup) {
   const { getInvoiceById } = useInvoiceEndpoints();
+  const { replaceInvoice } = useDiscardInvoice();
   const made = useRef<Invoice>(undefined);
   const latestTurn = useRef<Promise<unknown>>(undefined);
 
@@ -26,7 +28,8 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
     if (outcome && isPaid(outcome)) return outcome;
     // Should this fail, the next attempt has nothing to replace.
     made.current = undefined;
-    made.current = await create(outcome);
+    replaceInvoice(outcome);
+    made.current = await create();
     return made.current;
   };
 

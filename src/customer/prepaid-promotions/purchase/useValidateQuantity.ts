@@ -1,9 +1,13 @@
+import { useRef } from 'react';
 import { EEndpointType, EPrepaidPromotionType, getPrepaidWashPurchaseDisplayValidationMessage } from '@/common';
 import { useApi, useErrorHandler, useModal, usePrepaidWashApi } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
 
-/** Whether the customer may buy the promotion so often. A text says why not. */
+/**
+ * Whether the customer may buy the promotion so often. A text says why not. A check that has failed keeps nobody from
+ * pressing on, which checks again: only `requireCheck` refuses then.
+ */
 export function useValidateQuantity() {
   const { promotionType, selectedWashPromotion, selectedPlanPromotion } = usePrepaidPromotionPurchaseContext();
   const { currentMobileUser } = useUserContext();
@@ -11,6 +15,7 @@ export function useValidateQuantity() {
   const plans = useApi(EEndpointType.User, 'prepaid-plan-purchase');
   const { showError } = useModal();
   const handleError = useErrorHandler();
+  const failure = useRef<unknown>(undefined);
 
   const isWash = promotionType === EPrepaidPromotionType.Wash;
   const promotion = isWash ? selectedWashPromotion : selectedPlanPromotion;
@@ -27,6 +32,7 @@ export function useValidateQuantity() {
 
   return {
     async validateQuantity(quantity: number | undefined): Promise<boolean | string> {
+      failure.current = undefined;
       if (!promotion) {
         showError('There must be a selected promotion');
         return false;
@@ -37,9 +43,16 @@ export function useValidateQuantity() {
       const { id, purchase_limit } = promotion.prepaidPromotionDetail;
       if (!purchase_limit) return true;
       return askServer(quantity, id).catch(error => {
-        handleError(error, 'There was an unexpected error. Contact an admin if this issue persists');
-        return false;
+        failure.current = error;
+        return true;
       });
+    },
+
+    /** Tells whether the latest check has come to something, and the customer if it hasn't. */
+    requireCheck() {
+      if (!failure.current) return true;
+      handleError(failure.current, 'There was an unexpected error. Contact an admin if this issue persists');
+      return false;
     },
   };
 }

@@ -1,7 +1,12 @@
-import { EPrepaidPromotionType, formatExpirationDateMMDDYYYY, getIsDateBefore, toDisplayDate } from '@/common';
+import { formatExpirationDateMMDDYYYY, getIsDateBefore, toDisplayDate } from '@/common';
 import { ExpiringSoonHeader, ZudButton, ZudCardWithHeaderAndFooter } from '@/ui';
 import { getPromotionDuration } from './getPromotionDuration';
-import type { UnredeemedPlan, UnredeemedPromotion, UnredeemedWash } from './useGetUnredeemedPromotiuons';
+import {
+  isUnredeemedPlan,
+  type UnredeemedPlan,
+  type UnredeemedPromotion,
+  type UnredeemedWash,
+} from './useGetUnredeemedPromotiuons';
 
 interface UnredeemedPrepaidPromotionListItemProps {
   item: UnredeemedPromotion;
@@ -27,7 +32,7 @@ export function UnredeemedPrepaidPromotionListItem({
       : undefined,
   };
 
-  return item.type === EPrepaidPromotionType.Plan ? (
+  return isUnredeemedPlan(item) ? (
     <ZudCardWithHeaderAndFooter
       {...dates}
       mainText={item.data.planName}

@@ -34,6 +34,29 @@ describe('a code', () => {
     expect(callsTo('prepaid-redemption/redeem')).toMatchObject([{ body: { code: code.toUpperCase() } }]);
   });
 
+  test.each([
+    ['WASHES4U', 'Shine wash successfully redeemed'],
+    ['MONTH4U', 'Shine successfully redeemed'],
+  ])('whose answer is lost has brought what the customer has then: %s', async (code, message) => {
+    open('new', 'LoadFromCode');
+    sandbox.loseNext('prepaid-redemption/redeem');
+    await redeem(code);
+    expect(await screen.findByText(message)).toBeTruthy();
+  });
+
+  test('is not refused to whom it has served, when nobody could be asked about it at once', async () => {
+    open('new', 'LoadFromCode');
+    await screen.findByLabelText('Prepaid Promotions Code');
+    await waitFor(() => expect(callsTo('unredeemed-prepaid-promotion/get')).toHaveLength(1));
+    sandbox.loseNext('prepaid-redemption/redeem');
+    sandbox.failNext('unredeemed-prepaid-promotion/get', 500);
+    await redeem('WASHES4U');
+    await screen.findByText(/We did not recognize the code/);
+    await user.press(screen.getAllByRole('button', { name: /close/i }).at(-1) as never);
+    await press('Redeem');
+    expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
+  });
+
   test('stays where it could not be sent, for another attempt', async () => {
     open('new', 'LoadFromCode');
     sandbox.failNext('prepaid-redemption/redeem', 500);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { EEndpointType, type EPrepaidPromotionType, type EStripeIntervalId } from '@/common';
+import { EEndpointType, type EStripeIntervalId } from '@/common';
 import { useApi, useFetchData } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useIsFocusedEffect } from '@/ui';
@@ -8,7 +8,6 @@ import { useIsFocusedEffect } from '@/ui';
 export type UnredeemedPromotion = UnredeemedPlan | UnredeemedWash;
 
 export interface UnredeemedPlan extends Unredeemed {
-  type: EPrepaidPromotionType.Plan;
   data: {
     planName: string;
     productId: number;
@@ -19,7 +18,6 @@ export interface UnredeemedPlan extends Unredeemed {
 }
 
 export interface UnredeemedWash extends Unredeemed {
-  type: EPrepaidPromotionType.Wash;
   /** The wash type's external id. */
   data: { washTypeName: string; washTypeId: string };
 }
@@ -27,14 +25,18 @@ export interface UnredeemedWash extends Unredeemed {
 interface Unredeemed {
   /** Of the prepaid plan or of the stored wash. */
   id: number;
+  /** Plans and washes are numbered apart. */
+  type: string;
   purchaseDate: string;
   expirationDate?: string | null;
 }
 
+export const isUnredeemedPlan = (item: UnredeemedPromotion): item is UnredeemedPlan => 'planName' in item.data;
+
 export function useGetUnredeemedPromotiuons() {
   const { post } = useApi(EEndpointType.User, 'unredeemed-prepaid-promotion');
   const { isFleetPayPerWash, account } = useAccountData();
-  const { data, loading, error, retry } = useFetchData(() =>
+  const { data, loading, error, retry, reload } = useFetchData(() =>
     post<{ unredeemedPromotions?: UnredeemedPromotion[] }>(
       'get',
       isFleetPayPerWash ? { accountId: account.external_id__c } : undefined,
@@ -55,5 +57,13 @@ export function useGetUnredeemedPromotiuons() {
     loadingUnredeemedPromotions: loading,
     errorUnredeemedPromotions: error,
     retryUnredeemedPromotions: retry,
+    /** What has come since they were loaded last. */
+    async findArrivedPromotion() {
+      const known = data?.unredeemedPromotions;
+      const { unredeemedPromotions = [] } = await reload();
+      return (
+        known && unredeemedPromotions.find(({ type, id }) => !known.some(item => item.type === type && item.id === id))
+      );
+    },
   };
 }

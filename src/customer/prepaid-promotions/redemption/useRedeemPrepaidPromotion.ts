@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { EEndpointType, ELottieAnimations } from '@/common';
 import { useApi, useModal } from '@/core';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { isUnredeemedPlan, type UnredeemedPromotion, useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
 
 export interface RedemptionForm {
   code: string;
@@ -10,15 +12,16 @@ export interface RedemptionForm {
 export function useRedeemPrepaidPromotion() {
   const { post } = useApi(EEndpointType.User, 'prepaid-redemption');
   const { getWashWalletBalance } = useWashWalletContext();
+  const { findArrivedPromotion, retryUnredeemedPromotions } = useGetUnredeemedPromotiuons();
   const { lottieAnimation } = useModal();
+  // The server refuses it at the next attempt if it was redeemed, and only the answer lost.
+  const uncertainCode = useRef<string>(undefined);
 
   const showFailure = (message?: string | null) =>
     lottieAnimation({ animation: ELottieAnimations.Failed, loop: false, message: message || UNKNOWN_CODE });
 
-  const showAnswer = ({ success, message, product, washType }: RedemptionAnswer) => {
-    if (!success) return showFailure(message);
+  const showSuccess = (name: string) => {
     getWashWalletBalance();
-    const name = product ? product.name : `${washType?.display_name || washType?.name} wash`;
     lottieAnimation({
       animation: ELottieAnimations.PaymentSuccessful,
       loop: false,
@@ -26,18 +29,42 @@ export function useRedeemPrepaidPromotion() {
     });
   };
 
+  /** Tells whether the code has brought something all the same. */
+  const showArrived = async () => {
+    // A failure is reported by the request.
+    const arrived = await findArrivedPromotion().catch(() => undefined);
+    if (arrived) showSuccess(getName(arrived));
+    return !!arrived;
+  };
+
+  const showAnswer = async (code: string, { success, message, product, washType }: RedemptionAnswer) => {
+    if (success) {
+      showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`);
+      retryUnredeemedPromotions({ setLoading: false });
+    } else if (uncertainCode.current !== code || !(await showArrived())) {
+      showFailure(message);
+    }
+  };
+
   return {
     redeemPrepaidPromotion: ({ code }: RedemptionForm, form: { reset: () => void }) =>
       post<RedemptionAnswer>('redeem', { code }).then(
-        answer => {
-          showAnswer(answer);
+        async answer => {
+          await showAnswer(code, answer);
           form.reset();
         },
-        // It may be the connection: the code stays, for another attempt.
-        () => showFailure(),
+        async () => {
+          uncertainCode.current = code;
+          if (await showArrived()) form.reset();
+          // It may be the connection: the code stays, for another attempt.
+          else showFailure();
+        },
       ),
   };
 }
+
+const getName = (item: UnredeemedPromotion) =>
+  isUnredeemedPlan(item) ? item.data.planName : `${item.data.washTypeName} wash`;
 
 interface RedemptionAnswer {
   success: boolean;
