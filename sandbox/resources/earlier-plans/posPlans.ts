@@ -46,7 +46,7 @@ function hasPlate(plan: SandboxPosPlan, { licensePlateNumber, licensePlateState 
   return isInState && licensePlateNumber === plan.license_plate_number;
 }
 
-function find(data: SandboxData, isWanted: (plan: SandboxPosPlan) => boolean): FindPosPlanResult {
+function find(data: SandboxData, isWanted: (plan: SandboxPosPlan) => boolean) {
   const customer = data.posCustomers.find(({ posPlans }) => posPlans.some(isWanted));
   const plan = customer?.posPlans.find(isWanted);
   if (!customer || !plan) return fail(EFindPosPlanResultFailReason.NotFound);
@@ -58,8 +58,9 @@ function getIsAvailable({ obstacle, isOnlyAtSite, migratedBy }: SandboxPosPlan) 
   return !obstacle && !isOnlyAtSite && !migratedBy;
 }
 
-function fail(reason: string): FindPosPlanResult {
-  return { status: EFindPlanResultStatus.Fail, reason };
+function fail(reason: string) {
+  // Only the name of the success is confirmed.
+  return { status: 'failure', reason };
 }
 
 function describe(customer: SandboxPosCustomer, plan: SandboxPosPlan): FindPosPlanResult {

@@ -53,7 +53,8 @@ export const paymentMethods: Resource = [
       return { status: ERemovePaymentMethodStatus.Failed, message };
     }
     data.cards = data.cards.filter(saved => saved !== card);
-    return { status: ERemovePaymentMethodStatus.Success };
+    // Only the name of the failure is confirmed.
+    return { status: 'Removed' };
   }),
 
   post('user/payment/setup-intent-payment-sheet', {}, ({ data, user }) => {

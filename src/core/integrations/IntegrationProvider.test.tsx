@@ -11,16 +11,19 @@ async function load() {
   return result.current;
 }
 
-test('integrations are found by kind, in order, and by id', async () => {
-  const [first, second, other] = [
+test('integrations in use are found by kind, in order, and by id', async () => {
+  const [first, second, other, former] = [
     { id: 1, key: 'KRS' },
-    { id: 2, key: 'KRS' },
-    { id: 3, key: 'AAA' },
+    { id: 2, key: 'KRS', active: true },
+    { id: 3, key: 'AAA', active: null },
+    { id: 4, key: 'AAA', active: false },
   ];
-  fetchMock.mockResolvedValue({ status: 200, text: async () => JSON.stringify([first, second, other]) } as Response);
-  expect(await load()).toMatchObject({
+  const answer = JSON.stringify([first, second, other, former]);
+  fetchMock.mockResolvedValue({ status: 200, text: async () => answer } as Response);
+  expect(await load()).toEqual({
     activeIntegrationsByKey: { KRS: [first, second], AAA: [other] },
     activeIntegrationsById: { 1: first, 2: second, 3: other },
+    loadingActiveIntegrations: false,
   });
 });
 

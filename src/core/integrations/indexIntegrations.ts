@@ -1,7 +1,9 @@
 import type { Integration } from './IntegrationContext';
 
-/** By key in the order of the list, and by id, where the later of two wins. */
-export function indexIntegrations(integrations: Integration[]) {
+/** Those in use, by key in the order of the list, and by id, where the later of two wins. */
+export function indexIntegrations(answered: Integration[]) {
+  // The server may leave the flag out: the list is that of the active ones.
+  const integrations = answered.filter(({ active }) => active !== false);
   const activeIntegrationsByKey: Partial<Record<string, Integration[]>> = {};
   for (const integration of integrations) {
     activeIntegrationsByKey[integration.key] = [...(activeIntegrationsByKey[integration.key] ?? []), integration];

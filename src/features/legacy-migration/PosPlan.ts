@@ -1,4 +1,4 @@
-import type { EFindPlanResultStatus, EFindPosPlanResultFailReason } from '@/common';
+import { EFindPlanResultStatus, type EFindPosPlanResultFailReason } from '@/common';
 import type { EMemberLookupType } from './EMemberLookupType';
 
 /** A membership that someone holds in the operator's earlier point-of-sale system. */
@@ -54,6 +54,11 @@ export type FindPosPlanResult =
     };
 
 export type FoundPosPlan = Extract<FindPosPlanResult, { status: EFindPlanResultStatus.Success }>;
+
+/** All but a success is a failure, whatever the server calls it. */
+export function isPlanFound(result?: FindPosPlanResult): result is FoundPosPlan {
+  return result?.status === EFindPlanResultStatus.Success;
+}
 
 export interface PosPlanLookupRequest {
   type: EMemberLookupType;

@@ -3,7 +3,7 @@ import { EFindPlanResultStatus } from '@/common';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useMigrationContext } from './MigrationContext';
-import type { FindPosPlanResult, FoundPosPlan, PosPlan, PosPlanId } from './PosPlan';
+import { type FoundPosPlan, isPlanFound, type PosPlan, type PosPlanId } from './PosPlan';
 
 interface WithFoundPlan {
   migratedPlanData: FoundPosPlan;
@@ -42,7 +42,7 @@ export function withMigrationPosPlan<Params extends object = object>(
 export function withMigratedPlanDataSuccess<Props extends WithFoundPlan>(Screen: ComponentType<Props>) {
   return function WithMigratedPlanData(props: Omit<Props, keyof WithFoundPlan>) {
     const { migratedPlanData, migratedPlanDataExternal } = useMigrationContext();
-    const found = [migratedPlanData, migratedPlanDataExternal].find(isFound);
+    const found = [migratedPlanData, migratedPlanDataExternal].find(isPlanFound);
 
     if (!found) return <SomethingWentWrongScreen customText="No migrated plan data found. Please try again." />;
     return <Screen {...({ ...props, migratedPlanData: found } as Props)} />;
@@ -65,8 +65,4 @@ export function withMigrationRouteParams<Props extends object, Params extends ob
     }
     return <Screen {...props} {...(params as Params)} />;
   };
-}
-
-function isFound(found?: FindPosPlanResult): found is FoundPosPlan {
-  return found?.status === EFindPlanResultStatus.Success;
 }

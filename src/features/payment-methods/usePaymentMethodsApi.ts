@@ -55,7 +55,7 @@ export function usePaymentMethodsApi(
   const remove = async (paymentMethodId: string): Promise<RemovePaymentMethodResult> => {
     try {
       const result = await post<RemovePaymentMethodResult>('remove-payment-method', { paymentMethodId });
-      if (result.status === ERemovePaymentMethodStatus.Success) await retry();
+      if (result.status !== ERemovePaymentMethodStatus.Failed) await retry();
       return result;
     } catch (error) {
       handleError(error, 'Payment method failed to be removed');

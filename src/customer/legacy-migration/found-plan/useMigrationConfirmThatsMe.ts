@@ -1,10 +1,9 @@
-import { EFindPlanResultStatus } from '@/common';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { useMigrationNavigation } from '@/customer/routes/stackNavigations';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
-import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+import { isPlanFound, type PosPlanId } from '@/features/legacy-migration/PosPlan';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useOneAtATime } from '@/ui';
 import { useMigrateCustomerCustomerApp } from './useMigrateCustomerCustomerApp';
@@ -21,7 +20,7 @@ export function useMigrationConfirmThatsMe() {
   const { isBusy, run } = useOneAtATime();
 
   const claim = async (posPlanId: PosPlanId, plate: Plate) => {
-    if (migratedPlanData?.status !== EFindPlanResultStatus.Success) return;
+    if (!isPlanFound(migratedPlanData)) return;
     if (!userPaymentMethods?.length) await migrateCustomer(migratedPlanData.plan.id);
     // Nobody who has gone back meanwhile is taken along.
     if (isFocused()) navToScreen(EMigrationScreens.AddVehicles, { posPlanId, ...plate });

@@ -3,9 +3,9 @@ import { useBrandingContext } from '@/core';
 import type { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
+import { EMigrationSearchOptions } from '@/features/legacy-migration/EMigrationSearchOptions';
 import type { MemberLookupOption } from '@/features/legacy-migration/member-lookup/MemberLookupFormLayout';
 import { useGetChipConfigurations } from '@/features/legacy-migration/member-lookup/useGetChipConfigurations';
-import { EMigrationSearchOptions } from './EMigrationSearchOptions';
 
 /** That of the car from which the customer has come. */
 export type KnownPlate = NonNullable<MigrationParamList[EMigrationScreens.MembershipLookup]>;

@@ -13,7 +13,7 @@ export function useAaaAllowDiscount({ isWash }: { isWash: boolean }) {
   const isUnused = !!aaaMemberships && !aaaMemberships.some(({ stripe_subscription_id }) => stripe_subscription_id);
   const allowAaaDiscountLoading = loading || aaaMembershipsLoading;
   return {
-    allowAaaDiscount: !allowAaaDiscountLoading && !!integration?.active && (isWash || isUnused),
+    allowAaaDiscount: !allowAaaDiscountLoading && !!integration && (isWash || isUnused),
     allowAaaDiscountLoading,
   };
 }

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useRef } from 'react';
-import { EFindPlanResultStatus } from '@/common';
 import { type MobileUser, useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
-import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+import { isPlanFound, type PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { MigrateMemberLiveLookupAccountSearchStatusModal } from './MigrateMemberLiveLookupAccountSearchStatusModal';
 import { MigrateMemberLiveLookupConfirmUserInfo } from './MigrateMemberLiveLookupConfirmUserInfo';
@@ -70,7 +69,7 @@ export function MigrationMembershipLiveLookup({
   useOnChange(() => {
     if (isSearching || isUserMigratedLoading || !isAwaited.current) return;
     isAwaited.current = false;
-    if (found?.status === EFindPlanResultStatus.Fail) {
+    if (found && !isPlanFound(found)) {
       lookup.showAccountNotFoundView();
       return;
     }

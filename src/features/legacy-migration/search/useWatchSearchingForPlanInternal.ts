@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFormState } from 'react-hook-form';
-import { EFindPlanResultStatus, EFindPosPlanResultFailReason } from '@/common';
+import { EFindPosPlanResultFailReason } from '@/common';
 import { useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
-import type { FindPosPlanResult, PosPlanId } from '@/features/legacy-migration/PosPlan';
+import { type FindPosPlanResult, isPlanFound, type PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { type MemberLookupFormValues, useMigrateMemberLookupForm } from './useMigrateMemberLookupForm';
@@ -25,7 +25,7 @@ export function useWatchSearchingForPlanInternal({ onMembershipFound, onMembersh
 
   const settle = () => {
     const obstacle = getObstacle(found);
-    if (found?.status === EFindPlanResultStatus.Success && obstacle === undefined) {
+    if (isPlanFound(found) && obstacle === undefined) {
       onMembershipFound(found.plan.pos_plan_id);
       return;
     }
@@ -53,12 +53,12 @@ function useGetObstacle() {
   const { findPriceById, findPriceProduct } = useProductsContext();
 
   return (found?: FindPosPlanResult) => {
-    if (found?.status === EFindPlanResultStatus.Fail && found.reason) {
+    if (found && !isPlanFound(found) && found.reason) {
       if (isNotFound(found)) return texts.POS_MIGRATION_MEMBERSHIP_NOT_FOUND_ERROR;
       const isCanceled = found.reason === EFindPosPlanResultFailReason.Canceled;
       return isCanceled ? texts.POS_MIGRATION_MEMBERSHIP_CANCELED_ERROR : found.reason;
     }
-    const priceId = found?.status === EFindPlanResultStatus.Success ? found.plan.zud_price_id : undefined;
+    const priceId = isPlanFound(found) ? found.plan.zud_price_id : undefined;
     const price = findPriceById(priceId);
     const product = findPriceProduct(priceId);
     if (!price || !product) return texts.POS_MIGRATION_UNKNOWN_PLAN_ERROR;
@@ -67,7 +67,7 @@ function useGetObstacle() {
 }
 
 function isNotFound(found?: FindPosPlanResult) {
-  return found?.status === EFindPlanResultStatus.Fail && found.reason === EFindPosPlanResultFailReason.NotFound;
+  return found && !isPlanFound(found) && found.reason === EFindPosPlanResultFailReason.NotFound;
 }
 
 function getSearched({ type, licensePlateNumber, licensePlateState, rfid }: MemberLookupFormValues) {
