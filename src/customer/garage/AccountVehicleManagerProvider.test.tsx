@@ -133,6 +133,14 @@ test('a vehicle of another account of the customer is changed there', async () =
   expect(findVehicles('account-7')).toMatchObject([{ vehicleId: 311, ...values }]);
 });
 
+test('the VIN that the platform knows stays where a form tells none', async () => {
+  const app = await open();
+  const [vehicle] = findVehicles();
+  if (vehicle) vehicle.vin = '1HGCM82633A004352';
+  await act(() => app().modifyVehicle(101, { ...PLATE, color: null, vin: null }));
+  expect(findVehicles()).toMatchObject([{ ...PLATE, vin: '1HGCM82633A004352' }]);
+});
+
 test('a vehicle that is removed leaves the account', async () => {
   const app = await open();
   await act(() => app().removeVehicle(101));
@@ -150,6 +158,21 @@ test('a plate that belongs to another vehicle is refused in the words of the ser
     }),
   );
   expect(getCalls()).toHaveLength(1);
+});
+
+test('a new vehicle whose plate belongs to another one is refused in the same words', async () => {
+  const app = await open();
+  const color = { id: 1033, vif_id: 103, name: 'Red' };
+  const adding = app().addVehicle({ ...PLATE, license_plate_number: 'MBR201', year: 2021, color });
+  await expect(adding).rejects.toThrow('The plate WI-MBR201 belongs to another vehicle.');
+});
+
+test('a tag that another vehicle has is refused in the words of the server', async () => {
+  const [other] = findVehicles('account-7');
+  if (other) other.rfid = 'TAG00001';
+  const app = await open();
+  const adding = app().endpoints.addVehicle(NORA, { rfid_number: 'TAG00001' }, undefined, true);
+  await expect(adding).rejects.toThrow('This tag belongs to another vehicle.');
 });
 
 test('a refusal without words is the usual failure', async () => {

@@ -33,7 +33,11 @@ export function useAccountManagerVehicleEndpoints() {
       vin,
       does_not_have_license_plate: doesNotHaveLicensePlate,
     };
-    return post<AccountContextRecord>('add-vehicles', { accountId, modification: { vehicles: [vehicle] } });
+    return post<AccountContextRecord>(
+      'add-vehicles',
+      { accountId, modification: { vehicles: [vehicle] } },
+      { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
+    );
   };
 
   /** Without a year the vehicle loses its details. */
@@ -53,12 +57,13 @@ export function useAccountManagerVehicleEndpoints() {
       license_plate_number,
       vif_id: color.vif_id,
       color_id: color.id,
-      vin,
+      // No form takes a VIN away: without one, the platform keeps what it knows.
+      ...(vin && { vin }),
     };
     return post<AccountContextRecord>(
       'modify-vehicle',
       { accountId, modification: { vehicle, ignoreTransferDate } },
-      { handleError: handleModifyError('MODIFY_VEHICLE_ERROR', vehicle) },
+      { handleError: createVehicleErrorHandler('MODIFY_VEHICLE_ERROR', vehicle) },
     );
   };
 
@@ -72,7 +77,7 @@ export function useAccountManagerVehicleEndpoints() {
     return post<AccountContextRecord>(
       'modify-vehicle',
       { accountId, modification: { vehicle, ignoreTransferDate } },
-      { handleError: handleModifyError('MODIFY_VEHICLE_LP_ERROR', vehicle) },
+      { handleError: createVehicleErrorHandler('MODIFY_VEHICLE_LP_ERROR', vehicle) },
     );
   };
 
@@ -92,7 +97,7 @@ export function useAccountManagerVehicleEndpoints() {
 
 const NO_COLOR = { id: -1, vif_id: -1 };
 
-function handleModifyError(key: string, vehicle: LicensePlate & { id: number }) {
+function createVehicleErrorHandler(key: string, vehicle: LicensePlate & { id?: number }) {
   return createDynamicErrorHandler(key, () => ({
     vehicleId: vehicle.id,
     licensePlate: `${vehicle.license_plate_state}-${vehicle.license_plate_number}`,

@@ -93,10 +93,12 @@ export function useAddVehicleByAccountId() {
     if (!added || currentPosIntegrationId === null) {
       return ErrorUtility.throwError('Failed to add skipped vehicle for RFID assignment');
     }
-    return accounts.post<AccountContextRecord>('set-vehicle-rfid', {
-      accountId,
-      modification: { integrationId: currentPosIntegrationId, vehicleId: added.vehicleId, rfid: rfid_number },
-    });
+    const { vehicleId } = added;
+    return accounts.post<AccountContextRecord>(
+      'set-vehicle-rfid',
+      { accountId, modification: { integrationId: currentPosIntegrationId, vehicleId, rfid: rfid_number } },
+      { handleError: createDynamicErrorHandler('RFID_SAVE_ERROR', () => ({ vehicleId, rfid: rfid_number })) },
+    );
   };
 
   return { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, addMigratedVehicle };

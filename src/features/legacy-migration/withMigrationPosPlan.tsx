@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { EFindPlanResultStatus } from '@/common';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useMigrationContext } from './MigrationContext';
