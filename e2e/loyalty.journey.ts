@@ -25,6 +25,7 @@ test('points buy a wash once, though the answer is lost @tablet', async ({ page,
   sandbox.loseNext('loyalty/redeem-loyalty-points');
   await page.getByRole('button', { name: 'Redeem 250 drops' }).dblclick();
   await expect(page.getByText('Reward redeemed!')).toBeVisible();
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('redeem-loyalty-points'))).toHaveLength(1);
   await lookAround(page);
   await press('Continue');
 

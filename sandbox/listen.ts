@@ -15,7 +15,7 @@ export async function listen(sandbox: Sandbox, port = 0, browserApp = './dist/we
     try {
       return await sandbox.fetch(req.raw);
     } catch {
-      env.outgoing.destroy();
+      breakOff(env.outgoing);
       return RESPONSE_ALREADY_SENT;
     }
   };
@@ -39,4 +39,11 @@ export async function listen(sandbox: Sandbox, port = 0, browserApp = './dist/we
     return new Promise(resolve => server.close(resolve));
   };
   return { address, close };
+}
+
+/** The connection breaks within the answer. Were it to break before, browsers would send the request once more by themselves. */
+function breakOff(answer: HttpBindings['outgoing']) {
+  answer.writeHead(200, { 'Content-Length': 1 });
+  answer.flushHeaders();
+  answer.socket?.destroySoon();
 }

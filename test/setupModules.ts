@@ -83,7 +83,10 @@ jest.mock('@/sdk/error-reports/setReportedUser', () => ({ setReportedUser: jest.
 jest.mock('@/sdk/image-size', () => ({ getImageSize: jest.fn(async () => ({ width: 400, height: 200 })) }));
 jest.mock('@/sdk/location', () => jest.requireActual('./phoneLocation'));
 jest.mock('@/sdk/maps', () => jest.requireActual('@/sdk/maps/index.web'));
-jest.mock('@/sdk/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/sdk/network', () => ({
+  ...jest.requireActual('@/sdk/network/callInTime'),
+  isConnected: jest.fn(async () => true),
+}));
 jest.mock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications/index.web'));
 jest.mock('@/sdk/payments', () => jest.requireActual('@/sdk/payments/index.web'));
 jest.mock('@/sdk/screen-brightness', () => jest.requireActual('@/sdk/screen-brightness/index.web'));

@@ -128,6 +128,21 @@ test('one can sign out without a connection', async () => {
   jest.useRealTimers();
 });
 
+test('a sign-in or a renewal on a connection that has gone silent ends after a minute', async () => {
+  const app = await startApp();
+  await logIn(app);
+  passMinutes(61);
+  fetchMock.mockImplementation(() => new Promise(() => {}));
+  jest.useFakeTimers();
+  const renewal = app.auth().getToken();
+  const signIn = app.auth().logIn(ATTENDANT, PASSWORD);
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  jest.useRealTimers();
+  expect(await renewal).toBeUndefined();
+  expect(await signIn).toBe(ELogInResult.UnknownError);
+  expect(app.auth().authUser?.email).toBe(MEMBER);
+});
+
 test.each([
   ['signs the user out', [], undefined],
   ['leaves whoever has signed in meanwhile', [ATTENDANT], 'user-attendant'],

@@ -81,13 +81,39 @@ test('a texted code in the address is sent, and kept out of the message', async 
   expect(failure).toContain('user/find-by-phone-number/***/***) response (500)');
 });
 
+const never = () => new Promise<never>(() => {});
+
 test.each([
-  ['no answer', () => fetchMock.mockRejectedValue(new TypeError('Network request failed')), 'Network request failed'],
+  ['no answer', () => fetchMock.mockRejectedValue(new TypeError('fetch failed: ECONNRESET')), /check your connection/],
   ['an answer that is no JSON', () => answer('<html>'), /JSON/],
 ])('%s is raised and reported once', async (_, arrange, message) => {
   arrange();
   await expect(post()).rejects.toThrow(message);
   expect(capture).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the connection goes silent', never, undefined, 60_000],
+  [
+    'the answer breaks off half-way',
+    async () => ({ status: 200, text: never }) as unknown as Response,
+    undefined,
+    60_000,
+  ],
+  ['a photo is on its way for long', never, { photo: 'x'.repeat(3_000_000) }, 180_000],
+])('%s: the request ends, and not sooner than it should', async (_, answerNever, body, longest) => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementation(answerNever);
+  const settled = jest.fn();
+  const request = post('invoice/pay', { body }).catch(settled);
+  await jest.advanceTimersByTimeAsync(longest - 1000);
+  expect(settled).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(2000);
+  await request;
+  expect(settled.mock.lastCall?.[0].message).toMatch(/check your connection/);
+  expect(fetchMock.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  jest.useRealTimers();
 });
 
 const known = { zud: true, id: 'STRIPE_CARD_ERROR', message: 'Your card was declined.' };

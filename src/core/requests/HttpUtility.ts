@@ -1,6 +1,8 @@
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { maskText } from '@/core/errors/maskSecrets';
 import { EOperationType } from '@/core/errors/operations';
+import { callInTime } from '@/sdk/network';
+import { ConnectionError } from './ConnectionError';
 import type { EHttpMethod } from './EHttpMethod';
 import { HttpError } from './HttpError';
 
@@ -47,11 +49,15 @@ async function exchange(method: EHttpMethod, url: string, options: RequestOption
 
 async function request(method: EHttpMethod, url: string, body: string | undefined, options: RequestOptions) {
   const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';
-  try {
-    const response = await fetch(url, { method, headers: { 'Content-Type': contentType, ...options.headers }, body });
+  const headers = { 'Content-Type': contentType, ...options.headers };
+  const ask = async (signal: AbortSignal) => {
+    const response = await fetch(url, { method, headers, body, signal });
     return { status: response.status, text: await response.text() };
+  };
+  try {
+    return await callInTime(ask, { bodyLength: body?.length });
   } catch (error) {
-    return ErrorUtility.throwError(error, { optionsForSentry: { extra: { url, body } } });
+    return ErrorUtility.throwError(new ConnectionError(error), { optionsForSentry: { extra: { url, body } } });
   }
 }
 

@@ -1,6 +1,7 @@
 import type { ELottieAnimations, LottieAnimation } from '@/common';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import type { AnimationDocument } from '@/sdk/animation';
+import { callInTime } from '@/sdk/network';
 import type { DownloadedAnimation } from './AnimationContext';
 
 /** The animations with their documents, by key. One that can't be had is reported and stays without a document. */
@@ -23,9 +24,11 @@ async function download(animation: LottieAnimation): Promise<DownloadedAnimation
 
 async function fetchDocument(address: string, attempts = 3): Promise<AnimationDocument> {
   try {
-    const response = await fetch(address);
-    if (!response.ok) throw new Error(`The animation at ${address} answered ${response.status}.`);
-    return await response.json();
+    return await callInTime(async signal => {
+      const response = await fetch(address, { signal });
+      if (!response.ok) throw new Error(`The animation at ${address} answered ${response.status}.`);
+      return response.json();
+    });
   } catch (error) {
     if (attempts === 1) throw error;
     return fetchDocument(address, attempts - 1);

@@ -11,6 +11,7 @@ import {
   type NodeCallback,
   type UserData,
 } from 'amazon-cognito-identity-js';
+import { callInTime, SilentConnectionError } from '@/sdk/network';
 
 export interface UserPoolSettings {
   userPoolId: string;
@@ -139,27 +140,40 @@ export function readEmail({ idToken }: Pick<SessionTokens, 'idToken'>): string |
 function createPool({ userPoolId, clientId, endpoint }: UserPoolSettings) {
   const Storage = memoryStorage();
   const pool = new CognitoUserPool({ UserPoolId: userPoolId, ClientId: clientId, endpoint, Storage });
-  const request = pool.client.request.bind(pool.client);
-  // The library repeats a failed renewal for six seconds, unless the failure bears this mark. That is right for a weak
-  // connection, but a refusal stays one, and until then the user waits for the sign-in screen.
-  // What stands between the app and the service may answer in its place. That tells no more than a lost connection.
-  pool.client.request = (operation, parameters, callback) =>
-    request(operation, parameters, (error, answer) => {
-      const code = error?.code ?? 'NetworkError';
-      callback(error && Object.assign(error, { code, nonRetryable: code === 'NotAuthorizedException' }), answer);
+  const { client } = pool;
+  const request = client.request.bind(client);
+  const ask = (operation: string, parameters: object) =>
+    callInTime(signal => {
+      client.fetchOptions = { signal };
+      return settle(callback => request(operation, parameters, callback));
     });
+  client.request = (operation, parameters, callback) =>
+    ask(operation, parameters)
+      .then(answer => callback(undefined, answer))
+      .catch(error => callback(markFailure(error)));
   return { pool, Storage };
+}
+
+/**
+ * The library repeats a failed renewal for six seconds, unless the failure bears a mark. That is right for a weak
+ * connection, but a refusal stays one, and after a minute of silence the user has waited enough.
+ * What stands between the app and the service may answer in its place. That tells no more than a lost connection.
+ */
+function markFailure(error: Error & { code?: string }) {
+  const code = error.code ?? 'NetworkError';
+  const nonRetryable = code === 'NotAuthorizedException' || error instanceof SilentConnectionError;
+  return Object.assign(error, { code, nonRetryable });
 }
 
 declare module 'amazon-cognito-identity-js' {
   interface CognitoUserPool {
-    client: { request: Request };
+    client: { request: Request; fetchOptions?: RequestInit };
   }
 }
 
 type Request = (operation: string, parameters: object, callback: RequestCallback) => void;
 
-type RequestCallback = (error: (Error & { code?: string }) | null, answer?: unknown) => void;
+type RequestCallback = NodeCallback<Error, unknown>;
 
 /**
  * The library keeps a copy of the tokens, by default in the device's plain storage, and renews the session of the user
