@@ -159,6 +159,7 @@ export { useLatestRequest } from './state/useLatestRequest';
 export type { FetchDataOptions } from './state/useLoader';
 export { useMountedRef } from './state/useMountedRef';
 export { useOnChange } from './state/useOnChange';
+export { useOwnedState } from './state/useOwnedState';
 export { useRateLimit } from './state/useRateLimit';
 export { useRetryWhileMissing } from './state/useRetryWhileMissing';
 export { useStateWithMounted } from './state/useStateWithMounted';

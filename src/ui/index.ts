@@ -243,6 +243,7 @@ export {
   getEkWizardHeaderRight,
   getNavigationDefaultHeaderLeft,
   getWizardHeaderLeft,
+  HeaderButton,
 } from './navigation/headerButtons';
 export {
   getRootNavigation,

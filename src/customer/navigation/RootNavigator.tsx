@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useConfigurableText, useZudTheme } from '@/core';
-import { goBackToOpenRoutes } from './goBackToOpenRoutes';
+import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { ROOT_ROUTES } from './rootRoutes';
 
 /** The customer app's screens: the tabs, and what opens over them from anywhere. */

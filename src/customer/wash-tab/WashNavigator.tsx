@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
-import { goBackToOpenRoutes } from '@/customer/navigation/goBackToOpenRoutes';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { WizardHeaderIcon } from '@/customer/wash-wizard/headers/WizardHeaderIcon';
 import { WizardHeaderRightClose } from '@/customer/wash-wizard/headers/WizardHeaderRightClose';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { getEkDefaultScreenOptions } from '@/ui';

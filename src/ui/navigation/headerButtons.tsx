@@ -67,9 +67,9 @@ function CloseButton({ color = 'white', onPress }: { color?: ColorValue; onPress
   );
 }
 
-type HeaderButtonProps = { testID: string; icon: string; label: string; color: ColorValue; onPress: () => void };
+type HeaderButtonProps = { testID?: string; icon: string; label: string; color?: ColorValue; onPress: () => void };
 
-function HeaderButton({ testID, icon, label, color, onPress }: HeaderButtonProps) {
+export function HeaderButton({ testID, icon, label, color = 'white', onPress }: HeaderButtonProps) {
   const navigation = useNavigation();
   return (
     <Icon

@@ -1,0 +1,28 @@
+import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
+import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
+import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
+import { AttendantAppMigrationProvider } from './acting-for/AttendantAppMigrationProvider';
+import { UserProviderAttendantApp } from './acting-for/UserProviderAttendantApp';
+import { VehicleProviderAttendantApp } from './acting-for/VehicleProviderAttendantApp';
+import { AttendantProvider } from './providers/AttendantProvider';
+import { EmployeeProviderAttendantApp } from './providers/EmployeeProviderAttendantApp';
+import { LocationProviderAttendantApp } from './providers/LocationProviderAttendantApp';
+import { PaymentMethodsProviderAttendantApp } from './providers/PaymentMethodsProviderAttendantApp';
+import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttendantApp';
+import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
+
+/** What the attendant app's screens share: of the staff, of the site, and of the customer at the lane. */
+export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
+  AttendantProvider,
+  EmployeeProviderAttendantApp,
+  UserProviderAttendantApp,
+  LocationProviderAttendantApp,
+  VehicleProviderAttendantApp,
+  AttendantAppMigrationProvider,
+  ProductsProviderAttendantApp,
+  EvoxDataProvider,
+  WalletProviderAttendantApp,
+  PaymentMethodsProviderAttendantApp,
+  BottomSheetProvider,
+  VehicleFormProvider,
+);

@@ -1,0 +1,27 @@
+import type { PropsWithChildren } from 'react';
+import { ELegacyMemberMigrationId } from '@/common';
+import { useBrandingContext } from '@/core';
+import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
+import { useIsUserMigratedGlobal } from '@/features/legacy-migration/useIsUserMigratedGlobal';
+import { MigrationContextProviderAttendantApp } from './MigrationContextAttendantApp';
+import { useUserContextAttendantApp } from './UserContextAttendantApp';
+import { useSaleState } from './useSaleState';
+
+export function AttendantAppMigrationProvider({ children }: PropsWithChildren) {
+  const { info } = useBrandingContext();
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const [migratedPlanData, setMigratedPlanData] = useSaleState<FindPosPlanResult | undefined>(undefined);
+
+  return (
+    <MigrationContextProviderAttendantApp
+      value={{
+        isMigrationOn: info?.legacy_member_migration_strategy_id === ELegacyMemberMigrationId.SearchAndMigrate,
+        ...useIsUserMigratedGlobal(impersonatedUserZudContext?.mobileUser.external_id__c),
+        migratedPlanData,
+        setMigratedPlanData,
+      }}
+    >
+      {children}
+    </MigrationContextProviderAttendantApp>
+  );
+}

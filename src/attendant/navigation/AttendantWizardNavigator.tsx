@@ -1,0 +1,63 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
+import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
+import { useConfigurableText, useZudTheme } from '@/core';
+import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
+import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
+import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
+import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
+import { ExitIconHeaderRight } from './ExitIconHeaderRight';
+import { WIZARD_ROUTES } from './wizardRoutes';
+
+/** Staff serve one car here, from its arrival to its receipt. All that the providers hold goes when it's left. */
+export const AttendantWizardNavigator = withProviders(
+  AttendantWizardGlobalContextProvider,
+  TunnelSessionsProvider,
+  RetentionOfferProvider,
+)(WizardStack);
+
+function WizardStack() {
+  const theme = useZudTheme();
+  const look = {
+    text: useConfigurableText(),
+    customer: useUserContextAttendantApp().impersonatedUserZudContext?.mobileUser,
+    retentionOffer: useRetentionOffer().retentionOffer,
+  };
+
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...getAttendantAppMenuScreenOptions(theme), freezeOnBlur: true }}
+      UNSTABLE_router={goBackToOpenRoutes}
+    >
+      {Object.entries(WIZARD_ROUTES).map(([name, { getComponent, getTitle, replacesMenu, ...options }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={getComponent}
+          options={{ ...options, ...(getTitle && { title: getTitle(look) }) }}
+          listeners={replacesMenu ? replaceMenu : undefined}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+interface Screen {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+/** In the attendant app's own header, above the wizard's. */
+function replaceMenu({ navigation }: Screen) {
+  const header = navigation.getParent();
+  const showExit = () => header?.setOptions({ headerRight: () => <ExitIconHeaderRight /> });
+  return {
+    focus: () => header?.setOptions({ headerRight: () => null }),
+    blur: showExit,
+    beforeRemove: showExit,
+  };
+}

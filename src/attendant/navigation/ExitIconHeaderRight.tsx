@@ -1,0 +1,30 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { useModal } from '@/core';
+import { HeaderButton } from '@/ui';
+import { useAttendantAppNavigation } from './useAttendantNavigation';
+
+/** Stops serving the customer and leaves the wizard. */
+export function ExitIconHeaderRight() {
+  const { confirm } = useModal();
+  const { serve } = useServed();
+  const navigation = useAttendantAppNavigation();
+  const { exitAttendantModeHeader, exitAttendantModeText } = useExitAttendantModeText();
+
+  return (
+    <HeaderButton
+      icon="close"
+      label="Exit"
+      onPress={() =>
+        confirm({
+          headerText: exitAttendantModeHeader,
+          message: exitAttendantModeText,
+          onConfirm() {
+            serve(undefined, { sessionId: null });
+            navigation.goBack();
+          },
+        })
+      }
+    />
+  );
+}

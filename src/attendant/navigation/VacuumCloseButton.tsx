@@ -1,0 +1,17 @@
+import { useRoute } from '@react-navigation/native';
+import { CloseVacuumScreenIcon } from '@/features/wash-codes/vacuums/CloseVacuumScreenIcon';
+import type { AttendantCodeParams } from './AttendantWizardParamList';
+import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
+
+export function VacuumCloseButton() {
+  const { code }: Partial<AttendantCodeParams> = useRoute().params ?? {};
+  const { onWashCompleted, handleNavOnClose } = useWashCompleteAttendantApp();
+  return (
+    <CloseVacuumScreenIcon
+      code={code}
+      onWashCompleted={onWashCompleted}
+      handleNavOnClose={handleNavOnClose}
+      skipMarkActivityAsComplete={false}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import type { AttendantWizardParamList } from './AttendantWizardParamList';
+import { EAttendantAppScreen } from './EAttendantAppScreen';
+import { EAttendantWizardScreens } from './EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from './useAttendantNavigation';
+
+/** The steps between the screens on which staff act for a customer. */
+export function useAttendantWizardNavHelpers() {
+  const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
+  const navigation = useAttendantWizardNavigation();
+
+  /** From any screen of the attendant app. */
+  const openInWizard =
+    <Screen extends EAttendantWizardScreens>(screen: Screen) =>
+    (params: AttendantWizardParamList[Screen]) =>
+      navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params } as never);
+
+  return {
+    goToMigrateMemberLookup: openInWizard(EAttendantWizardScreens.MigrateMemberLookup),
+    goToMigrateMemberFound: openInWizard(EAttendantWizardScreens.MigrateMemberFound),
+    goToMigrateMemberLiveLookupConfirmUserInfo: openInWizard(
+      EAttendantWizardScreens.MigrateMemberLiveLookupConfirmUserInfo,
+    ),
+    goToMigrateMemberCheckout: openInWizard(EAttendantWizardScreens.MigrateCheckout),
+    goToMigrateMemberAdditionalPlans: () => openInWizard(EAttendantWizardScreens.MigrateAdditionalPlans)(undefined),
+    goToRFIDScan: () => openInWizard(EAttendantWizardScreens.MigrateMemberScanRFID)(undefined),
+    goToLicensePlateScan: () => openInWizard(EAttendantWizardScreens.ScanLookupLicensePlate)(undefined),
+    goToMigrateViaLicensePlateScan: () =>
+      openInWizard(EAttendantWizardScreens.MigrateMemberScanLicensePlate)(undefined),
+
+    goToAccountActionScreen: (showAccountPicker?: boolean) =>
+      navigation.navigate(EAttendantWizardScreens.AccountActions, { showAccountPicker }),
+    /** Where each car has a membership of its own, the car is chosen first. */
+    goToManageMembership: () =>
+      isChargePerVehicle
+        ? navigation.navigate(EAttendantWizardScreens.Garage, {
+            screen: EGarageScreens.Initial,
+            params: { selectMode: ESelectMode.Manage },
+          })
+        : navigation.navigate(EAttendantWizardScreens.ManageMembership),
+    goBack: () => navigation.goBack(),
+  };
+}

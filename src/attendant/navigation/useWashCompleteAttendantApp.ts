@@ -1,0 +1,37 @@
+import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useWashCompleteGlobal } from '@/features/wash-codes/useWashCompleteGlobal';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { EAttendantAppScreen } from './EAttendantAppScreen';
+import { EAttendantWizardScreens } from './EAttendantWizardScreens';
+import { useAttendantAppNavigation } from './useAttendantNavigation';
+
+/** After a wash the next car is chosen, or the staff are back at their home screen. */
+export function useWashCompleteAttendantApp(goesToAttendantHome = false) {
+  const { setInitialPromoCode } = useGetWashContext();
+  const { getWashWalletBalance } = useWashWalletContext();
+  const hasBoards = useShowAutomatedVehicleDetection();
+  const navigation = useAttendantAppNavigation();
+
+  const leave = async () => {
+    setInitialPromoCode(undefined);
+    navigation.navigate(EAttendantAppScreen.Home);
+    if (!goesToAttendantHome) {
+      const { AutomatedVehicleDetection, Home } = EAttendantWizardScreens;
+      navigation.navigate(EAttendantAppScreen.AttendantWizard, {
+        screen: hasBoards ? AutomatedVehicleDetection : Home,
+        params: undefined,
+      });
+    }
+    // It never fails.
+    await getWashWalletBalance();
+  };
+
+  return useWashCompleteGlobal({
+    loading: false,
+    handleNavOnClose: leave,
+    handleOnWashComplete() {
+      leave();
+    },
+  });
+}

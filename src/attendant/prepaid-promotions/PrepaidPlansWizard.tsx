@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+
+export function PrepaidPlansWizard() {
+  return <NotBuiltYet />;
+}

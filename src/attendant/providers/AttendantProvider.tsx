@@ -1,0 +1,47 @@
+import { type PropsWithChildren, use, useEffect } from 'react';
+import {
+  AuthContext,
+  USE_DEFAULT_ACCOUNT_HEADER,
+  useFetchDataByKey,
+  useNeedsAssistanceContext,
+  useOwnedState,
+  useUserImpersonation,
+} from '@/core';
+import { AttendantContextProvider } from './AttendantContext';
+import { useGetMe } from './useGetMe';
+
+/** The staff member, asked for as nobody else: whomever they serve, their own name, chat and employee record stay. */
+export function AttendantProvider({ children }: PropsWithChildren) {
+  const { authUser } = use(AuthContext);
+  const { impersonatingUserId } = useUserImpersonation();
+  const { setNeedsAssistanceUser } = useNeedsAssistanceContext();
+  const getMe = useGetMe();
+  const { data, retry } = useFetchDataByKey(
+    authUser?.getUsername(),
+    () => getMe({ overrideImpersonateUserId: null, overrideAccountIdHeader: USE_DEFAULT_ACCOUNT_HEADER }),
+    { followsAccount: false },
+  );
+  const [paymentMethodUpdatedAt, setPaymentMethodUpdatedAt] = useOwnedState<Date | undefined>(
+    impersonatingUserId,
+    undefined,
+  );
+
+  const mobileUser = data?.mobileUser;
+  useEffect(() => {
+    setNeedsAssistanceUser(mobileUser);
+    return () => setNeedsAssistanceUser(undefined);
+  }, [mobileUser, setNeedsAssistanceUser]);
+
+  return (
+    <AttendantContextProvider
+      value={{
+        attendantZudContext: data ?? undefined,
+        refreshAttendantContext: () => retry(),
+        paymentMethodUpdatedAt,
+        setPaymentMethodUpdatedAt,
+      }}
+    >
+      {children}
+    </AttendantContextProvider>
+  );
+}

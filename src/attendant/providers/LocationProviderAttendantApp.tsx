@@ -1,0 +1,16 @@
+import { type PropsWithChildren, useState } from 'react';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { IsLoading } from '@/core';
+import { LocationContextProvider } from '@/features/locations/LocationContext';
+import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
+
+/** Everything in the attendant app is about a site, so it waits until it's known which one is the closest. */
+export function LocationProviderAttendantApp({ children }: PropsWithChildren) {
+  const { billing_zip_code, zip_code__c } = useUserContextAttendantApp().apiUserZudContext?.mobileUser ?? {};
+  const value = useLocationContextProvider({ userZipCode: billing_zip_code || zip_code__c });
+  const [isOpen, setIsOpen] = useState(false);
+  // Only the first time: later the site may change under a sale.
+  if (!isOpen && !value.loadingClosestLocationByGeoLocation) setIsOpen(true);
+
+  return <LocationContextProvider value={value}>{isOpen ? children : <IsLoading />}</LocationContextProvider>;
+}

@@ -1,0 +1,24 @@
+import type { PropsWithChildren } from 'react';
+import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
+import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
+import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
+import { combineComponents } from '@/ui';
+import { AttendantWizardProvider } from './AttendantWizardProvider';
+import { GetWashAttendantWizardProvider } from './GetWashAttendantWizardProvider';
+
+/** What staff sell, and to whom. */
+export const AttendantWizardGlobalContextProvider = combineComponents(
+  AttendantWizardMigrationProviders,
+  WashWalletProviderGlobal,
+  GetWashAttendantWizardProvider,
+  AttendantWizardProvider,
+);
+
+function AttendantWizardMigrationProviders({ children }: PropsWithChildren) {
+  const { migratedPlanData, setMigratedPlanData } = useMigrationContextAttendantApp();
+  return (
+    <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>
+      {children}
+    </MigrationProvider>
+  );
+}

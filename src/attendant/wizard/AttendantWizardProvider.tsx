@@ -1,0 +1,91 @@
+import { type PropsWithChildren, use } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useSaleState } from '@/attendant/acting-for/useSaleState';
+import { EAcknowledgmentKey } from '@/common';
+import { useBrandingContext, useOnChange } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { AttendantWizardContextProvider, type CustomerInfo } from './AttendantWizardContext';
+import { ECheckoutStatus } from './ECheckoutStatus';
+import { selectConvertingPlans } from './selectConvertingPlans';
+import { useGetLocationWashTypes } from './useGetLocationWashTypes';
+import { useGetWashTypePlanConversionMappings } from './useGetWashTypePlanConversionMappings';
+import { withAttendantModePlanSignUp } from './withAttendantModePlanSignUp';
+
+/** What the screens share on which staff sell, and the start of the next sale. */
+export const AttendantWizardProvider = withAttendantModePlanSignUp({
+  acknowledgmentKey: EAcknowledgmentKey.AttendantModeSignUp,
+})(({ children }: PropsWithChildren) => {
+  const { served, getServed, serve } = useServed();
+  const { isGuest, impersonateGuest } = useUserContextAttendantApp();
+  const { info, attendantModeConfiguration } = useBrandingContext();
+  const { washData, washSelections, wizardLocation } = useGetWashContext();
+  const { setVehicleInitialValues } = use(EvoxDataContext);
+
+  const [customerInfo, setCustomerInfo] = useSaleState(NO_INFO);
+  const [chosenStatus, setCheckoutStatus] = useSaleState<ECheckoutStatus | undefined>(undefined);
+
+  const washTypeExtIds = washData?.map(({ external_id__c }) => external_id__c);
+  const { washTypePlanConversionMappings, loading } = useGetWashTypePlanConversionMappings(washTypeExtIds);
+  const { locationWashTypes, loading: loadingLocationWashTypes } = useGetLocationWashTypes(
+    washTypeExtIds,
+    wizardLocation?.external_id__c,
+  );
+  const selectedWashTypeConversionMappings = useOfferedPlans(
+    washTypePlanConversionMappings?.filter(
+      ({ wash_type_id }) => wash_type_id === washSelections.washType?.external_id__c,
+    ) ?? [],
+  );
+
+  return (
+    <AttendantWizardContextProvider
+      value={{
+        customerInfo,
+        mergeCustomerInfo: changes => setCustomerInfo(present => ({ ...present, ...changes })),
+        checkoutStatus: chosenStatus ?? getStatus(!!served.customer, isGuest),
+        setCheckoutStatus,
+        resetAttendantWizard(toGuest) {
+          setVehicleInitialValues();
+          if (!toGuest) serve(getServed().customer);
+          else if (attendantModeConfiguration?.guest_user_id) {
+            impersonateGuest({ vehicleId: null, goesOn: false });
+          } else serve(undefined);
+        },
+
+        showHasAttachments:
+          !!info?.always_show_accessories_prompt ||
+          !!washData?.some(({ supports_accessories__c }) => supports_accessories__c === false),
+        washTypePlanConversionMappings,
+        selectedWashTypeConversionMappings,
+        loadingWashTypeUpsellMappings: loading,
+        locationWashTypes,
+        loadingLocationWashTypes,
+      }}
+    >
+      {children}
+    </AttendantWizardContextProvider>
+  );
+});
+
+const NO_INFO: CustomerInfo = {};
+
+function getStatus(isServing: boolean, isGuest: boolean) {
+  if (!isServing) return ECheckoutStatus.None;
+  return isGuest ? ECheckoutStatus.Guest : ECheckoutStatus.User;
+}
+
+/** Offers the plans that go with the chosen wash, and gives the mappings that lead to one of them. */
+function useOfferedPlans(mappings: { wash_type_id: string; product_id: number }[]) {
+  const { standardProductsForPriceGroup: plans } = useProductsContext();
+  const { setProducts } = usePlanSignup();
+  const offered = mappings.filter(({ product_id }) => plans?.some(({ id }) => id === product_id));
+
+  useOnChange(() => {
+    setProducts(selectConvertingPlans(plans ?? [], offered));
+  }, [plans, offered.map(({ product_id }) => product_id).join()]);
+
+  return offered;
+}

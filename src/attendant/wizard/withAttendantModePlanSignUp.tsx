@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps, ComponentType } from 'react';
+import { PauseLoading } from '@/core';
+import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+
+type Setup = Omit<ComponentProps<typeof PlanSignupProvider>, 'initialProducts' | 'children'>;
+
+/** Puts a plan sign-up around what staff sell. Without the plans there is nothing to sell. */
+export function withAttendantModePlanSignUp(setup: Setup) {
+  return <Props extends object>(Component: ComponentType<Props>) =>
+    function WithAttendantModePlanSignUp(props: Props) {
+      const { isError, refresh, standardProductsForPriceGroup } = useProductsContext();
+      const navigation = useNavigation();
+
+      if (isError) {
+        return (
+          <PauseLoading>
+            <SomethingWentWrongScreen retry={refresh} goBack={() => navigation.goBack()} />
+          </PauseLoading>
+        );
+      }
+      return (
+        <PlanSignupProvider {...setup} initialProducts={standardProductsForPriceGroup ?? []}>
+          <Component {...props} />
+        </PlanSignupProvider>
+      );
+    };
+}
