@@ -209,6 +209,16 @@ export function createData() {
         link('SMS_TERMS_OF_SERVICE', 'SMS Terms of Service', 'message-text-outline', 4),
         link('LOYALTY_TERMS_OF_SERVICE', 'Terms of the Rewards Programme', 'trophy-award', 5),
       ],
+      washTypeCategory: [
+        { external_id__c: 'category-1', name: 'Tunnel' },
+        { external_id__c: 'category-2', name: 'Other' },
+      ],
+      /** The plans that whoever wants a wash is offered instead. */
+      washTypePlanUpsellMappings: [1, 2, 3].map(id => ({
+        wash_type_id: `wash-${id}`,
+        product_id: id,
+        washType: { is_active: true },
+      })),
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
       /** Who has told one of the tenant's text services to stop. */

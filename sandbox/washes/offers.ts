@@ -3,12 +3,21 @@ import type { SandboxWashType } from '@sandbox/data/washTypes';
 import { EAddOnType, EWashTypeServices, EWashTypesCleaningCategory } from '@/common';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 
-/** The washes that a site sells, each with what can be had with it. */
-export function describeOffers({ washTypes, addOns }: SandboxData, locationExtId: string): WashTypeWithAddOns[] {
-  const sold = washTypes.filter(({ locationWashTypes }) =>
-    locationWashTypes.some(
-      ({ dunbrisk_location__r__external_id__c: site, is_active }) => is_active && site === locationExtId,
-    ),
+/** The washes that a site sells, or those of some categories, each with what can be had with it. */
+export function describeOffers(
+  { washTypes, addOns, tables }: SandboxData,
+  locationExtId: string,
+  categoryExtIds?: string[],
+): WashTypeWithAddOns[] {
+  const categories = tables.washTypeCategory
+    ?.filter(({ external_id__c }) => categoryExtIds?.includes(external_id__c))
+    .map(({ name }) => name);
+  const sold = washTypes.filter(
+    ({ locationWashTypes, washTypeCategory }) =>
+      (!categoryExtIds || categories?.includes(washTypeCategory.name)) &&
+      locationWashTypes.some(
+        ({ dunbrisk_location__r__external_id__c: site, is_active }) => is_active && site === locationExtId,
+      ),
   );
   return sold.map(washType => {
     const isInside = washType.cleaning_category__c === EWashTypesCleaningCategory.Interior;

@@ -36,6 +36,7 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   prepaidPurchaseDetail: listPrepaidPurchases,
   lanes: listLanes,
   mobileUserActivity: listActivities,
+  locationWashTypes: ({ washTypes }) => washTypes.flatMap(({ locationWashTypes }) => locationWashTypes),
 };
 
 /** With the gate that stands in each. */
