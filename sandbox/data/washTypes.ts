@@ -42,6 +42,7 @@ export function createWashTypes(sites: SandboxSite[]) {
         .map(({ external_id__c }) => ({
           wash_type__r__external_id__c: `wash-${id}`,
           dunbrisk_location__r__external_id__c: external_id__c,
+          conversion_text: `Wash all month for a little more than two ${name} washes`,
           is_active: true,
         })),
     };

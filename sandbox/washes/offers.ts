@@ -7,10 +7,10 @@ import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selecti
 export function describeOffers(
   { washTypes, addOns, tables }: SandboxData,
   locationExtId: string,
-  categoryExtIds?: string[],
+  categoryExtIds?: string[] | null,
 ): WashTypeWithAddOns[] {
   const categories = tables.washTypeCategory
-    ?.filter(({ external_id__c }) => categoryExtIds?.includes(external_id__c))
+    ?.filter(({ external_id__c }) => categoryExtIds?.includes(String(external_id__c)))
     .map(({ name }) => name);
   const sold = washTypes.filter(
     ({ locationWashTypes, washTypeCategory }) =>
