@@ -5,8 +5,9 @@ import { EErrorId } from '@/common';
 import { saveCardOfIntent } from './cards';
 import { describeInvoice } from './describeInvoice';
 import { payInvoice } from './invoices';
+import { cancelReaderPayment, confirmReaderPayment, createReaderPayment, findReaderPayment } from './readerPayments';
 
-/** What the payment sheet asks the payment provider, without the platform's knowledge. */
+/** What the payment sheet and the card reader ask the payment provider, without the platform's knowledge. */
 export function createPaymentProvider(data: SandboxData) {
   const findPayment = (id: string) => {
     const invoice = data.invoices.find(({ paymentIntent }) => paymentIntent === id);
@@ -20,6 +21,17 @@ export function createPaymentProvider(data: SandboxData) {
     );
 
   return new Hono()
+    .post('/intents', async context => context.json(createReaderPayment(data, await context.req.json())))
+    .post('/intents/:id/confirm', async context => {
+      const payment = findReaderPayment(data, context.req.param('id'));
+      confirmReaderPayment(data, payment, await context.req.json());
+      return context.json(payment);
+    })
+    .post('/intents/:id/cancel', context => {
+      const payment = findReaderPayment(data, context.req.param('id'));
+      cancelReaderPayment(payment);
+      return context.json(payment);
+    })
     .get('/:id', context => {
       const invoice = findPayment(context.req.param('id'));
       return context.json({ amount: describeInvoice(data, invoice).amount_due, isOpen: invoice.status === 'open' });

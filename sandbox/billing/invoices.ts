@@ -41,8 +41,11 @@ export interface Charge {
   amount: number;
   method: 'card' | 'cash';
   card: PaymentCard | null;
+  paymentIntentId?: string | null;
   /** Why no money was taken. Missing when it was. */
   refusal?: string;
+  /** What was given back of it. */
+  refunded?: number;
 }
 
 export interface PaymentCard {
@@ -113,6 +116,7 @@ export function payInvoice(
     amount: describeInvoice(data, invoice).amount_due,
     method: isCash ? 'cash' : 'card',
     card: isCash ? null : payment.card,
+    paymentIntentId: invoice.paymentIntent,
   };
   data.charges.push(charge);
 
@@ -131,7 +135,8 @@ export function payInvoice(
   settle(data, invoice, { paid_out_of_band: isCash });
 }
 
-function settle(data: SandboxData, invoice: SandboxInvoice, details: Partial<Invoice>) {
+/** Ends an invoice whose money is there. */
+export function settle(data: SandboxData, invoice: SandboxInvoice, details: Partial<Invoice>) {
   const bill = describeInvoice(data, invoice);
   for (const { amount, metadata } of bill.lines.data) {
     const card = invoice.giftCards.find(({ giftCardId }) => String(giftCardId) === metadata.GIFT_CARD_ID);

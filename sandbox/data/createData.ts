@@ -2,6 +2,7 @@ import { createCards, type SetupIntent } from '@sandbox/billing/cards';
 import { createGiftCardPromotions, createGiftCards } from '@sandbox/billing/giftCards';
 import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
+import type { ReaderPayment } from '@sandbox/billing/readerPayments';
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { createGames } from '@sandbox/games/games';
@@ -171,6 +172,7 @@ export function createData() {
     rewardsCards: createRewardsCards(),
     invoices: [] as SandboxInvoice[],
     charges: [] as Charge[],
+    readerPayments: [] as ReaderPayment[],
     cards: createCards(),
     setupIntents: [] as SetupIntent[],
     promoCodes: createPromoCodes(),

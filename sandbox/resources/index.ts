@@ -21,6 +21,7 @@ import { invoices } from './payments/invoices';
 import { paymentMethods } from './payments/paymentMethods';
 import { payments } from './payments/payments';
 import { promoCodes } from './payments/promoCodes';
+import { refunds } from './payments/refunds';
 import { wallet } from './payments/wallet';
 import { memberships } from './plans/memberships';
 import { motorClub } from './plans/motorClub';
@@ -112,6 +113,7 @@ export const resources: Resource[] = [
   products,
   promoCodes,
   referrals,
+  refunds,
   retentionOffers,
   rewardsClub,
   samplePlaces,

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { PauseLoading, SignInProvider } from '@/core';
+import { StripeTerminalProvider } from '@/features/card-reader/StripeTerminalProvider';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
@@ -51,6 +52,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   WashWizardProvider,
   DealsProvider,
   GamesProvider,
+  StripeTerminalProvider,
   BottomSheetProvider,
   PopupProvider,
   EmployeeProviderCustomerApp,

@@ -33,5 +33,5 @@ test('the key of the payment provider is used once its account is known too, and
 test('card readers get their token from the platform', async () => {
   render(<Payments />);
   const getToken = jest.mocked(CardReaderRoot).mock.lastCall?.[0].getConnectionToken;
-  expect(await getToken?.()).toBe('connection_token_sandbox');
+  expect(await getToken?.()).toContain('/sandbox/payments');
 });

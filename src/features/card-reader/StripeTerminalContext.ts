@@ -1,0 +1,35 @@
+import { initializeContext } from '@/core';
+import type { CardReader, ReaderUpdate } from '@/sdk/card-reader';
+import type { EStripeTerminalState } from './EStripeTerminalState';
+
+/** The app's one card reader. Troubles with it are told in dialogs of the device. */
+export interface StripeTerminal {
+  /** Whether readers can be looked for. */
+  isInitialized: boolean;
+  /** Asks for Bluetooth where that is needed. */
+  initializeTerminal: () => Promise<void>;
+
+  discoverReaders: () => Promise<void>;
+  discoveringReaders: boolean;
+  discoveredReaders: CardReader[];
+  noReadersFound: boolean;
+  cancelDiscovering: () => void;
+
+  /** The location is the site's id with the payment provider. */
+  connectReader: (reader: CardReader, locationId?: string | null, onConnected?: () => unknown) => Promise<void>;
+  connecting: boolean;
+  connectedReader?: CardReader;
+  disconnectReader: () => Promise<void>;
+
+  terminalState: EStripeTerminalState;
+  setTerminalState: (state: EStripeTerminalState) => void;
+  availableUpdate?: ReaderUpdate;
+  promptInstallTerminalUpdates: (update: ReaderUpdate, onInstall?: () => unknown) => void;
+  installAvailableUpdate: () => void;
+  /** From 0 to 1. */
+  firmwareUpdateProgress: number;
+  firmwareUpdateErrorMessage?: string;
+}
+
+export const [StripeTerminalContext, useStripeTerminalContext, StripeTerminalContextProvider] =
+  initializeContext<StripeTerminal>('Stripe Terminal');
