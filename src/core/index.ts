@@ -25,6 +25,7 @@ export { EnvironmentTenant } from './environment/EnvironmentTenant';
 export { environment } from './environment/environment';
 export { assert, assertLog } from './errors/assert';
 export { DevLogger } from './errors/DevLogger';
+export { ErrorBoundary } from './errors/ErrorBoundary';
 export { ErrorUtility, type ReportOptions, type ThrowOptions, type WatchOptions } from './errors/ErrorUtility';
 export { EOperationId, EOperationType, type Operation } from './errors/operations';
 export { startErrorReports } from './errors/startErrorReports';
