@@ -165,6 +165,7 @@ export { useRateLimit } from './state/useRateLimit';
 export { useRetryWhileMissing } from './state/useRetryWhileMissing';
 export { useStateWithMounted } from './state/useStateWithMounted';
 export { useToRef } from './state/useToRef';
+export { KeptList } from './storage/KeptList';
 export { getAllSecureStoreKeyValues, SECURE_STORE_KEYS } from './storage/SECURE_STORE_KEYS';
 export { SecureStoreService } from './storage/SecureStoreService';
 export { SimpleStoreService } from './storage/SimpleStoreService';
