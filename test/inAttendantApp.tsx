@@ -7,6 +7,8 @@ import type { ServedCustomer, ServeOptions } from '@/attendant/acting-for/Served
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsProvider';
+import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
 import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { AuthContext, navigationRef, PauseLoading, useAppModeContext } from '@/core';
@@ -66,6 +68,8 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const WizardProviders = combineComponents(
   AttendantWizardGlobalContextProvider,
   TunnelSessionsProvider,
+  InteriorSessionsProvider,
+  ExteriorSessionsProvider,
   RetentionOfferProvider,
 );
 

@@ -1,4 +1,4 @@
-import { NavigationContainer, type ParamListBase, type Route } from '@react-navigation/native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type PropsWithChildren, use, useEffect, useEffectEvent } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,6 +10,8 @@ import { createStoredSignIn } from './createStoredSignIn';
 import { PHONE } from './renderWithTheme';
 import { sandbox } from './sandbox';
 import { secureEntries } from './secureEntries';
+
+export { getRoute } from './getRoute';
 
 interface Circumstances {
   /** The customer for whom they act, if they are staff: "user-member". */
@@ -50,12 +52,6 @@ export function inCustomerApp(as = 'member', { actingFor, params, window = PHONE
       </GlobalAppProvider>
     </SafeAreaProvider>
   );
-}
-
-/** The route in front, with what it was given: where a press has led. */
-export function getRoute() {
-  const route = navigationRef.getCurrentRoute() as Route<string> | undefined;
-  return route?.params ? [route.name, route.params] : [route?.name];
 }
 
 const Stack = createNativeStackNavigator<ParamListBase>();

@@ -23,6 +23,9 @@ export function createLane(data: SandboxData) {
       });
     },
 
+    /** The platform finds out who it is. */
+    recognize: (session: SandboxTunnelSession, key: string) => changeSession(data, session, know(data, key)),
+
     /** To the first gate where nobody stands; else the car waits. */
     moveOn(session: SandboxTunnelSession) {
       const gate = data.laneGates.find(

@@ -1,6 +1,8 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsProvider';
+import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
 import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { useConfigurableText, useZudTheme } from '@/core';
@@ -15,6 +17,8 @@ import { WIZARD_ROUTES } from './wizardRoutes';
 export const AttendantWizardNavigator = withProviders(
   AttendantWizardGlobalContextProvider,
   TunnelSessionsProvider,
+  InteriorSessionsProvider,
+  ExteriorSessionsProvider,
   RetentionOfferProvider,
 )(WizardStack);
 

@@ -1,13 +1,45 @@
 import { initializeContext } from '@/core';
+import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
+import type { MemberData } from './MemberData';
 import type { TunnelSession } from './TunnelSession';
+import type { SelectOptions } from './useSelectedSession';
+import type { SessionCategory, useSessionList } from './useSessionList';
+import type { useSessionRealTimeOffer } from './useSessionRealTimeOffer';
 
-interface TunnelSessionsContextValue {
-  /** The cars at the site's lanes, as they come and go. Missing until they're known, and where no camera sees them. */
+type Refreshes = Pick<
+  ReturnType<typeof useSessionList>,
+  | 'refreshLoadedSessions'
+  | 'refreshActiveExteriorSessions'
+  | 'refreshCompleteExteriorSessions'
+  | 'refreshInteriorSessions'
+  | 'refreshTunnelSession'
+>;
+
+export interface TunnelSessionsContextValue extends Partial<Refreshes>, ReturnType<typeof useSessionRealTimeOffer> {
+  /** The cars at the site, as they come and go. Missing until they're looked for, and where no camera sees them. */
   tunnelSessions?: TunnelSession[];
+  initialLoadingState?: {
+    initialExteriorNotCompleteLoading: boolean;
+    initialExteriorCompleteLoading: boolean;
+    initialInteriorLoading: boolean;
+  };
+  /** Which cars couldn't be loaded and have never been. */
+  initialLoadFailed?: Record<SessionCategory, boolean>;
+  refreshing: boolean;
+  /** Whether the server is asked at intervals, since it can't tell of changes by itself. */
+  pollingMode: boolean;
+
   /** The one that staff serve. */
   selectedTunnelSession?: TunnelSession;
   /** Also serves its customer, with their car. */
-  setSelectedTunnelSessionId: (id: string | undefined) => void;
+  setSelectedTunnelSessionId: (id: string | null | undefined, options?: SelectOptions) => void;
+  selectedMemberData?: MemberData;
+  retrySelectedMemberData: () => Promise<unknown>;
+  /** Also while the card is on its way. */
+  loadingMemberData: boolean;
+  /** The card that pays for the plan of the selected car. */
+  paymentMethod?: PaymentMethod;
+  retryPaymentMethod: () => Promise<unknown>;
 }
 
 export const [TunnelSessionsContext, useTunnelSessionsContext, TunnelSessionsContextProvider] =

@@ -1,16 +1,77 @@
-import type { PropsWithChildren } from 'react';
-import { useServed } from '@/attendant/acting-for/ServedContext';
+import { type PropsWithChildren, useState } from 'react';
+import { useFetchDataByKey, useOnChange } from '@/core';
 import { TunnelSessionsContextProvider } from './TunnelSessionsContext';
+import { useFetchPaymentMethod } from './useFetchPaymentMethod';
+import { useFetchTunnelSessions } from './useFetchTunnelSessions';
+import { useSelectedSession } from './useSelectedSession';
+import { useSessionList } from './useSessionList';
+import { useSessionRealTimeOffer } from './useSessionRealTimeOffer';
+import { useShowAutomatedVehicleDetection } from './useShowAutomatedVehicleDetection';
+import { useTunnelSessionSignalR } from './useTunnelSessionSignalR';
 
+/** The cars at the site, and the one that staff serve. */
 export function TunnelSessionsProvider({ children }: PropsWithChildren) {
-  const { getServed, serve } = useServed();
+  const hasCameras = useShowAutomatedVehicleDetection();
+  const list = useSessionList();
+  /** Missing until the list was first kept up to date. */
+  const [pollingMode, setPollingMode] = useState<boolean>();
+
+  const { selected, select } = useSelectedSession(list);
+  const { id, sessionRealTimeOfferStatusId } = selected?.sessionData ?? {};
+  const { getMemberData } = useFetchTunnelSessions();
+  const member = useFetchDataByKey(id, getMemberData, { followsAccount: false });
+  const payment = useFetchPaymentMethod(!!selected?.vehicleData.planName);
+  const offer = useSessionRealTimeOffer({ selectedTunnelSessionId: id, sessionRealTimeOfferStatusId });
+
   return (
     <TunnelSessionsContextProvider
       value={{
-        setSelectedTunnelSessionId: id => serve(getServed().customer, { sessionId: id ?? null, goesOn: true }),
+        refreshing: false,
+        ...(pollingMode !== undefined && describeList(list)),
+        pollingMode: pollingMode ?? false,
+
+        selectedTunnelSession: selected,
+        setSelectedTunnelSessionId: select,
+        selectedMemberData: member.data ?? undefined,
+        retrySelectedMemberData: member.retry,
+        loadingMemberData: member.loading || payment.loadingDefaultPaymentMethod,
+        paymentMethod: payment.subscriptionPaymentMethod,
+        retryPaymentMethod: payment.retryDefaultPaymentMethod,
+        ...offer,
       }}
     >
+      {hasCameras && <LiveFeed list={list} onPollingChange={setPollingMode} />}
       {children}
     </TunnelSessionsContextProvider>
   );
 }
+
+type SessionList = ReturnType<typeof useSessionList>;
+
+/** A component of its own, so that a site without cameras needs no connection. */
+function LiveFeed({ list, onPollingChange }: { list: SessionList; onPollingChange: (isPolling: boolean) => void }) {
+  const { pollingMode } = useTunnelSessionSignalR(list);
+  useOnChange(() => onPollingChange(pollingMode), [pollingMode]);
+  return null;
+}
+
+function describeList({ sessions, categories, getSession: _, ...refreshes }: SessionList) {
+  const { activeExterior, completeExterior, interior } = categories;
+  return {
+    tunnelSessions: sessions,
+    ...refreshes,
+    refreshing: Object.values(categories).some(({ isLoading }) => isLoading),
+    initialLoadingState: {
+      initialExteriorNotCompleteLoading: !activeExterior.hasAnswered,
+      initialExteriorCompleteLoading: completeExterior.wasAsked && !completeExterior.hasAnswered,
+      initialInteriorLoading: interior.wasAsked && !interior.hasAnswered,
+    },
+    initialLoadFailed: {
+      activeExterior: isMissing(activeExterior),
+      completeExterior: isMissing(completeExterior),
+      interior: isMissing(interior),
+    },
+  };
+}
+
+const isMissing = ({ hasFailed, hasAnswered }: SessionList['categories']['interior']) => hasFailed && !hasAnswered;

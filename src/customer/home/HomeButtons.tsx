@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -26,7 +25,7 @@ export function HomeButtons() {
 
 function GuestButtons() {
   const text = useConfigurableText();
-  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+  const { isFleet } = useAccountData();
   const warnAboutPersonalAccount = useAttendantModePersonalAccountWarning();
   const navigation = useRootNavigation();
   const goToWash = useGoToInitialWashScreen();
@@ -34,7 +33,7 @@ function GuestButtons() {
 
   return (
     <View style={[styles.rows, { gap: 10 }]}>
-      {canManageGarage && (
+      {!isFleet && (
         <ButtonRow label="Add a plan">
           <HomeButton
             testID={TEST_IDS.HomeScreen_EkFlexButtonBecomeAMember}

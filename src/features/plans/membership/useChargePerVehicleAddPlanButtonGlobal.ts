@@ -3,10 +3,7 @@ import { useConfigurableText } from '@/core';
 import type { AccountData } from '@/features/accounts/getAccountData';
 
 interface AddPlanOptions
-  extends Pick<
-    AccountData,
-    'isChargePerVehicle' | 'isFleet' | 'isFleetPayPerWash' | 'isPrimaryAccountHolder' | 'accountVehicles'
-  > {
+  extends Pick<AccountData, 'isChargePerVehicle' | 'isFleet' | 'isFleetPayPerWash' | 'accountVehicles'> {
   goToSignup: () => void;
 }
 
@@ -15,7 +12,6 @@ export function useChargePerVehicleAddPlanButtonGlobal({
   isChargePerVehicle,
   isFleet,
   isFleetPayPerWash,
-  isPrimaryAccountHolder,
   accountVehicles,
   goToSignup,
 }: AddPlanOptions) {
@@ -23,7 +19,7 @@ export function useChargePerVehicleAddPlanButtonGlobal({
   const hasPlan = accountVehicles.some(({ vehicle }) => vehicle.active_subscription_id);
 
   return {
-    showJoinNowButton: isChargePerVehicle && !isFleet && !isFleetPayPerWash && isPrimaryAccountHolder,
+    showJoinNowButton: isChargePerVehicle && !isFleet && !isFleetPayPerWash,
     joinOrAdditionalJoinText: text(
       hasPlan ? EConfigurableText.JoinButtonAdditionalAccount : EConfigurableText.JoinButton,
     ),

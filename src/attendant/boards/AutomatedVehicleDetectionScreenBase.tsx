@@ -1,0 +1,92 @@
+import { Fragment } from 'react';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { ELaneTypeId } from '@/common';
+import { ZudDivider, ZudScrollContainer, ZudSpacer, ZudTouchableOverlay } from '@/ui';
+import { BoardPlaceholder } from './BoardPlaceholder';
+import { ExteriorSessionEmptyLaneCard } from './capture/ExteriorSessionEmptyLaneCard';
+import { ExteriorSessionCarCard } from './cards/ExteriorSessionCarCard';
+import { CaptureButton } from './rows/CaptureButton';
+import { type BoardRow, getSessionLaneId, groupSessions } from './rows/exteriorRows';
+import { RefreshButton } from './rows/RefreshButton';
+import { TunnelSessionListRow } from './rows/TunnelSessionListRow';
+import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
+import { useResetOnReturn } from './useResetOnReturn';
+
+interface AutomatedVehicleDetectionScreenBaseProps {
+  /** None where no camera sees them. */
+  tunnelSessions: TunnelSession[] | null;
+  rows: BoardRow[];
+  layoutType?: 'list' | 'grid';
+  loading: boolean;
+  /** Nothing could be loaded so far. */
+  hasFailed: boolean;
+  refreshSessions?: () => unknown;
+  allowCapture?: boolean;
+}
+
+/** The cars at the site, stage by stage. A press on one serves its customer. */
+export function AutomatedVehicleDetectionScreenBase({
+  tunnelSessions,
+  rows,
+  layoutType,
+  loading,
+  hasFailed,
+  refreshSessions = () => {},
+  allowCapture = true,
+}: AutomatedVehicleDetectionScreenBaseProps) {
+  const { navigate } = useAttendantWizardNavigation();
+  const { setSelectedTunnelSessionId, refreshing, pollingMode } = useTunnelSessionsContext();
+  const lanes = useGetActiveLanesAtLocation().lanes?.filter(
+    ({ lane_type_id }) => lane_type_id !== ELaneTypeId.InteriorConveyor,
+  );
+  useResetOnReturn({ loading, refresh: refreshSessions });
+
+  if (loading || !tunnelSessions) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
+
+  const open = (session: TunnelSession) => {
+    setSelectedTunnelSessionId(session.sessionData.id);
+    navigate(EAttendantWizardScreens.Home, { washCompleteData: undefined, showSessionStatusPicker: false });
+  };
+
+  return (
+    <ZudScrollContainer paddingHorizontal={4}>
+      {groupSessions(rows, tunnelSessions).map(({ row, sessions }, index) => (
+        <Fragment key={row.name}>
+          {index > 0 && <ZudDivider />}
+          <TunnelSessionListRow
+            headerConfig={{
+              name: row.name,
+              actions: index === 0 && (
+                <>
+                  <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
+                  {allowCapture && (
+                    <CaptureButton handleCapture={() => navigate(EAttendantWizardScreens.CaptureVehicleImage)} />
+                  )}
+                </>
+              ),
+            }}
+            sessions={sessions}
+            lanes={lanes ?? []}
+            isLaneDisplay={row.isLaneDisplay}
+            layoutType={layoutType}
+            getSessionLaneId={getSessionLaneId}
+            renderSessionCard={(session, lane) => (
+              <ZudTouchableOverlay borderRadius="md" onPress={() => open(session)}>
+                <ExteriorSessionCarCard
+                  tunnelSession={session}
+                  laneName={lane?.display_name}
+                  showHeader={row.showCardHeaders}
+                />
+              </ZudTouchableOverlay>
+            )}
+            renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
+          />
+        </Fragment>
+      ))}
+      <ZudSpacer height={100} />
+    </ZudScrollContainer>
+  );
+}

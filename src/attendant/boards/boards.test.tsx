@@ -1,0 +1,83 @@
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
+import { navigationRef } from '@/core';
+import { AutomatedVehicleDetectionScreen } from './AutomatedVehicleDetectionScreen';
+import { InteriorServicesManagementScreen } from './InteriorServicesManagementScreen';
+
+const user = userEvent.setup();
+
+/** Its site cleans inside too. */
+const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
+
+const whoIsServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
+
+test('a press on a car serves its customer, and back at the board nobody is served', async () => {
+  const member = sandbox.lane.arrive('member');
+  sandbox.lane.arrive({ plate: 'XYZ789' });
+  sandbox.lane.moveOn(member);
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+
+  expect(await screen.findByText('WI XYZ789')).toBeOnTheScreen();
+  expect(screen.getByText('LANE 1')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Capture, Lane 2' })).toBeOnTheScreen();
+
+  await user.press(screen.getByText('Marcus E.'));
+  expect(getRoute()).toEqual(['Home', { showSessionStatusPicker: false }]);
+  await waitFor(() => expect(whoIsServed()).toBe('user-member'));
+
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(whoIsServed()).toBeUndefined());
+  sandbox.lane.arrive('family');
+  expect(await screen.findByText('Fay M.')).toBeOnTheScreen();
+});
+
+test('the completed cars are asked for when their tab is opened', async () => {
+  const car = sandbox.lane.arrive('member');
+  sandbox.lane.enterTunnel(car);
+  sandbox.lane.leave(car);
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+
+  await user.press(await screen.findByText('COMPLETED'));
+  expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
+});
+
+test('a board whose cars cannot be loaded says so, and tries again', async () => {
+  sandbox.failAlways('get-active-tunnel-sessions', 500);
+  sandbox.lane.arrive('member');
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  sandbox.recover();
+  await user.press(retry);
+  expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
+});
+
+test('an empty gate has its camera look for the car, which is then served', async () => {
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+
+  await user.press(await screen.findByRole('button', { name: 'Capture, Lane 2' }));
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+
+  await waitFor(() => expect(getRoute()).toEqual(['Home', { showSessionStatusPicker: false }]));
+  expect(sandbox.data.tunnelSessions).toMatchObject([{ laneId: '22', statusId: ETunnelSessionStatusId.AtGate }]);
+});
+
+test('a washed car with an interior service is put on a lane', async () => {
+  const { AtLoadingBelt } = EInteriorServiceTunnelSessionStatusId;
+  placePhone(FITCHBURG);
+  const car = sandbox.lane.arrive('member', 'site-4', { interiorActivityId: 'activity-9' });
+  sandbox.lane.enterTunnel(car);
+  render(<InteriorServicesManagementScreen />, { wrapper: inAttendantApp() });
+
+  await user.press(await screen.findByRole('button', { name: 'Add Vehicle, Interior Lane 2' }));
+  await user.press(await screen.findByText('Marcus Ember'));
+  const [, confirm] = screen.getAllByRole('button', { name: 'Add Vehicle' });
+  if (confirm) await user.press(confirm);
+
+  expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
+  expect(car).toMatchObject({ interiorServiceStatusId: AtLoadingBelt, interiorLaneId: '45' });
+});

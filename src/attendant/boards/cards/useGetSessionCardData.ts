@@ -1,0 +1,22 @@
+import { isLegacySession } from '@/attendant/sessions/sessionUserType';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import { formatTunnelSessionUserName } from '@/common';
+import { useBrandingContext } from '@/core';
+
+/** What a card shows of a car and its driver. */
+export function useGetSessionCardData(session: TunnelSession) {
+  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const { userData, vehicleData } = session;
+  const isGuest = userData.userId === guestUserId;
+  const isNamed = !!userData.name && !isGuest && !isLegacySession(session);
+
+  return {
+    name: isNamed ? formatTunnelSessionUserName(userData.name ?? '') : 'Guest user',
+    licensePlateState: vehicleData.licensePlateState,
+    licensePlateNumber: vehicleData.licensePlateNumber,
+    image: vehicleData.primaryImage,
+    compressedImage: vehicleData.compressedPrimaryImage,
+    planName: vehicleData.planName,
+    isGuest,
+  };
+}

@@ -1,0 +1,32 @@
+import { DynamicSql, type ELaneTypeId } from '@/common';
+import { useDynamicApi, useFetchDataByKey } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+
+export interface LaneRecord {
+  id: string;
+  display_name: string;
+  name?: string | null;
+  lane_type_id: ELaneTypeId;
+  ordinal: number;
+  location_id: string;
+  active: boolean;
+  /** Missing for a lane without a gate. */
+  gate_id?: string | null;
+}
+
+/** The lanes of the current site, asked from the server each time: boards and gates have to have them all. */
+export function useGetActiveLanesAtLocation() {
+  const { dynamic } = useDynamicApi();
+  const locationId = useLocationContext().currentLocation?.external_id__c;
+  const { data, loading } = useFetchDataByKey(locationId, id => dynamic<LaneRecord>(queryLanes(id)), {
+    followsAccount: false,
+  });
+
+  return { lanes: data ?? undefined, loading };
+}
+
+function queryLanes(locationId: string) {
+  return new DynamicSql('lanes', lanes =>
+    lanes.addCondition(lanes.eq('location_id', locationId)).addCondition(lanes.eq('active', true)).orderBy('ordinal'),
+  );
+}

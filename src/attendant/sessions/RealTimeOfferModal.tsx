@@ -1,0 +1,76 @@
+import { EkRichText, ZudImage, ZudModal, ZudText } from '@/ui';
+import type { RealTimeOffer } from './RealTimeOffer';
+
+interface RealTimeOfferModalProps {
+  visible: boolean;
+  offer?: RealTimeOffer;
+  onAccept: () => unknown;
+  onDecline: () => unknown;
+  acceptingOfferLoading?: boolean;
+  decliningOfferLoading?: boolean;
+  /** They can't accept it. */
+  isUserBlocked?: boolean;
+  blockedUserHelperText?: string;
+}
+
+/** What the attendant offers to the customer at the lane. It's left by their answer alone. */
+export function RealTimeOfferModal({
+  visible,
+  offer,
+  onAccept,
+  onDecline,
+  acceptingOfferLoading = false,
+  decliningOfferLoading = false,
+  isUserBlocked = false,
+  blockedUserHelperText = BLOCKED_USER_TEXT,
+}: RealTimeOfferModalProps) {
+  if (!offer) return null;
+  const isAnswering = acceptingOfferLoading || decliningOfferLoading;
+  const headline = offer.headline || 'Special Offer';
+
+  return (
+    <ZudModal
+      visible={visible}
+      width="full"
+      maxHeight="extra-large"
+      bottomSheetConfig={STAYS_OPEN}
+      accessibilityLabel={headline}
+      padding={4}
+      gap={4}
+      actionsConfig={{
+        actions: [
+          {
+            label: offer.accept_button_text || 'Accept Offer',
+            mode: 'principal-action',
+            disabled: isUserBlocked || isAnswering,
+            loading: acceptingOfferLoading,
+            onPress: onAccept,
+          },
+          {
+            label: offer.decline_button_text || 'Decline Offer',
+            mode: 'secondary-action-outlined',
+            disabled: isAnswering,
+            loading: decliningOfferLoading,
+            onPress: onDecline,
+          },
+        ],
+      }}
+    >
+      {offer.attendant_image && <ZudImage uri={offer.attendant_image} aspectRatio={1.75} />}
+      <ZudText.H4 fontWeight="bold" color="text" align="center" role="heading">
+        {headline}
+      </ZudText.H4>
+      {offer.description && <EkRichText html={offer.description} />}
+      {isUserBlocked && (
+        <ZudText.BodyMd color="error" align="center">
+          {blockedUserHelperText}
+        </ZudText.BodyMd>
+      )}
+    </ZudModal>
+  );
+}
+
+const STAYS_OPEN = { showBottomSheetOnMobile: true, enablePanDownToClose: false };
+
+const BLOCKED_USER_TEXT =
+  'This customer is not allowed to purchase a membership, but they can still purchase retail washes. Please do not offer membership purchases to this customer.';

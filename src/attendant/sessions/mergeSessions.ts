@@ -1,0 +1,35 @@
+import type { ETunnelSessionStatusId } from '@/common';
+import type { TunnelSession } from './TunnelSession';
+
+/** What an answer is complete for: whoever is missing in it has left. */
+interface Completeness {
+  statusIds: readonly ETunnelSessionStatusId[];
+  /** The list as it was when the server was asked. The answer knows nothing of what came or changed since. */
+  listedBefore: readonly TunnelSession[];
+}
+
+/** Works an answer of the server into the list, in whose order the cars have come. Of two copies the later one counts. */
+export function mergeSessions(
+  listed: readonly TunnelSession[],
+  answer: readonly TunnelSession[],
+  complete?: Completeness,
+): TunnelSession[] {
+  const answered = new Map(answer.map(session => [session.sessionData.id, session]));
+  const hasLeft = (session: TunnelSession) =>
+    complete?.statusIds.includes(session.sessionData.statusId) &&
+    complete.listedBefore.includes(session) &&
+    !answered.has(session.sessionData.id);
+
+  const stayed = listed
+    .filter(session => !hasLeft(session))
+    .map(session => {
+      const copy = answered.get(session.sessionData.id);
+      return copy && isLater(copy, session) ? copy : session;
+    });
+  const known = new Set(stayed.map(({ sessionData }) => sessionData.id));
+  return [...stayed, ...[...answered.values()].filter(({ sessionData }) => !known.has(sessionData.id))];
+}
+
+function isLater(one: TunnelSession, other: TunnelSession) {
+  return Date.parse(one.lastUpdated) > Date.parse(other.lastUpdated);
+}

@@ -1,0 +1,122 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { ESessionRealTimeOfferStatusId, ETunnelSessionStatusId } from '@/common';
+import { useTunnelSessionsContext } from './TunnelSessionsContext';
+
+const { AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } = ESessionRealTimeOfferStatusId;
+
+async function openWizard() {
+  const { result } = renderHook(() => ({ ...useTunnelSessionsContext(), ...useServed() }), {
+    wrapper: inAttendantApp(),
+  });
+  await waitFor(() => expect(result.current?.tunnelSessions).toBeDefined());
+  return () => result.current;
+}
+
+const countPolls = () => sandbox.requests.filter(({ path }) => path.endsWith('get-active-tunnel-sessions')).length;
+
+test('cars appear as they arrive and move on, and whoever comes while the hub is gone is there when it is back', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  const member = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+
+  sandbox.lane.moveOn(member);
+  await waitFor(() =>
+    expect(app().tunnelSessions?.[0]?.sessionData).toMatchObject({
+      statusId: ETunnelSessionStatusId.AtGate,
+      laneName: 'Lane 1',
+    }),
+  );
+
+  const restore = sandbox.hub.cut();
+  await waitFor(() => expect(app().pollingMode).toBe(true));
+  const polls = countPolls();
+  sandbox.lane.arrive('family');
+  restore();
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(2), { timeout: 5000 });
+  expect(app().pollingMode).toBe(false);
+  expect(countPolls()).toBe(polls + 1);
+});
+
+test('while the hub stays away the server is asked, once at a time', async () => {
+  sandbox.failAlways('signalr/tunnel-session/subscribe', 500);
+  const app = await openWizard();
+  await waitFor(() => expect(app().initialLoadingState?.initialExteriorNotCompleteLoading).toBe(false));
+  const release = sandbox.holdNext('get-active-tunnel-sessions');
+  const before = countPolls();
+  sandbox.lane.arrive('member');
+
+  await waitFor(() => expect(countPolls()).toBe(before + 1), { timeout: 5000 });
+  await act(() => new Promise(resolve => setTimeout(resolve, 3500)));
+  expect(countPolls()).toBe(before + 1);
+
+  await act(async () => release());
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  expect(app().pollingMode).toBe(true);
+});
+
+test('the selected car brings its customer, account and vehicle; when somebody else is found in it, the app serves them', async () => {
+  const app = await openWizard();
+  const car = sandbox.lane.arrive('member');
+  const stranger = sandbox.lane.arrive({ plate: 'XYZ789' });
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(2));
+
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  expect(app().served).toMatchObject({ customer: { userId: 'user-member' }, vehicleId: 201, sessionId: car.id });
+  await waitFor(() => expect(app().selectedMemberData?.subscriptionStatus).toBe('active'));
+
+  act(() => app().setSelectedTunnelSessionId(stranger.id));
+  expect(app().served).toMatchObject({ customer: { userId: 'user-guest' }, vehicleId: null });
+  expect(app().selectedMemberData).toBeUndefined();
+  const { sale } = app().served;
+
+  sandbox.lane.recognize(stranger, 'family');
+  await waitFor(() => expect(app().served.customer?.userId).toBe('user-family'));
+  // The guest has only got a name.
+  expect(app().served).toMatchObject({ vehicleId: 301, sale });
+});
+
+test('a sale goes on when its car drops out of the list', async () => {
+  const app = await openWizard();
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  const { served } = app();
+
+  sandbox.data.tunnelSessions.length = 0;
+  await act(async () => app().refreshActiveExteriorSessions?.());
+
+  expect(app().selectedTunnelSession).toBeUndefined();
+  expect(app().served).toEqual(served);
+});
+
+test('an offer is accepted, declined and completed for the car that it was made for', async () => {
+  const app = await openWizard();
+  const offer = { id: 'offer-1', headline: 'First month free' };
+  const more = { offer, sessionRealTimeOfferStatusId: NotPresentedNoCustomerInteraction };
+  const [first, second] = [sandbox.lane.arrive('new', undefined, more), sandbox.lane.arrive('family', undefined, more)];
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(2));
+
+  act(() => app().setSelectedTunnelSessionId(first.id));
+  await waitFor(() => expect(app().realTimeOffer?.headline).toBe('First month free'));
+  expect(app().showRealTimeOfferBadge).toBe(true);
+  await act(async () => app().handleAcceptRealTimeOffer());
+  expect(app().maybeAcceptedOffer?.id).toBe('offer-1');
+
+  const completeLate = app().maybeUpdateRealTimeOfferStatusOnCheckoutComplete;
+  act(() => app().setSelectedTunnelSessionId(second.id));
+  expect(app().realTimeOffer).toBeUndefined();
+  await waitFor(() => expect(app().realTimeOffer).toBeDefined());
+  await act(async () => completeLate());
+  expect([first, second].map(it => it.sessionRealTimeOfferStatusId)).toEqual([
+    AcceptedCompleted,
+    NotPresentedNoCustomerInteraction,
+  ]);
+
+  await act(async () => app().handleDeclineRealTimeOffer());
+  await act(async () => app().maybeUpdateRealTimeOfferStatusOnCheckoutComplete());
+  expect(second.sessionRealTimeOfferStatusId).toBe(Declined);
+});

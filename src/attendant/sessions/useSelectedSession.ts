@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { isSameCustomer, type ServedCustomer } from '@/attendant/acting-for/Served';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useBrandingContext, useOnChange } from '@/core';
+import type { TunnelSession } from './TunnelSession';
+import type { useSessionList } from './useSessionList';
+
+export interface SelectOptions {
+  /** Keeps what was chosen before the customer was known. */
+  goesOn?: boolean;
+}
+
+/** The session that staff serve, and with it its customer and their car. */
+export function useSelectedSession({ sessions, getSession, refreshTunnelSession }: ReturnType<typeof useSessionList>) {
+  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const { served, getServed, serve } = useServed();
+  const selected = sessions.find(({ sessionData }) => sessionData.id === served.sessionId);
+
+  const select = (id: string | null | undefined, { goesOn = false }: SelectOptions = {}) => {
+    const session = id ? getSession(id) : undefined;
+    if (session) {
+      serve(getCustomer(session), { vehicleId: getVehicleId(session), sessionId: id, goesOn });
+    } else if (id) {
+      // Just made. Its customer follows with it, and nobody else is served meanwhile.
+      serve(undefined, { sessionId: id, goesOn });
+      refreshTunnelSession(id).catch(() => {
+        // Reported by the request. The list hears of the session anyway.
+      });
+    } else {
+      serve(getServed().customer, { vehicleId: null, sessionId: null, goesOn: true });
+    }
+  };
+
+  /** The cameras or a colleague have found out who it is. */
+  const follow = (session: TunnelSession) => {
+    const { customer: before, vehicleId: vehicleBefore = null } = getServed();
+    const customer = getCustomer(session);
+    const vehicleId = getVehicleId(session);
+    const isSamePerson = customer?.userId === before?.userId;
+    // Where the session names no account, the one that was chosen stays.
+    const next = isSamePerson && !customer?.accountId ? before : customer;
+    if (isSameCustomer(next, before) && vehicleId === vehicleBefore) return;
+
+    const wasNobody = !before || before.userId === guestUserId;
+    serve(next, { vehicleId, sessionId: session.sessionData.id, goesOn: isSamePerson || wasNobody });
+  };
+
+  const owner = selected && JSON.stringify([served.sessionId, getCustomer(selected), getVehicleId(selected)]);
+  const followed = useRef<string>(undefined);
+  useOnChange(() => {
+    // A session that drops out of the list doesn't end the sale, nor does its return.
+    if (!selected || owner === followed.current) return;
+    followed.current = owner;
+    follow(selected);
+  }, [owner]);
+
+  return { selected, select };
+}
+
+function getCustomer({ userData, vehicleData }: TunnelSession): ServedCustomer | undefined {
+  return userData.userId ? { userId: userData.userId, accountId: vehicleData.accountId ?? undefined } : undefined;
+}
+
+function getVehicleId({ vehicleData }: TunnelSession) {
+  return vehicleData.vehicleId ? Number(vehicleData.vehicleId) : null;
+}

@@ -1,0 +1,71 @@
+import { ESessionRealTimeOfferStatusId } from '@/common';
+import { useFetchDataByKey, useModal, useOnChange, useTunnelSessionApi } from '@/core';
+import { useAction } from '@/ui';
+import { getShowRealTimeOffer } from './getShowRealTimeOffer';
+import type { RealTimeOffer } from './RealTimeOffer';
+
+const { AcceptedCompleted, AcceptedNotCompleted, Declined } = ESessionRealTimeOfferStatusId;
+
+interface SelectedSession {
+  selectedTunnelSessionId?: string;
+  sessionRealTimeOfferStatusId?: ESessionRealTimeOfferStatusId | null;
+}
+
+interface OfferAnswer {
+  realTimeOffer?: RealTimeOffer | null;
+  offer_status_id?: ESessionRealTimeOfferStatusId | null;
+}
+
+/** What is offered to the customer of the selected session, and what they say to it. */
+export function useSessionRealTimeOffer({ selectedTunnelSessionId, sessionRealTimeOfferStatusId }: SelectedSession) {
+  const { post } = useTunnelSessionApi();
+  const { showError } = useModal();
+
+  const { data, error, loading, retry } = useFetchDataByKey(
+    selectedTunnelSessionId,
+    async sessionId => {
+      const answer = await post<OfferAnswer | undefined>('get-session-real-time-offer', { sessionId });
+      return answer?.realTimeOffer && { ...answer.realTimeOffer, offer_status_id: answer.offer_status_id };
+    },
+    { followsAccount: false },
+  );
+  const offer = (!error && data) || undefined;
+  useOnChange(() => {
+    if (error) showError('Failed to load offer. Please try again.');
+  }, [error]);
+
+  /** Says so for the session that was selected at the press, whoever is served by then. */
+  const update = async (offerStatusId: ESessionRealTimeOfferStatusId) => {
+    if (offer && selectedTunnelSessionId) {
+      await post('update-session-real-time-offer-status', { sessionId: selectedTunnelSessionId, offerStatusId });
+    }
+  };
+  /** The offer is shown as the server has it afterwards, also when it has refused. */
+  const answer = async (offerStatusId: ESessionRealTimeOfferStatusId) => {
+    if (!offer) return;
+    const updating = update(offerStatusId);
+    await Promise.allSettled([updating]);
+    await retry();
+    await updating;
+  };
+
+  const accept = useAction(() => answer(AcceptedNotCompleted), 'Failed to accept offer. Please try again.');
+  const decline = useAction(() => answer(Declined), 'Failed to decline offer. Please try again.');
+  const complete = useAction(() => update(AcceptedCompleted), 'Failed to update offer status. Please try again.');
+
+  return {
+    realTimeOffer: offer,
+    maybeAcceptedOffer: offer?.offer_status_id === AcceptedNotCompleted ? offer : undefined,
+    fetchingRealTimeOffer: loading,
+    refetchRealTimeOffer: retry,
+    acceptingRealTimeOfferLoading: accept.isBusy,
+    decliningRealTimeOfferLoading: decline.isBusy,
+    handleAcceptRealTimeOffer: () => accept.run(),
+    handleDeclineRealTimeOffer: () => decline.run(),
+    /** Whoever has declined the offer buys without it. */
+    maybeUpdateRealTimeOfferStatusOnCheckoutComplete: async () => {
+      if (offer?.offer_status_id !== Declined) await complete.run();
+    },
+    showRealTimeOfferBadge: getShowRealTimeOffer(offer?.id, sessionRealTimeOfferStatusId),
+  };
+}

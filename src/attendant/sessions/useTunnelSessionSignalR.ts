@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { usePolling } from '@/attendant/live/usePolling';
+import { GROUP_CONTEXT_NOT_READY, useSignalRGroup } from '@/attendant/live/useSignalRGroup';
+import { useSignalRMethod } from '@/attendant/live/useSignalRMethod';
+import { EEndpointType } from '@/common';
+import { useOnChange, useToRef } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import type { useSessionList } from './useSessionList';
+
+/**
+ * Keeps the list of cars as it is at the site: the hub tells of each change, and while it doesn't, the server is asked
+ * again and again. Gives whether that is so.
+ */
+export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>) {
+  const latestList = useToRef(list);
+  const locationId = useLocationContext().currentLocation?.external_id__c;
+
+  const group = useSignalRGroup(
+    EEndpointType.Attendant,
+    'tunnel-session',
+    locationId ? () => ({ locationId }) : GROUP_CONTEXT_NOT_READY,
+  );
+  const method = useSignalRMethod('TUNNEL_SESSION___Update', ({ sessionId }: { sessionId: string }) =>
+    latestList.current.refreshTunnelSession(sessionId),
+  );
+  const isLive = !!group?.value && !!method?.value?.subscribed;
+
+  useOnChange(() => {
+    if (locationId) list.refreshLoadedSessions();
+  }, [locationId]);
+  // The hub doesn't repeat what happened before it was there.
+  useOnChange(() => {
+    if (isLive) list.refreshLoadedSessions();
+  }, [isLive]);
+
+  const running = useRef<Promise<void>>(undefined);
+  /** On a slow line an answer is waited for; the next question would make it worthless. */
+  const fetchValue = () => {
+    if (running.current) return running.current;
+    const asking = latestList.current.refreshActiveExteriorSessions().finally(() => {
+      running.current = undefined;
+    });
+    running.current = asking;
+    return asking;
+  };
+  const options = { fetchValue, interval: POLL_MS, stopCondition: () => isLive };
+  const [, , setPolling] = usePolling(options);
+  useOnChange(() => setPolling(options), [isLive]);
+
+  return { pollingMode: !isLive };
+}
+
+const POLL_MS = 3000;
