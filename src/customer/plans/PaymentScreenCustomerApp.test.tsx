@@ -8,6 +8,7 @@ import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rows
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { type PlanSignup, usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
+import type { ProductPrice } from '@/features/products/Product';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { PaymentScreenCustomerApp } from './PaymentScreenCustomerApp';
 
@@ -60,6 +61,8 @@ function open(priceId: number, more: Partial<Parameters<typeof PaymentScreenCust
   );
 }
 
+const findPrice = (priceId: number) =>
+  sandbox.data.products.flatMap(({ prices }) => prices).find(({ id }) => id === priceId) as ProductPrice;
 const rowNames = () => readRows().map(([name]) => name);
 const dueNow = async () => {
   await screen.findByText('Amount Due');
@@ -98,6 +101,14 @@ describe('what is due today', () => {
     expect(readRows().at(-2)).toEqual([`Due on ${begins}`, 2953]);
     expect(screen.getByText(new RegExp(`effective on ${begins}`))).toBeOnTheScreen();
     expect(screen.queryByText(/Prorated/)).toBeNull();
+  });
+
+  test('is not lowered by a code for who takes a smaller plan: it would count for the present one', async () => {
+    open(201, { initialPromoCodeOverride: 'SAVE5' });
+    expect(await screen.findByText(/This change lies ahead/)).toBeOnTheScreen();
+    expect(await dueNow()).toEqual(['Amount Due', 0]);
+    expect(screen.queryByText('Apply promotion')).toBeNull();
+    expect(signup.promoCode).toBeNull();
   });
 
   test('is the whole price where the membership has ended, also for the same plan', async () => {
@@ -180,6 +191,18 @@ describe('codes', () => {
     release();
     expect(await dueNow()).toEqual(['Amount Due', 1081]);
     expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+  });
+
+  test("go on to another plan where they hold, and are missed where they don't", async () => {
+    open(301, { initialPromoCodeOverride: 'BIG20' });
+    await screen.findByText('Coupon - $20.00 off');
+    act(() => signup.setSelectedPrice(findPrice(401)));
+    await screen.findByText('Coupon - $20.00 off');
+    expect(await dueNow()).toEqual(['Amount Due', 2425]);
+
+    act(() => signup.setSelectedPrice(findPrice(201)));
+    await screen.findByText(/The promo code BIG20 was not applied\./);
+    expect(await dueNow()).toEqual(['Amount Due', 2953]);
   });
 
   test('are added, and taken off again', async () => {

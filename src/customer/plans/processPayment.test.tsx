@@ -142,18 +142,6 @@ test('a member changes plan, and is led on once', async () => {
   expect(callsTo(JOIN)).toEqual([]);
 });
 
-test('a promo code that a member takes with another plan is put on their membership, or they are told', async () => {
-  const { pay } = await open('member');
-  const promoCode = sandbox.data.promoCodes.find(({ code }) => code === 'SAVE5');
-  sandbox.failNext('apply-promo-code-to-subscription', 500);
-  expect(await pay({ priceId: 201, promoCode }, { showSuccessModal: true })).toMatchObject({ status: 'Paid' });
-  expect(screen.getByText(/could not confirm that the promo code was applied/)).toBeTruthy();
-
-  expect(await pay({ priceId: 101, promoCode }, { showSuccessModal: true })).toMatchObject({ status: 'Paid' });
-  expect(screen.getByText('Success')).toBeTruthy();
-  expect(getSubscription().discount).toMatchObject({ coupon: { name: 'SAVE5' } });
-});
-
 test('a change whose answer is lost has succeeded, as far as that can be known', async () => {
   const { pay, member } = await open('member');
   sandbox.loseNext('modify-vehicle-subscription');

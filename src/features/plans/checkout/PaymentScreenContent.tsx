@@ -11,6 +11,7 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { ZudPage } from '@/ui';
 import { CheckoutButtons } from './CheckoutButtons';
 import { usePaymentScreenContext } from './PaymentScreenContext';
+import { PromoCodeNotice } from './PromoCodeNotice';
 import { SelectedProductCard } from './SelectedProductCard';
 import { SubscriptionCheckoutTotalCard } from './SubscriptionCheckoutTotalCard';
 import { SubscriptionDiscountsCard } from './SubscriptionDiscountsCard';
@@ -84,6 +85,7 @@ export function PaymentScreenContent({
             productPriceLabel={getStripePaymentLabel(selectedPrice.metadata, `${priceInfo.text} ${priceInfo.label}`)}
           />
           <SubscriptionDiscountsCard />
+          <PromoCodeNotice />
           <SubscriptionCheckoutTotalCard initialPromoCode={initialPromoCode} initialReferralCode={referralCode} />
           <PaymentMethodCard
             paymentMethod={defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined)}

@@ -104,10 +104,11 @@ export function PaymentScreenProvider({
     tenant: useBrandingContext().info,
   });
 
-  const { handleInitialValidation, isPending } = useInitialValidation({
+  const { handleInitialValidation, isPending, refusedPromoCode } = useInitialValidation({
     validatePromoCode,
     // A change that offers none would take one without a word, and could lose the one that the member has.
     takesPromoCode: !existingSubscription || offeredDiscounts.promoCode,
+    dealCode,
     currentUsersReferralCode: currentUser.referral_code__c,
   });
   const periodEnd = convertUTCSecondsToDate(existingSubscription?.current_period_end ?? invoice?.next_payment_attempt);
@@ -123,6 +124,7 @@ export function PaymentScreenProvider({
         handleInitialValidation,
         validatePromoCode,
         validatingPromoCode,
+        refusedPromoCode,
         offeredDiscounts,
         getSubscriptionPromoCodes: async () =>
           closestLocationId ? getSubscriptionPromoCodes({ priceId: selectedPrice.id, source, locationId }) : null,

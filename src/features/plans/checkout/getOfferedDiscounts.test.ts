@@ -1,15 +1,10 @@
 import { createSubscription } from '@sandbox/data/accounts';
 import { createProducts } from '@sandbox/data/products';
-import { SUBSCRIPTION_METADATA_KEYS as KEYS } from '@/common';
 import type { ProductPrice } from '@/features/products/Product';
 import { getOfferedDiscounts } from './getOfferedDiscounts';
 
 const price = createProducts()[0]?.prices[0] as ProductPrice;
 const member = createSubscription(price);
-const withFixedPrice = (expirationDate: number) => ({
-  ...member,
-  metadata: { [KEYS.fixedPrice]: '0', [KEYS.fixedPriceExpirationDate]: String(expirationDate) },
-});
 
 const purchase = {
   selectedPrice: price,
@@ -26,11 +21,8 @@ test.each<[string, Partial<Parameters<typeof getOfferedDiscounts>[0]>, string]>(
   ['a part of a period', { isProrated: true }, 'referral'],
   ['a tenant who rewards no referrals', { tenant: { ...purchase.tenant, referral_discount__c: 0 } }, 'promo'],
   ['a membership from the earlier system', { isMigrating: true }, 'promo'],
-  ['a smaller plan', { existingSubscription: member }, 'promo'],
+  ['a smaller plan, which begins later', { existingSubscription: member }, 'nothing'],
   ['a larger plan', { existingSubscription: member, isUpgrade: true }, 'nothing'],
-  ['a member with a discount', { existingSubscription: { ...member, discount: {} } }, 'nothing'],
-  ['a member with a price of their own', { existingSubscription: withFixedPrice(4e9) }, 'nothing'],
-  ['a member who had one', { existingSubscription: withFixedPrice(1e9) }, 'promo'],
   [
     'a deal for a larger plan',
     { existingSubscription: { ...member, discount: {} }, isUpgrade: true, isSubscriptionUpgradeDeal: true },

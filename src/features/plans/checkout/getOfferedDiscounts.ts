@@ -1,6 +1,5 @@
 import type { StripeSubscription, TenantInformation } from '@/core';
 import type { ProductPrice } from '@/features/products/Product';
-import { isCouponAppliedToSubscription } from './subscriptionCoupons';
 
 interface DiscountedPurchase {
   selectedPrice: ProductPrice;
@@ -22,8 +21,9 @@ export function getOfferedDiscounts(purchase: DiscountedPurchase) {
 
 function takesPromoCode({ tenant, existingSubscription, ...purchase }: DiscountedPurchase) {
   if (purchase.isSubscriptionUpgradeDeal) return true;
-  if (purchase.isUpgrade || purchase.isProrated || tenant?.anchor_billing_date_to_first_of_month) return false;
-  return !existingSubscription || !isCouponAppliedToSubscription(existingSubscription);
+  // The server puts a code on the present plan at once, and leaves it there when a change that lies ahead is taken back.
+  if (existingSubscription) return false;
+  return !purchase.isUpgrade && !purchase.isProrated && !tenant?.anchor_billing_date_to_first_of_month;
 }
 
 function takesReferralCode({ tenant, existingSubscription, isMigrating }: DiscountedPurchase) {

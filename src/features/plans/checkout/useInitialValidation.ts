@@ -6,38 +6,62 @@ import type { InitialCodes, PaymentScreenContextValue } from './PaymentScreenCon
 
 interface CheckoutCodes extends Pick<PaymentScreenContextValue, 'validatePromoCode'> {
   takesPromoCode: boolean;
+  /** Of the deal that has led here. */
+  dealCode: string | undefined;
   currentUsersReferralCode: string | null | undefined;
 }
 
 /** Checks the codes that a customer comes to the checkout with. Until that is done the price isn't sure. */
-export function useInitialValidation({ validatePromoCode, takesPromoCode, currentUsersReferralCode }: CheckoutCodes) {
-  const { setPromoCode, setPromotionDetails, setReferralCode } = usePlanSignup();
+export function useInitialValidation({
+  validatePromoCode,
+  takesPromoCode,
+  dealCode,
+  currentUsersReferralCode,
+}: CheckoutCodes) {
+  const signup = usePlanSignup();
   const validateReferralCode = useReferralCodeValidator(currentUsersReferralCode);
   const [isPending, setIsPending] = useState(true);
+  const [refusedPromoCode, setRefusedPromoCode] = useState<PaymentScreenContextValue['refusedPromoCode']>();
   const requests = useLatestRequest();
 
-  const validateInitialPromoCode = async (code: string | null | undefined) => {
-    if (!takesPromoCode) return { valid: false };
-    return code ? validatePromoCode(code) : undefined;
+  // Others come with the plan by themselves: nobody misses them.
+  const knownCodes = [signup.promoCode?.code, signup.formerPromoCode, dealCode];
+
+  /** Takes the first code that holds. The one that went with another price may hold for this one too. */
+  const findPromoCode = async (initialPromoCode: string | null | undefined) => {
+    const codes = [...new Set([signup.formerPromoCode, initialPromoCode])].filter(code => !!code) as string[];
+    const answers = [];
+    for (const code of codes) {
+      const answer = takesPromoCode ? await validatePromoCode(code) : null;
+      if (answer?.valid && answer.promoCode) return { found: answer, answers };
+      answers.push({ code, reason: takesPromoCode ? (answer?.rejectionMessage ?? '') : NOT_FOR_CHANGES });
+    }
+    return { answers };
   };
 
   const handleInitialValidation = async ({ initialPromoCode, initialReferralCode }: InitialCodes) => {
     const isAwaited = requests.begin();
-    const [promotion, referral] = await Promise.all([
-      validateInitialPromoCode(initialPromoCode),
+    const [{ found, answers }, referral] = await Promise.all([
+      findPromoCode(initialPromoCode),
       // One that can't be checked now stays as it is: the server looks at it again at the purchase.
       validateReferralCode(initialReferralCode).catch(() => undefined),
     ]);
     // Whoever has gone back may choose another price, for which the codes would not hold.
     if (!isAwaited()) return;
 
-    if (referral) setReferralCode(referral.referralCode ?? null);
-    if (promotion) {
-      setPromoCode((promotion.valid && promotion.promoCode) || null);
-      setPromotionDetails(promotion.valid ? promotion.promotionDetails : null);
+    if (referral) signup.setReferralCode(referral.referralCode ?? null);
+    if (found || answers.length) {
+      signup.setPromoCode(found?.promoCode ?? null);
+      signup.setPromotionDetails(found?.promotionDetails);
+      setRefusedPromoCode(answers.find(({ code }) => knownCodes.includes(code)));
     }
+    // The number of a motor club's member counts with the code that it has brought.
+    if (signup.formerPromoCode && found?.promoCode?.code !== signup.formerPromoCode)
+      signup.setAaaMembershipNumber(null);
     setIsPending(false);
   };
 
-  return { handleInitialValidation, isPending };
+  return { handleInitialValidation, isPending, refusedPromoCode };
 }
+
+const NOT_FOR_CHANGES = "It can't be used to change a plan.";

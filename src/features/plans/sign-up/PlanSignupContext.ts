@@ -29,6 +29,8 @@ export interface PlanSignup {
 
   promoCode: StripePromotionCode | null;
   setPromoCode: (promoCode: StripePromotionCode | null) => void;
+  /** The promo code that went with another price, until it is known whether it holds for this one too. */
+  formerPromoCode: string | null;
   promotionDetails?: PromotionDetails | null;
   setPromotionDetails: (details: PromotionDetails | null | undefined) => void;
   aaaMembershipNumber: string | null;

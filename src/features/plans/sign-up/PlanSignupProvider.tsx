@@ -70,6 +70,7 @@ export function PlanSignupProvider({
         selectedBaseProduct: choice.baseProduct,
         selectedPrice: choice.price,
         promoCode: choice.promoCode,
+        formerPromoCode: choice.formerPromoCode,
         promotionDetails: choice.promotionDetails,
         acceptedCheckoutWarning: choice.acceptedCheckoutWarning,
         setSelectedProduct: selected => change(present => chooseProduct(present, selected)),

@@ -11,6 +11,7 @@ export type ProcessPayment = (
 
 export interface PlanPurchase {
   priceId: number;
+  /** For whoever joins: a change takes none. */
   promoCode?: StripePromotionCode | null;
   aaaMembershipNumber?: string | null;
   referralCode?: string | null;

@@ -11,6 +11,8 @@ export interface PlanChoice {
   price: ProductPrice | null;
   promoCode: StripePromotionCode | null;
   promotionDetails?: PromotionDetails | null;
+  /** The promo code that went with another price, until it is known whether it holds for this one too. */
+  formerPromoCode: string | null;
   /** The member knows that their promo code ends with this price. */
   acceptedCheckoutWarning: boolean;
 }
@@ -20,6 +22,7 @@ export const NOTHING_CHOSEN: PlanChoice = {
   upsellProduct: null,
   price: null,
   promoCode: null,
+  formerPromoCode: null,
   acceptedCheckoutWarning: false,
 };
 
@@ -27,21 +30,21 @@ export const getChosenProduct = ({ upsellProduct, baseProduct }: PlanChoice) => 
 
 export function chooseProduct(choice: PlanChoice, product: Product | null): PlanChoice {
   const isSame = product?.id === getChosenProduct(choice)?.id;
-  return holdProduct({ ...choice, ...NO_PROMO_CODE, price: isSame ? choice.price : null }, product);
+  return holdProduct({ ...dropPromoCode(choice), price: isSame ? choice.price : null }, product);
 }
 
 export function dropUpsellProduct(choice: PlanChoice): PlanChoice {
-  return { ...choice, ...NO_PROMO_CODE, upsellProduct: null, price: null };
+  return { ...dropPromoCode(choice), upsellProduct: null, price: null };
 }
 
 export function choosePrice(choice: PlanChoice, price: ProductPrice | null): PlanChoice {
-  return { ...choice, ...(price?.id !== choice.price?.id && NO_PROMO_CODE), price };
+  return { ...(price?.id === choice.price?.id ? choice : dropPromoCode(choice)), price };
 }
 
 /** The details belong to the code before, until they are set for this one. */
 export function choosePromoCode(choice: PlanChoice, promoCode: StripePromotionCode | null): PlanChoice {
   const isSame = promoCode?.stripe_promotion_code_id === choice.promoCode?.stripe_promotion_code_id;
-  return { ...choice, promoCode, promotionDetails: isSame ? choice.promotionDetails : null };
+  return { ...choice, promoCode, formerPromoCode: null, promotionDetails: isSame ? choice.promotionDetails : null };
 }
 
 /** Where there is only one plan or price, nobody needs to choose it. */
@@ -52,7 +55,15 @@ export function chooseOnlyOffers(choice: PlanChoice, { products, isOffered }: Pl
   return { ...(getChosenProduct(choice) ? choice : holdProduct(choice, product)), price };
 }
 
-const NO_PROMO_CODE = { promoCode: null, promotionDetails: null, acceptedCheckoutWarning: false };
+function dropPromoCode(choice: PlanChoice): PlanChoice {
+  return {
+    ...choice,
+    promoCode: null,
+    promotionDetails: null,
+    formerPromoCode: choice.promoCode?.code ?? choice.formerPromoCode,
+    acceptedCheckoutWarning: false,
+  };
+}
 
 /** The base plan stays while a larger one is chosen in its place. */
 function holdProduct(choice: PlanChoice, product: Product | null): PlanChoice {
