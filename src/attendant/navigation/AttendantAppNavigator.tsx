@@ -4,8 +4,10 @@ import { useAttendantContext } from '@/attendant/providers/AttendantContext';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { PauseLoading, useConfigurableText, useZudTheme } from '@/core';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
+import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ATTENDANT_ROUTES } from './attendantRoutes';
+import { EAttendantAppScreen } from './EAttendantAppScreen';
 
 /** The attendant app's screens: its home, and every tool that opens over it. */
 export function AttendantAppNavigator() {
@@ -31,6 +33,7 @@ export function AttendantAppNavigator() {
             key={name}
             name={name}
             getComponent={getComponent}
+            layout={name === EAttendantAppScreen.Home ? undefined : keepErrorInScreen}
             options={{ title: getTitle?.(text) ?? staffTitle, ...options }}
           />
         ))}

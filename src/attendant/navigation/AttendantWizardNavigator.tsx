@@ -9,6 +9,7 @@ import { useConfigurableText, useZudTheme } from '@/core';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
+import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { ExitIconHeaderRight } from './ExitIconHeaderRight';
 import { WIZARD_ROUTES } from './wizardRoutes';
@@ -40,6 +41,7 @@ function WizardStack() {
           key={name}
           name={name}
           getComponent={getComponent}
+          layout={keepErrorInScreen}
           options={{ ...options, ...(getTitle && { title: getTitle(look) }) }}
           listeners={replacesMenu ? replaceMenu : undefined}
         />
