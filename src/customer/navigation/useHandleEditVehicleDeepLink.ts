@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import type { VehicleOfAccount } from '@/customer/links/planLink';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import type { VehicleOfAccount } from './planLink';
 
 /** Gives the step that opens a vehicle in the garage, be it on another account of the user. */
 export function useHandleEditVehicleDeepLink() {

@@ -13,7 +13,7 @@ export type PrepaidPromotionsParamList = {
   [EPrepaidPromotionScreen.PromotionsList]: undefined;
   [EPrepaidPromotionScreen.LoadFromCode]: undefined;
   [EPrepaidPromotionScreen.PromotionDetail]: Pick<PromotionKey, 'promotionId'> &
-    Partial<PromotionKey> & { promotionName: string };
+    Partial<PromotionKey> & { promotionName?: string };
   [EPrepaidPromotionScreen.PurchaseWizardStart]: PromotionKey;
   [EPrepaidPromotionScreen.RedeemPlan]: { prepaidPlanId: number; priceId: number; duration: number };
   [EPrepaidPromotionScreen.HistoryDetails]: { prepaidPurchaseDetailId: number };

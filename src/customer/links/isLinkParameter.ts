@@ -43,6 +43,11 @@ const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean' | 'record'>>
 
   // Links carry no records.
   paymentDetails: 'record',
+  code: 'record',
+  remoteWash: 'record',
+  location: 'record',
+  survey: 'record',
+  linkedAccountsToAdd: 'record',
 
   // Of a place within a place.
   screen: 'string',

@@ -3,6 +3,7 @@ import type { MenuOption } from '@/core';
 import type { LinkTarget } from '@/customer/links/findLinkTarget';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { getTabRouteName } from '@/customer/routes/getTabRouteName';
+import { hasNeededParameters } from './hasNeededParameters';
 import { isLinkParameter } from './isLinkParameter';
 
 export interface LinkPlan {
@@ -78,18 +79,23 @@ const STAFF_SCREENS = new Map<string, string>([
 const SCREENS_WITH_ADDRESS = new Set<string>([ERootScreens.WebPage, ERootScreens.Game, ERootScreens.SpinnerGame]);
 
 /** Looks at the screen, at the one that is to open in it, and so on inwards. */
-function isAllowed({ screen, params }: Destination, isListed: (name: string) => boolean): boolean {
+function isAllowed(
+  { screen, params }: Destination,
+  isListed: (name: string) => boolean,
+  place: string = ERootScreens.Root,
+): boolean {
   const menuEntry = STAFF_SCREENS.get(screen);
   if (menuEntry && !isListed(menuEntry)) return false;
 
   const { params: inner, ...given } = isRecord(params) ? params : {};
+  if (!hasNeededParameters(place, screen, given)) return false;
   if (SCREENS_WITH_ADDRESS.has(screen) && !isHttps(given.url)) return false;
   // A navigator's whole state could name any screen.
   if ('state' in given) return false;
   if (!Object.entries(given).every(([name, value]) => isLinkParameter(name, value))) return false;
   if (given.screen === undefined) return inner == null;
-  const place = { screen: given.screen, params: inner };
-  return isDestination(place) && isAllowed(place, isListed);
+  const next = { screen: given.screen, params: inner };
+  return isDestination(next) && isAllowed(next, isListed, screen);
 }
 
 const MENUS = new Set<string>(['Menu', ERootScreens.MenuRoot]);

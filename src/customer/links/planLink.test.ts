@@ -113,3 +113,27 @@ describe.each(['WebPage', 'Game', 'SpinnerGame'])('a linked %s', screen => {
     expect(plan('member', 'Home', over(screen, { title: 'Page', url })) !== undefined).toBe(isFollowed);
   });
 });
+
+test.each<[stack: string, missing: object | undefined, enough: object]>([
+  ['DealsRoot', undefined, { screen: 'Details', params: { dealId: '7' } }],
+  ['DealsRoot', { screen: 'Details' }, { screen: 'Details', params: { dealId: '7' } }],
+  ['MessagesRoot', { screen: 'MessageDetail' }, { screen: 'MessageDetail', params: { messageContentId: 7 } }],
+  ['LoyaltyRewardsRoot', { screen: 'Redeem' }, { screen: 'Redeem', params: { id: 7 } }],
+  ['LocationsRoot', { screen: 'LocationDetails' }, { screen: 'LocationDetails', params: { locationId: 'site-1' } }],
+  ['LinkedAccountRoot', undefined, { screen: 'AddUsers' }],
+  ['PrepaidWashesRoot', { screen: 'PromotionDetail' }, { screen: 'PromotionDetail', params: { promotionId: 7 } }],
+  ['Root', { screen: 'PrepaidWashesBottom', params: { screen: 'HistoryDetails' } }, { screen: 'PrepaidWashesBottom' }],
+])('a link to %s with %j is not followed, one that gives what the screen needs is', (stack, missing, enough) => {
+  expect(plan('staff', 'Home', over(stack, missing))).toBeUndefined();
+  expect(plan('staff', 'Home', over(stack, enough))).toBeDefined();
+});
+
+test.each<[string, object | undefined]>([
+  ['UsageHistoryRoot', undefined],
+  ['UsageHistoryRoot', { screen: 'ReadonlyCode', params: { code: 'ABC' } }],
+  ['WashWizard', { screen: 'GeneratedCode', params: { code: 'ABC' } }],
+  ['Root', { screen: 'Wash', params: { screen: 'SelectService', params: { location: 'site-1' } } }],
+  ['Survey', { survey: 'How was it?' }],
+])('%s with %j takes a record, which only the app itself has', (screen, params) => {
+  expect(plan('staff', 'Home', over(screen, params))).toBeUndefined();
+});
