@@ -53,3 +53,21 @@ test('the attendant app is for staff who are signed in and chose it, and leads b
   await userEvent.press(await screen.findByText('Go back'));
   expect(screen.getByText('Customer app')).toBeVisible();
 });
+
+test("an app that can't be drawn says so, and is drawn again at a press", async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(CustomerApp).mockImplementation(() => {
+    throw new Error('A value is missing.');
+  });
+  render(
+    <GlobalAppProvider>
+      <AppRouter />
+    </GlobalAppProvider>,
+  );
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  expect(console.error).toHaveBeenCalledWith(new Error('A value is missing.'));
+
+  jest.mocked(CustomerApp).mockImplementation(CustomerAppForTests);
+  await userEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText('Customer app')).toBeVisible();
+});

@@ -2,9 +2,17 @@ import { use, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { AuthContext, startErrorReports, useAppModeContext } from '@/core';
+import {
+  AuthContext,
+  ErrorBoundary,
+  environment,
+  PrecompiledScreen,
+  startErrorReports,
+  useAppModeContext,
+} from '@/core';
 import { CustomerApp } from '@/customer/CustomerApp';
 import { useTrackingPermissions } from '@/features/navigation/useTrackingPermissions';
+import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { errorReports } from '@/sdk/error-reports';
 import { GlobalAppProvider } from './GlobalAppProvider';
 import { LazyAttendantApp } from './LazyAttendantApp';
@@ -34,9 +42,11 @@ function AppContent() {
     <SafeAreaView edges={['bottom']} style={styles.content}>
       {/* Screens that ask for the insets learn that they end above the home indicator. */}
       <SafeAreaProvider initialMetrics={METRICS_ABOVE_BOTTOM}>
-        <GlobalAppProvider>
-          <AppRouter />
-        </GlobalAppProvider>
+        <ErrorBoundary renderError={retry => <CannotStartScreen retry={retry} />}>
+          <GlobalAppProvider>
+            <AppRouter />
+          </GlobalAppProvider>
+        </ErrorBoundary>
       </SafeAreaProvider>
     </SafeAreaView>
   );
@@ -47,12 +57,32 @@ const METRICS_ABOVE_BOTTOM = initialWindowMetrics && {
   insets: { ...initialWindowMetrics.insets, bottom: 0 },
 };
 
+/** For an error beneath both apps, where there may be no theme. */
+function CannotStartScreen({ retry }: { retry: () => void }) {
+  return (
+    <PrecompiledScreen
+      image={environment.images.icon}
+      header="Something went wrong"
+      body="Please try again."
+      button={{ text: 'Try again', action: retry, color: environment.screens.buttonColor }}
+    />
+  );
+}
+
 /** Shows one of the two apps. Entering the other starts it afresh. */
 export function AppRouter() {
-  const { appMode } = useAppModeContext();
+  const { appMode, enterCustomerAppMode } = useAppModeContext();
   const { loggedIn } = use(AuthContext);
 
-  return appMode === 'Attendant' && loggedIn ? <LazyAttendantApp /> : <CustomerApp />;
+  return appMode === 'Attendant' && loggedIn ? (
+    <ScreenBoundary key="attendant" isApp goBack={() => enterCustomerAppMode(false)}>
+      <LazyAttendantApp />
+    </ScreenBoundary>
+  ) : (
+    <ScreenBoundary key="customer" isApp>
+      <CustomerApp />
+    </ScreenBoundary>
+  );
 }
 
 const styles = StyleSheet.create({

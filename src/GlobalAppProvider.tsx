@@ -16,12 +16,12 @@ import {
   UserImpersonationProvider,
   ZudThemeProvider,
 } from '@/core';
+import { DeepLinkProvider } from '@/customer/links/DeepLinkProvider';
+import { InitialPageProvider } from '@/customer/navigation/InitialPageProvider';
 import { UniqueDeviceIdProvider } from '@/features/device/UniqueDeviceIdProvider';
 import { StripeProvider } from '@/features/payments/StripeProvider';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { combineComponentsWithPerformanceLogging, GlobalRefreshProvider, ModalProvider } from '@/ui';
-import { DeepLinkProvider } from './customer/links/DeepLinkProvider';
-import { InitialPageProvider } from './customer/navigation/InitialPageProvider';
 
 /**
  * What both apps share and what outlives the choice between them. The first stands outermost; each may read those

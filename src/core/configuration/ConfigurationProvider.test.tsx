@@ -84,9 +84,13 @@ test('during maintenance the server is asked every five seconds', async () => {
   expect(errorReports.capture).not.toHaveBeenCalled();
 });
 
-test('without a connection the user decides when to try again', async () => {
-  sandbox.loseNext(METADATA);
+test.each([
+  ['without a connection', () => sandbox.loseNext(METADATA), 0],
+  ['after a minute without an answer', () => void sandbox.holdNext(METADATA), 60_000],
+])('%s the user decides when to try again', async (_, prepare, wait) => {
+  prepare();
   await start();
+  await pass(wait);
   expect(screen.getByText('Connection Issue Detected')).toBeTruthy();
   await pass(60_000);
   expect(countRequests()).toBe(1);
@@ -106,23 +110,12 @@ test('branding and updates are asked for before the metadata has arrived', async
   expect(checkForUpdate).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, () => () => void]>([
-  [
-    'maintenance',
-    () => {
-      sandbox.failNext(METADATA, 503);
-      return () => {};
-    },
-  ],
-  ['a minute without an answer', () => sandbox.holdNext(METADATA)],
-])('the app does not open with the code of before %s', async (_, prepare) => {
-  const goOn = prepare();
+test('the app does not open with the code of before maintenance', async () => {
+  sandbox.failNext(METADATA, 503);
   await start();
   checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
   jest.mocked(Updates.fetchUpdateAsync).mockReturnValue(new Promise(() => {}));
   await pass(60_000);
-  goOn();
-  await pass(0);
   expect(screen.getByText('Downloading Updates')).toBeTruthy();
 });
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -25,7 +26,7 @@ export function HomeButtons() {
 
 function GuestButtons() {
   const text = useConfigurableText();
-  const { isFleet } = useAccountData();
+  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
   const warnAboutPersonalAccount = useAttendantModePersonalAccountWarning();
   const navigation = useRootNavigation();
   const goToWash = useGoToInitialWashScreen();
@@ -33,7 +34,7 @@ function GuestButtons() {
 
   return (
     <View style={[styles.rows, { gap: 10 }]}>
-      {!isFleet && (
+      {canManageGarage && (
         <ButtonRow label="Add a plan">
           <HomeButton
             testID={TEST_IDS.HomeScreen_EkFlexButtonBecomeAMember}

@@ -6,6 +6,7 @@ import { enableScreens } from 'react-native-screens';
 import { useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
+import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { PageRefreshProvider } from '@/ui';
 import { BelowHeader } from './BelowHeader';
@@ -55,7 +56,11 @@ export function CustomerTabNavigator() {
         layout={({ state, children }) => (
           <BelowHeader focusedTab={state.routes[state.index]?.name}>{children}</BelowHeader>
         )}
-        screenLayout={({ children }) => <PageRefreshProvider>{areTabsDrawn && children}</PageRefreshProvider>}
+        screenLayout={({ children }) => (
+          <PageRefreshProvider>
+            <ScreenBoundary>{areTabsDrawn && children}</ScreenBoundary>
+          </PageRefreshProvider>
+        )}
         // The app as a whole keeps clear of the device's lower edge.
         safeAreaInsets={{ bottom: 0 }}
       >

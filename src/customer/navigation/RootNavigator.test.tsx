@@ -182,6 +182,17 @@ test('a screen over the tabs leads back to them, not to a second set of tabs', a
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
+test("a screen that can't be drawn ends alone, and leads back to the tabs", async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openApp();
+  act(() => outsideNavigate('DealsRoot', { screen: 'Details' }));
+  expect(screen.getByText('Something went wrong')).toBeVisible();
+  await user.press(screen.getByLabelText('Back'));
+  expect(getPlace()).toBe('Root/Home');
+  expect(screen.getByRole('button', { name: 'Garage' })).toBeVisible();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
 test('a screen that is closed with a double tap leaves the one below it open', async () => {
   await openApp();
   act(() => outsideNavigate('GarageRoot'));

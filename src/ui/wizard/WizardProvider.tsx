@@ -5,7 +5,7 @@ import type { WizardTab } from './WizardTab';
 import { getVisibleSteps, type Move, moveBack, moveForward, moveTo, moveToKey, moveToNextActive } from './wizardRules';
 
 type WizardProviderProps = {
-  /** The steps at the start; later ones come through the context. */
+  /** The steps at the start; later ones come through the context. It begins with the first that isn't complete. */
   initialTabs?: WizardTab[];
   /** Stands around the wizard and may show something else in its place. */
   WizardController?: ComponentType<PropsWithChildren>;
@@ -16,7 +16,7 @@ type WizardProviderProps = {
 
 export function WizardProvider({ initialTabs = [], WizardController, useScrollView, testID }: WizardProviderProps) {
   const [steps, setSteps] = useState(initialTabs);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(() => Math.max(0, getVisibleSteps(initialTabs).findIndex(isOpen)));
   const [scrollEnabled, setScrollEnabled] = useState(true);
   const wizardTabs = getVisibleSteps(steps);
   // The list may have become shorter.
@@ -91,3 +91,5 @@ export function WizardProvider({ initialTabs = [], WizardController, useScrollVi
     </WizardContextProvider>
   );
 }
+
+const isOpen = ({ isComplete }: WizardTab) => !isComplete;

@@ -5,7 +5,7 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { EAccountApproach } from '@/common';
+import { EAccountApproach, EAccountType } from '@/common';
 import { TEST_IDS } from '@/core';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
@@ -105,6 +105,40 @@ test('the only plan is chosen already, yet the vehicle comes first', async () =>
   expect(await findStep()).toBe('Select Vehicle');
   await user.press(await screen.findByText('WI NEW101'));
   expect(await findStep()).toBe('Terms');
+});
+
+describe('a customer with several accounts', () => {
+  const findAccount = (name: string) => sandbox.data.accounts.find(account => account.name === name) as SandboxAccount;
+
+  test("is offered the plans of the chosen vehicle's account, at its prices", async () => {
+    findAccount('Milligan Family').account_type__c = EAccountType.Employee;
+    open('family');
+    await user.press(await screen.findByText('WI CABIN1'));
+    expect(await findStep()).toBe('Plans');
+    expect(screen.getByText(/19\.99/)).toBeTruthy();
+    expect(screen.queryByText(/^[45]\.00/)).toBeNull();
+
+    await press('Select Vehicle');
+    expect(await findStep()).toBe('Select Vehicle');
+    await user.press(await screen.findByText('WI FAM304'));
+    expect(await findStep()).toBe('Plans');
+    // The others in the family have plans already, so that this one costs less.
+    expect(screen.getAllByText(/^4\.00/)).toHaveLength(3);
+  });
+
+  test('buys no plan for a vehicle that is only shared with them', async () => {
+    findAccount('Milligan Family').vehicles.splice(0, 3);
+    open('family');
+    await screen.findByText('WI CABIN1');
+    expect(screen.queryByText('WI GUS321')).toBeNull();
+  });
+
+  test('is told who can buy one for an account that is only shared with them', async () => {
+    sandbox.data.accounts = sandbox.data.accounts.filter(({ name }) => !/Family|Cabin/.test(name ?? ''));
+    open('family');
+    expect(await screen.findByText(/Gus Milligan/)).toBeTruthy();
+    expect(screen.queryByText('Select Vehicle')).toBeNull();
+  });
 });
 
 test('whoever leaves without another vehicle has the same one as before', async () => {

@@ -3,12 +3,14 @@ import { use, useState } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen, TEST_IDS, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
 import { useMemberPriceCustomerApp } from '@/customer/plans/useMemberPriceCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { WizardProvider } from '@/ui';
+import { PlansOfOthers } from './PlansOfOthers';
 import { PlanWizardController } from './PlanWizardController';
 import { useGoWhereNothingIsSold } from './useGoWhereNothingIsSold';
 import { type PlanWizardSetup, usePlanWizardSteps } from './usePlanWizardSteps';
@@ -22,7 +24,11 @@ export function PlanWizard(setup: PlanWizardSetup) {
   // Once is enough: the garage is loaded again on the way.
   if (!isGarageLoaded && (selectedVehicle || !garageState.loading)) setIsGarageLoaded(true);
 
+  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+
   useGoWhereNothingIsSold();
+  // Whoever only shares the garage could neither change nor cancel what they buy.
+  if (!canManageGarage) return <PlansOfOthers />;
   return isGarageLoaded ? <VehicleFirst {...setup} /> : <Loading />;
 }
 
@@ -40,9 +46,26 @@ function VehicleFirst({ onSkip, skipVehicleSelection = false }: PlanWizardSetup)
     setVehicleInitialValues();
   }, []);
 
+  const { accountId, isVehicleChosen } = useAccountOfVehicle();
   if (!isReady) return <Loading />;
-  // Another beginning is another sign-up.
-  return <SignupWizard key={String(params.addVehicle)} onSkip={onSkip} skipVehicleSelection={isVehicleGiven} />;
+  return (
+    <SignupWizard
+      // Another beginning is another sign-up, and so is another account: it has its own plans, prices and steps.
+      key={[params.addVehicle, accountId].join()}
+      onSkip={onSkip}
+      skipVehicleSelection={isVehicleGiven}
+      isVehicleChosen={isVehicleChosen}
+    />
+  );
+}
+
+/** A vehicle of another account brings that account with it. What was begun for the one before begins anew, for it. */
+function useAccountOfVehicle() {
+  const accountId = useAccountData().account.external_id__c;
+  const { selectedVehicle } = useGarageContext();
+  const [start, setStart] = useState({ accountId, isVehicleChosen: false });
+  if (start.accountId !== accountId) setStart({ accountId, isVehicleChosen: !!selectedVehicle });
+  return start;
 }
 
 const SignupWizard = withPlanSignupContext({ acknowledgmentKey: EAcknowledgmentKey.SelfSignUp })(

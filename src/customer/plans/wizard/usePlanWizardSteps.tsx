@@ -26,10 +26,16 @@ export interface PlanWizardSetup {
   onSkip?: () => void;
   /** The selected vehicle is the one meant. */
   skipVehicleSelection?: boolean;
+  /** The selected vehicle was chosen here already. */
+  isVehicleChosen?: boolean;
 }
 
 /** All steps; those that this customer doesn't need are hidden. Nothing until the terms of the plans are known. */
-export function usePlanWizardSteps({ onSkip, skipVehicleSelection }: PlanWizardSetup): WizardTab[] | undefined {
+export function usePlanWizardSteps({
+  onSkip,
+  skipVehicleSelection,
+  isVehicleChosen,
+}: PlanWizardSetup): WizardTab[] | undefined {
   const { allowSkip, addVehicle, subscriptionUpgradeDealId: dealId }: PlanSignUpParams = useRoute().params ?? {};
   const navigation = useNavigation<NavigationProp<PlanStackParamList, 'Plan Sign Up'>>();
   const { products, planAcknowledgmentData } = usePlanSignup();
@@ -64,6 +70,7 @@ export function usePlanWizardSteps({ onSkip, skipVehicleSelection }: PlanWizardS
       label: EPlanSignupStep.SelectVehicle,
       hideTab: addVehicle || !asksForVehicle || !account.isChargePerVehicleMulti || !hasVehicleWithoutPlan,
       hideNav: true,
+      isComplete: isVehicleChosen,
       component: <MembershipSelectVehicleTab handleSkip={handleSkip} />,
       positionAbsoluteComponent: canManageGarage && <AddVehicleForPlan onPress={beginWithNewVehicle} />,
     },

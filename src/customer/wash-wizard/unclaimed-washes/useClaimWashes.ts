@@ -39,7 +39,8 @@ export function useClaimWashes(sessionId: string | undefined) {
     const isSameSession = joinSession();
     // Who has gone on to another screen isn't taken away from it.
     const isWaiting = () => isSameSession() && navigation.isFocused();
-    for (const wash of await unclaimedWashes.list(owner)) {
+    const washes = await unclaimedWashes.list();
+    for (const wash of washes.filter(({ owner: buyer }) => buyer === owner)) {
       // The request has reported its failure.
       const hasCode = await claim(wash, isWaiting).catch(() => false);
       if (hasCode) return;

@@ -16,8 +16,8 @@ export interface InvoicePreview {
   invoice: Invoice | null;
   /** Below 0 for wallet credit that is used up, above 0 for a debt that is added. In cents. */
   appliedCredits: number;
-  /** From when on the users are charged, in seconds since the epoch. */
-  prorationDate: number;
+  /** From when on the users are charged, in seconds since the epoch. Missing where the server has no say in it. */
+  prorationDate?: number;
 }
 
 /** What is due at once for people who are added to a membership. */
@@ -46,7 +46,7 @@ export function useAccountSharingInvoiceGlobal({
       loading,
       invoice,
       appliedCredits: (invoice?.starting_balance ?? 0) - (invoice?.ending_balance ?? 0),
-      prorationDate: invoice?.subscription_proration_date ?? 0,
+      prorationDate: invoice?.subscription_proration_date || undefined,
     } satisfies InvoicePreview,
     /** The server has none, or couldn't be asked. */
     noInvoice: !loading && !invoice,

@@ -3,7 +3,10 @@ import { useConfigurableText } from '@/core';
 import type { AccountData } from '@/features/accounts/getAccountData';
 
 interface AddPlanOptions
-  extends Pick<AccountData, 'isChargePerVehicle' | 'isFleet' | 'isFleetPayPerWash' | 'accountVehicles'> {
+  extends Pick<
+    AccountData,
+    'isChargePerVehicle' | 'isFleet' | 'isFleetPayPerWash' | 'isPrimaryAccountHolder' | 'accountVehicles'
+  > {
   goToSignup: () => void;
 }
 
@@ -12,6 +15,7 @@ export function useChargePerVehicleAddPlanButtonGlobal({
   isChargePerVehicle,
   isFleet,
   isFleetPayPerWash,
+  isPrimaryAccountHolder,
   accountVehicles,
   goToSignup,
 }: AddPlanOptions) {
@@ -19,7 +23,7 @@ export function useChargePerVehicleAddPlanButtonGlobal({
   const hasPlan = accountVehicles.some(({ vehicle }) => vehicle.active_subscription_id);
 
   return {
-    showJoinNowButton: isChargePerVehicle && !isFleet && !isFleetPayPerWash,
+    showJoinNowButton: isChargePerVehicle && !isFleet && !isFleetPayPerWash && isPrimaryAccountHolder,
     joinOrAdditionalJoinText: text(
       hasPlan ? EConfigurableText.JoinButtonAdditionalAccount : EConfigurableText.JoinButton,
     ),

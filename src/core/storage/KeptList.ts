@@ -1,0 +1,46 @@
+import { SimpleStoreService } from './SimpleStoreService';
+
+/** In milliseconds since the epoch. */
+type Kept<Entry> = Entry & { begun: number };
+
+/** What was begun on this device and must not be lost, as a payment, until it has ended. It outlasts the app. */
+export class KeptList<Entry extends object> {
+  private lastChange = Promise.resolve();
+
+  constructor(
+    private readonly key: string,
+    private readonly getId: (entry: Entry) => string,
+  ) {}
+
+  async list(): Promise<Kept<Entry>[]> {
+    const entries = (await SimpleStoreService.getObjectAsync(this.key)) as Kept<Entry>[] | undefined;
+    return (entries ?? []).filter(({ begun }) => Date.now() - begun < LONGEST_WAIT_MS);
+  }
+
+  /** In place of the one with the same id. */
+  keep(entry: Entry) {
+    return this.change(entries => [
+      ...entries.filter(this.isOther(this.getId(entry))),
+      { ...entry, begun: Date.now() },
+    ]);
+  }
+
+  forget(id: string) {
+    return this.change(entries => entries.filter(this.isOther(id)));
+  }
+
+  private isOther(id: string) {
+    return (entry: Entry) => this.getId(entry) !== id;
+  }
+
+  /** One after the other, or one would undo the other. */
+  private change(apply: (entries: Kept<Entry>[]) => Kept<Entry>[]) {
+    this.lastChange = this.lastChange.then(async () =>
+      SimpleStoreService.setObjectAsync(this.key, apply(await this.list())),
+    );
+    return this.lastChange;
+  }
+}
+
+/** By then support has taken care of it. */
+const LONGEST_WAIT_MS = 7 * 24 * 60 * 60 * 1000;
