@@ -1,17 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ComponentType } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { PauseLoading } from '@/core';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 
-type Setup = Omit<ComponentProps<typeof PlanSignupProvider>, 'initialProducts' | 'children'>;
+type Setup = Omit<ComponentProps<typeof PlanSignupProvider>, 'owner' | 'initialProducts' | 'children'>;
 
 /** Puts a plan sign-up around what staff sell. Without the plans there is nothing to sell. */
 export function withAttendantModePlanSignUp(setup: Setup) {
   return <Props extends object>(Component: ComponentType<Props>) =>
     function WithAttendantModePlanSignUp(props: Props) {
       const { isError, refresh, standardProductsForPriceGroup } = useProductsContext();
+      const { served } = useServed();
       const navigation = useNavigation();
 
       if (isError) {
@@ -22,7 +24,7 @@ export function withAttendantModePlanSignUp(setup: Setup) {
         );
       }
       return (
-        <PlanSignupProvider {...setup} initialProducts={standardProductsForPriceGroup ?? []}>
+        <PlanSignupProvider {...setup} owner={served.sale} initialProducts={standardProductsForPriceGroup ?? []}>
           <Component {...props} />
         </PlanSignupProvider>
       );

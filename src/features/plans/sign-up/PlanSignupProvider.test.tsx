@@ -2,7 +2,7 @@ import { createInvoice } from '@sandbox/billing/invoices';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { EProductCategory, type Invoice, type StripePromotionCode } from '@/common';
 import type { Product } from '@/features/products/Product';
 import { usePlanSignup } from './PlanSignupContext';
@@ -13,13 +13,19 @@ const upsell = { ...gloss, is_upsell: true };
 const [monthly, yearly] = shine.prices as [Product['prices'][0], Product['prices'][0]];
 const promoCode = sandbox.data.promoCodes[0] as StripePromotionCode;
 
+let setOwner: (owner: string) => void;
+function SignUp(props: PropsWithChildren<{ initialProducts: Product[] }>) {
+  const [owner, set] = useState('Nora');
+  setOwner = set;
+  return <PlanSignupProvider {...props} owner={owner} acknowledgmentKey="NONE" />;
+}
+const serve = (owner: string) => act(() => setOwner(owner));
+
 async function open(initialProducts: Product[] = [bright, shine]) {
   const App = inCustomerApp('new');
   const wrapper = ({ children }: PropsWithChildren) => (
     <App>
-      <PlanSignupProvider initialProducts={initialProducts} acknowledgmentKey="NONE">
-        {children}
-      </PlanSignupProvider>
+      <SignUp initialProducts={initialProducts}>{children}</SignUp>
     </App>
   );
   const { result, unmount } = renderHook(usePlanSignup, { wrapper });
@@ -46,6 +52,33 @@ test('another price or plan drops the promo code, the same price keeps it', asyn
   act(() => signup().setPromoCode(promoCode));
   act(() => signup().setSelectedProduct(bright));
   expect(signup()).toMatchObject({ selectedProduct: { id: bright.id }, selectedPrice: null, ...dropped });
+});
+
+test('nothing that one customer has chosen is there for the next, nor what comes late for the one before', async () => {
+  const { signup } = await open();
+  act(() => {
+    signup().setSelectedProduct(shine);
+    signup().setSelectedPrice(monthly);
+    signup().setPromoCode(promoCode);
+    signup().setReferralCode('WASH1001');
+    signup().setPosPlanId(7);
+    signup().setDowngradeFromPrice(yearly);
+  });
+  const { setPromoCode, setReferralCode } = signup();
+  serve('Max');
+  act(() => {
+    setPromoCode(promoCode);
+    setReferralCode('WASH1001');
+  });
+  expect(signup()).toMatchObject({
+    products: [bright, shine],
+    selectedProduct: null,
+    selectedPrice: null,
+    promoCode: null,
+    formerPromoCode: null,
+    referralCode: null,
+    posPlanId: null,
+  });
 });
 
 test('what is offered alone is chosen, also below a larger plan that is given up again', async () => {
@@ -116,6 +149,14 @@ describe('the invoice of a term that is paid at once', () => {
     unmount();
     await act(async () => {});
     expect(cleanedUp()).toHaveLength(2);
+  });
+
+  test('goes with the customer whom it was made for', async () => {
+    const { signup } = await openWithPrice();
+    const { id } = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    serve('Max');
+    expect(signup().prepaidSubscriptionInvoice).toBeUndefined();
+    await waitFor(() => expect(cleanedUp()).toMatchObject([{ invoiceId: id }]));
   });
 
   test('goes with the sign-up, also when it comes later', async () => {

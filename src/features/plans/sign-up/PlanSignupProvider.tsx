@@ -1,5 +1,6 @@
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import type { EAcknowledgmentKey } from '@/common';
+import { useOwnedState } from '@/core';
 import type { Product, ProductPrice } from '@/features/products/Product';
 import { useAcknowledgmentGlobal } from '@/features/terms/useAcknowledgmentGlobal';
 import { getPlanOffer } from './getPlanOffer';
@@ -17,6 +18,8 @@ import {
 import { usePrepaidSubscriptionInvoice } from './usePrepaidSubscriptionInvoice';
 
 type PlanSignupProviderProps = PropsWithChildren<{
+  /** Whose sign-up it is, where it outlives customers. With another one it begins anew, in the same drawing. */
+  owner?: unknown;
   initialProduct?: Product | null;
   initialPrice?: ProductPrice | null;
   /** The plans on offer. Those that come later are taken once the sign-up has begun. */
@@ -27,20 +30,21 @@ type PlanSignupProviderProps = PropsWithChildren<{
 
 /** Stands around one sign-up, and goes with it. */
 export function PlanSignupProvider({
+  owner,
   initialProduct = null,
   initialPrice = null,
   initialProducts,
   acknowledgmentKey,
   children,
 }: PlanSignupProviderProps) {
-  const [initialized, setInitialized] = useState(false);
-  const [products, setProducts] = useState(initialProducts);
+  const [initialized, setInitialized] = useOwnedState(owner, false);
+  const [products, setProducts] = useOwnedState(owner, initialProducts);
   if (initialized && !products && initialProducts) setProducts(initialProducts);
 
-  const [downgradeFromPrice, setDowngradeFromPrice] = useState<ProductPrice | null>(null);
+  const [downgradeFromPrice, setDowngradeFromPrice] = useOwnedState<ProductPrice | null>(owner, null);
   const offer = getPlanOffer(products, downgradeFromPrice);
 
-  const [chosen, setChosen] = useState<PlanChoice>({
+  const [chosen, setChosen] = useOwnedState<PlanChoice>(owner, {
     ...NOTHING_CHOSEN,
     upsellProduct: initialProduct,
     price: initialPrice,
@@ -51,11 +55,13 @@ export function PlanSignupProvider({
   const choice = chooseOnlyOffers(chosen, offer);
   const product = getChosenProduct(choice);
 
-  const [aaaMembershipNumber, setAaaMembershipNumber] = useState<string | null>(null);
-  const [referralCode, setReferralCode] = useState<string | null>(null);
-  const [posPlanId, setPosPlanId] = useState<string | number | null>(null);
-  const [prepaidSubscriptionPurchaserZipCode, setPrepaidSubscriptionPurchaserZipCode] = useState<string>();
-  const prepaidInvoice = usePrepaidSubscriptionInvoice(choice.price?.id);
+  const [aaaMembershipNumber, setAaaMembershipNumber] = useOwnedState<string | null>(owner, null);
+  const [referralCode, setReferralCode] = useOwnedState<string | null>(owner, null);
+  const [posPlanId, setPosPlanId] = useOwnedState<string | number | null>(owner, null);
+  const [prepaidSubscriptionPurchaserZipCode, setPrepaidSubscriptionPurchaserZipCode] = useOwnedState<
+    string | undefined
+  >(owner, undefined);
+  const prepaidInvoice = usePrepaidSubscriptionInvoice(owner, choice.price?.id);
   const planAcknowledgmentData = useAcknowledgmentGlobal({ acknowledgmentKey, showInAttendantMode: true });
 
   return (

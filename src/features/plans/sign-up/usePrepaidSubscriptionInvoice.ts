@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Invoice, isPaid } from '@/common';
-import { useOnChange } from '@/core';
+import { useOnChange, useOwnedState } from '@/core';
 import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -16,14 +16,14 @@ export interface PrepaidPurchase {
 }
 
 /** Holds one invoice at a time, and gives up each that is no longer needed: nobody else does. */
-export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefined) {
+export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: number | undefined) {
   const { cleanUpInvoice } = useDiscardInvoice();
   const { getInvoiceById } = useInvoiceEndpoints();
   const held = useRef<HeldInvoice>(undefined);
-  const [invoice, setInvoice] = useState<Invoice>();
+  const [invoice, setInvoice] = useOwnedState<Invoice | undefined>(owner, undefined);
 
   /** One that is still on its way goes when it is there. */
-  const giveUp = (request: HeldInvoice) => getMade(request).then(cleanUpInvoice);
+  const giveUp = (request: HeldInvoice) => getMade(request).then(request.cleanUp);
 
   const release = () => {
     if (held.current) giveUp(held.current);
@@ -56,8 +56,8 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
 
     if (!isSamePlan) release();
     const request: HeldInvoice = isSamePlan
-      ? { purchase, invoice: replace(before, create), replaces: before }
-      : { purchase, invoice: create() };
+      ? { purchase, invoice: replace(before, create), replaces: before, owner, cleanUp: cleanUpInvoice }
+      : { purchase, invoice: create(), owner, cleanUp: cleanUpInvoice };
     held.current = request;
     request.invoice.then(
       made => {
@@ -77,13 +77,17 @@ export function usePrepaidSubscriptionInvoice(selectedPriceId: number | undefine
 
   // The step that comes with another price may have asked for its invoice already.
   useOnChange(() => {
-    if (held.current && held.current.purchase.priceId !== selectedPriceId) release();
-  }, [selectedPriceId]);
+    const { current } = held;
+    if (current && (current.purchase.priceId !== selectedPriceId || !Object.is(current.owner, owner))) release();
+  }, [selectedPriceId, owner]);
 
   return { prepaidSubscriptionInvoice: invoice, setPrepaidSubscriptionInvoice, requestPrepaidSubscriptionInvoice };
 }
 
 interface HeldInvoice {
+  owner: unknown;
+  /** In the name of whom it was made for: by then the app may serve somebody else. */
+  cleanUp: ReturnType<typeof useDiscardInvoice>['cleanUpInvoice'];
   purchase: PrepaidPurchase;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
