@@ -93,6 +93,7 @@ export { formatToPhone } from './phone-formats/formatToPhone';
 export { ApiContext, type ApiContextValue, type ApiOptions } from './requests/ApiContext';
 export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
+export { ConnectionError } from './requests/ConnectionError';
 export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
 export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';

@@ -67,11 +67,12 @@ test('whoever may have paid in time gets their card, also when the promotion is 
   const promotion = { ...(sandbox.data.tables.giftCardPromotion?.[0] as unknown as GiftCardPromotion) };
   review({ purchaseType: EGiftCardPurchaseType.Physical, giftCardCode: 'PLASTIC', promotion });
   sandbox.loseNext('pay-invoice-externally');
-  sandbox.failNext('get-invoice-by-id', 500);
+  sandbox.failAlways('get-invoice-by-id', 500);
   await user.press(await screen.findByRole('button', { name: 'Purchase' }));
   await screen.findByText(/We could not confirm your payment/);
   await user.press(await screen.findByRole('button', { name: 'Close' }));
   promotion.effective_to = new Date(Date.now() - 1000).toISOString();
+  sandbox.recover();
 
   await user.press(screen.getByRole('button', { name: 'Purchase' }));
   await screen.findByText('No receipt');

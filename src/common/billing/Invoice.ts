@@ -42,6 +42,8 @@ export interface Invoice {
   hosted_invoice_url?: string | null;
   number?: string | null;
   description?: string | null;
+  /** The payment provider's. */
+  customer?: string | { id: string } | null;
   customer_name?: string | null;
   currency?: string | null;
   metadata?: StripeMetadata | null;

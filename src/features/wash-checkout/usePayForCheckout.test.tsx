@@ -149,6 +149,7 @@ test('no wash is handed over for cash while a card is still being charged for it
     finalize: async () => ({ ...invoice, status: 'open' }),
     collect: () => untilClosed.then(() => EPaymentSheetStatus.Canceled),
     getInvoice: async () => invoice,
+    settle: async () => ({ status: 'unsettled' }),
   });
 
   await act(() => checkout().handleCashPayment(20, 6, 3, 31));

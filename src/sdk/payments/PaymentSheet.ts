@@ -46,6 +46,8 @@ export interface RecurringCartItem {
 export interface PaymentSheetError {
   code: string;
   message?: string;
+  /** The card was refused, and nothing taken. After another failure that isn't sure. */
+  isRefusal?: boolean;
 }
 
 /**

@@ -78,7 +78,9 @@ async function charge(address: string, card: TestCard): Promise<PaymentSheetErro
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(card),
     });
-    return answer.ok ? undefined : { code: 'Failed', message: (await answer.json()).message };
+    if (answer.ok) return undefined;
+    const { message, error } = await answer.json();
+    return { code: 'Failed', message, isRefusal: !!error?.data?.decline_code };
   } catch (error) {
     return { code: 'Failed', message: String(error) };
   }

@@ -1,5 +1,5 @@
 import { initPaymentSheet, type PaymentSheet, presentPaymentSheet, StripeProvider } from '@stripe/stripe-react-native';
-import type { PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
+import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
 
 export type * from './PaymentSheet';
@@ -19,6 +19,13 @@ export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, ch
   );
 }
 
+async function present(): Promise<PaymentSheetError | undefined> {
+  const { error } = await presentPaymentSheet();
+  return (
+    error && { code: error.code, message: error.message, isRefusal: !!error.declineCode || error.type === 'card_error' }
+  );
+}
+
 /** Makes the provider's sheet ready for one payment, or for saving a card. */
 export async function preparePaymentSheet({
   clientSecret,
@@ -35,5 +42,5 @@ export async function preparePaymentSheet({
     style: 'alwaysLight',
     // The library's types want members of its enumerations where these are the same texts.
   } as PaymentSheet.SetupParams);
-  return error ? { error } : { present: async () => (await presentPaymentSheet()).error };
+  return error ? { error } : { present };
 }

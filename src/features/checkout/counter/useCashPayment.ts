@@ -1,7 +1,9 @@
 import { ECashPaymentType, toCents } from '@/common';
+import { ConnectionError } from '@/core';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { AnswerLostError } from '@/features/checkout/paying/AnswerLostError';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import type { OnCashPayment } from './CounterContext';
 import { PaidByCardError } from './PaidByCardError';
@@ -20,11 +22,12 @@ export function useCashPayment(payBy: InvoiceHolder['payBy']) {
             data: { cashDrawerId, cashDrawerOpeningEventId },
             cashReceivedCents: toCents(cashReceived),
             changeReceivedCents: toCents(change),
-          }),
+          }).catch(cause => Promise.reject(cause instanceof ConnectionError ? new AnswerLostError(cause) : cause)),
         );
         return EPaymentSheetStatus.Paid;
       },
     });
+    if (status === EPaymentSheetStatus.Error) throw new Error('The server has not heard of the cash.');
     // Its card is still being charged.
     if (status !== EPaymentSheetStatus.Paid) throw new InvoiceBusyError();
     if (paidBy === 'card') throw new PaidByCardError();

@@ -1,6 +1,12 @@
 import { use } from 'react';
 import { type ECashPaymentType, ERequestSourceId, type Invoice } from '@/common';
-import { type StripeSubscription, USE_DEFAULT_ACCOUNT_HEADER, useInvoiceApi, useWashWizardApi } from '@/core';
+import {
+  type ApiOptions,
+  type StripeSubscription,
+  USE_DEFAULT_ACCOUNT_HEADER,
+  useInvoiceApi,
+  useWashWizardApi,
+} from '@/core';
 import { LocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 
@@ -12,7 +18,8 @@ export function useInvoiceEndpoints() {
   const currentLocation = use(LocationContext)?.currentLocation;
 
   return {
-    getInvoiceById: (invoiceId: string) => post<Invoice>('get-invoice-by-id', { invoiceId }),
+    getInvoiceById: (invoiceId: string, options?: ApiOptions) =>
+      post<Invoice>('get-invoice-by-id', { invoiceId }, options),
     getInvoices: (filter: InvoiceFilter = {}) => post<Invoice[]>('get-invoices', filter),
 
     // Drafts.

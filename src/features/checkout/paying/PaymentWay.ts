@@ -9,7 +9,12 @@ export interface PaymentWay {
    * hears of the money.
    */
   finalize?: (invoiceId: string) => Promise<Invoice>;
-  /** Takes the money. `hold` is for the invoice that an answer brings. */
+  /** Whether it settles by itself what the card reader has taken for the invoice. Otherwise that is done before. */
+  settlesReader?: boolean;
+  /**
+   * Takes the money. `hold` is for the invoice that an answer brings. It fails with an `AnswerLostError` where nobody knows
+   * whether the money was taken.
+   */
   collect: (invoice: Invoice, hold: (changed: Invoice) => void) => Promise<EPaymentSheetStatus>;
 }
 

@@ -1,8 +1,15 @@
 import type { Invoice } from '@/common';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { AnswerLostError } from './AnswerLostError';
+import { capturedPayments } from './captured/capturedPayments';
+import type { Settlement } from './captured/settleCapturedPayment';
 import { InvoicePayments } from './invoicePayments';
 
 const { Paid, Canceled, Error: Failed } = EPaymentSheetStatus;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
 
 const DRAFT: Invoice = { id: 'in_1', status: 'draft', lines: { data: [] }, subtotal: 900, total: 900, amount_due: 900 };
 
@@ -20,11 +27,12 @@ function start(...answers: (EPaymentSheetStatus | 'answer lost' | 'never shown')
     collect: jest.fn(async () => {
       const answer = answers.shift();
       if (answer === 'never shown') throw new Error('No connection');
-      // The server hears of a payment by the sheet a moment later.
-      if (answer === 'answer lost') server.status = 'paid';
-      return answer === 'answer lost' ? Failed : (answer ?? Failed);
+      if (answer !== 'answer lost') return answer ?? Failed;
+      server.status = 'paid';
+      throw new AnswerLostError('Timeout');
     }),
     getInvoice: jest.fn(async () => ({ ...server })),
+    settle: jest.fn<Promise<Settlement>, []>(),
     onChange: jest.fn(),
   };
   const pay = () => payments.pay(DRAFT, steps);
@@ -72,16 +80,30 @@ test('a payment whose answer was lost is found with the server', async () => {
   expect(counts()).toEqual([1, 1, 1]);
 });
 
+test('the server may hear of a payment some seconds after its answer was lost', async () => {
+  const { pay, counts, steps } = start('answer lost');
+  steps.getInvoice
+    .mockResolvedValueOnce({ ...DRAFT, status: 'open' })
+    .mockRejectedValueOnce(new Error('No connection'));
+  const payment = pay();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect((await payment).status).toBe(Paid);
+  expect(counts()).toEqual([1, 1, 3]);
+});
+
 test('as long as the outcome is uncertain nothing is paid again or given up', async () => {
   const { pay, counts, payments, steps } = start('answer lost');
-  const offline = new Error('No connection');
-  steps.getInvoice.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
+  const getInvoice = steps.getInvoice.getMockImplementation();
+  steps.getInvoice.mockRejectedValue(new Error('No connection'));
 
-  await expect(pay()).rejects.toThrow('You will not be charged twice');
+  const payment = expect(pay()).rejects.toThrow('You will not be charged twice');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await payment;
   await expect(pay()).rejects.toThrow('You will not be charged twice');
   await expect(payments.findUnpaid(DRAFT, steps.getInvoice)).rejects.toThrow('No connection');
+  steps.getInvoice.mockImplementation(getInvoice);
   expect((await pay()).status).toBe(Paid);
-  expect(counts()).toEqual([1, 1, 4]);
+  expect(counts().slice(0, 2)).toEqual([1, 1]);
 });
 
 test('whoever wants to give up an invoice waits until its payment has ended', async () => {
@@ -97,4 +119,28 @@ test('whoever wants to give up an invoice waits until its payment has ended', as
   close(Paid);
   await paying;
   expect(await giveUp).toBeUndefined();
+});
+
+describe('what the card reader has taken', () => {
+  const captured = { paymentIntentId: 'pi_1', invoiceId: DRAFT.id, cents: 900, userId: 'user-1', accountId: '' };
+  beforeEach(() => capturedPayments.keep(captured));
+  afterEach(() => capturedPayments.forget(captured.paymentIntentId));
+
+  test.each<[Settlement, object | string, number]>([
+    [{ status: 'paid', invoice: { ...DRAFT, status: 'paid' } }, { status: Paid }, 0],
+    [{ status: 'not taken' }, { status: Paid }, 1],
+    [{ status: 'given back' }, 'goes back to your card', 0],
+    [{ status: 'unsettled' }, 'You will not be charged twice', 0],
+  ])('is settled before any other way: %j', async (settlement, outcome, collected) => {
+    const { pay, steps } = start(Paid);
+    steps.settle.mockResolvedValue(settlement);
+    if (typeof outcome === 'string') await expect(pay()).rejects.toThrow(outcome);
+    else expect(await pay()).toMatchObject(outcome);
+    expect(steps.collect).toHaveBeenCalledTimes(collected);
+  });
+
+  test('keeps its invoice from being given up', async () => {
+    const { payments, steps } = start();
+    await expect(payments.findUnpaid(DRAFT, steps.getInvoice)).rejects.toThrow('We could not confirm');
+  });
 });

@@ -1,6 +1,10 @@
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
-import { delayRestart } from '@/core';
+import { delayRestart, wait } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { AnswerLostError } from './AnswerLostError';
+import { type CapturedPayment, findCapturedPayment } from './captured/capturedPayments';
+import type { Settlement } from './captured/settleCapturedPayment';
+import { PaymentGivenBackError } from './PaymentGivenBackError';
 import { PaymentUncertainError } from './PaymentUncertainError';
 import type { PaymentResult, PaymentWay } from './PaymentWay';
 
@@ -10,6 +14,8 @@ import type { PaymentResult, PaymentWay } from './PaymentWay';
  *
  * - open: it can be paid, and given up;
  * - being paid: a further attempt does nothing, and whoever wants to give it up waits for the outcome;
+ * - captured: the card reader took money, or may have, and the invoice doesn't say so. The next attempt settles that and
+ *   takes nothing anew, and the invoice is kept;
  * - paid: a further attempt answers that at once;
  * - uncertain: the answer was lost, and the server couldn't be asked. It is, before anything else happens to the invoice.
  */
@@ -17,7 +23,8 @@ export class InvoicePayments {
   private readonly payments = new Map<string, Payment>();
 
   async pay(given: Invoice, steps: PaymentSteps): Promise<PaymentResult> {
-    const payment = this.payments.get(given.id) ?? { invoice: given, isUncertain: false };
+    this.forgetOld();
+    const payment = this.payments.get(given.id) ?? { invoice: given, isUncertain: false, touched: 0 };
     if (payment.running) return { status: EPaymentSheetStatus.Canceled, invoice: payment.invoice };
 
     payment.invoice = this.latest(given);
@@ -25,13 +32,11 @@ export class InvoicePayments {
     payment.running = delayRestart(attempt(payment, steps));
     try {
       const status = await payment.running;
-      return {
-        status,
-        invoice: payment.invoice,
-        paidBy: isPaid(payment.invoice) ? getPaidBy(payment, steps) : undefined,
-      };
+      const paidBy = isPaid(payment.invoice) ? getPaidBy(payment, steps) : undefined;
+      return { status, invoice: payment.invoice, paidBy };
     } finally {
       payment.running = undefined;
+      payment.touched = Date.now();
     }
   }
 
@@ -41,12 +46,14 @@ export class InvoicePayments {
     return known && getProgress(known) > getProgress(given) ? known : given;
   }
 
-  /** The invoice as it is when nobody is paying it any more. */
+  /** The invoice as it is when nobody is paying it any more. Fails where that can't be told yet. */
   async findOutcome(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice> {
     const payment = this.payments.get(given.id);
     await payment?.running?.catch(() => {
       // Whoever pays is told.
     });
+    const captured = await findCapturedPayment(given.id);
+    if (captured) throw new PaymentUncertainError(captured.paymentIntentId);
     return payment?.isUncertain ? getInvoice(given.id) : this.latest(given);
   }
 
@@ -55,12 +62,22 @@ export class InvoicePayments {
     const invoice = await this.findOutcome(given, getInvoice);
     return isUnpaid(invoice) ? invoice : undefined;
   }
+
+  /** No screen knows them as drafts any more, and the server refuses to be paid twice. A tablet runs for weeks. */
+  private forgetOld() {
+    for (const [id, { running, isUncertain, touched }] of this.payments) {
+      if (!running && !isUncertain && Date.now() - touched > LONGEST_MEMORY_MS) this.payments.delete(id);
+    }
+  }
 }
+
+const LONGEST_MEMORY_MS = 60 * 60 * 1000;
 
 export const invoicePayments = new InvoicePayments();
 
 export interface PaymentSteps extends PaymentWay {
   getInvoice: (invoiceId: string) => Promise<Invoice>;
+  settle: (captured: CapturedPayment) => Promise<Settlement>;
   /** Hears of each state of the invoice, also of those before a failure. */
   onChange?: (invoice: Invoice) => void;
 }
@@ -71,9 +88,12 @@ interface Payment {
   isUncertain: boolean;
   /** Where this app has taken the money. */
   paidBy?: PaymentWay['by'];
+  /** When it was tried last, in milliseconds since the epoch. */
+  touched: number;
 }
 
-async function attempt(payment: Payment, { by, finalize, collect, getInvoice, onChange }: PaymentSteps) {
+async function attempt(payment: Payment, steps: PaymentSteps) {
+  const { by, settlesReader, finalize, collect, getInvoice, settle, onChange } = steps;
   const { id } = payment.invoice;
   const hold = (invoice: Invoice) => {
     payment.invoice = invoice;
@@ -84,6 +104,13 @@ async function attempt(payment: Payment, { by, finalize, collect, getInvoice, on
     hold(await getInvoice(id).catch(cause => Promise.reject(new PaymentUncertainError(cause))));
     payment.isUncertain = false;
   };
+  const settleReader = async () => {
+    const captured = settlesReader ? undefined : await findCapturedPayment(id);
+    const settlement = captured && (await settle(captured));
+    if (settlement?.status === 'paid') hold(settlement.invoice);
+    if (settlement?.status === 'given back') throw new PaymentGivenBackError();
+    if (settlement?.status === 'unsettled') throw new PaymentUncertainError(captured);
+  };
   const takeMoney = async () => {
     if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
@@ -93,13 +120,19 @@ async function attempt(payment: Payment, { by, finalize, collect, getInvoice, on
   };
 
   if (payment.isUncertain) await askServer();
+  if (!isPaid(payment.invoice)) await settleReader();
   const [outcome] = await Promise.allSettled([takeMoney()]);
   const status = outcome.status === 'fulfilled' ? outcome.value : EPaymentSheetStatus.Error;
 
   if (status === EPaymentSheetStatus.Error) {
-    // The money may have been taken all the same, and only the answer lost.
-    await askServer();
+    // The money may have been taken all the same, and only the answer lost. The server hears of it a little later.
+    const isLost = outcome.status === 'rejected' && outcome.reason instanceof AnswerLostError;
+    await repeat(isLost ? TRIES_AFTER_LOSS : 1, async () => {
+      await askServer();
+      return isPaid(payment.invoice);
+    });
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
+    if (isLost) return status;
   }
   if (outcome.status === 'rejected') throw outcome.reason;
   // The server may take a moment to hear of it.
@@ -107,6 +140,17 @@ async function attempt(payment: Payment, { by, finalize, collect, getInvoice, on
     hold({ ...payment.invoice, status: EInvoiceStatus.Paid });
   }
   return status;
+}
+
+const TRIES_AFTER_LOSS = 5;
+const PAUSE_MS = 1500;
+
+/** Until it is done, or the tries are over. Only the last one may fail. */
+async function repeat(tries: number, work: () => Promise<boolean>): Promise<boolean> {
+  const isDone = await work().catch(error => (tries > 1 ? false : Promise.reject(error)));
+  if (isDone || tries <= 1) return isDone;
+  await wait(PAUSE_MS);
+  return repeat(tries - 1, work);
 }
 
 const isUnpaid = ({ status }: Invoice) => status === EInvoiceStatus.Draft || status === EInvoiceStatus.Open;

@@ -1,6 +1,7 @@
 import type { Invoice } from '@/common';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { Site } from '@/features/locations/Site';
+import { useSettlement } from './captured/useSettlement';
 import { invoicePayments } from './invoicePayments';
 import type { PaymentSheetParams } from './PaymentSheetParams';
 import type { PaymentWay } from './PaymentWay';
@@ -20,11 +21,12 @@ interface SheetPayment extends InvoicePayment {
 
 export function usePaymentIntents() {
   const { finalizeInvoice, getInvoiceById } = useInvoiceEndpoints();
+  const { settle } = useSettlement();
   const collect = usePaymentSheet();
 
   /** Takes what is due. An invoice that is paid is never paid again. */
   const payInvoice = ({ invoice, onChange }: InvoicePayment, way: PaymentWay) =>
-    invoicePayments.pay(invoice, { ...way, getInvoice: getInvoiceById, onChange });
+    invoicePayments.pay(invoice, { ...way, getInvoice: getInvoiceById, settle, onChange });
 
   return {
     payInvoice,

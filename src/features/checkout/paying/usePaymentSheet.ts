@@ -6,6 +6,7 @@ import { useMerchantDisplayName } from '@/features/payment-methods/useMerchantDi
 import { useMinutesToUseSavedPaymentMethod } from '@/features/payment-methods/useMinutesToUseSavedPaymentMethod';
 import { useOfferedWallets } from '@/features/payment-methods/useOfferedWallets';
 import { type ApplePaySettings, preparePaymentSheet } from '@/sdk/payments';
+import { AnswerLostError } from './AnswerLostError';
 import type { PaymentSheetParams } from './PaymentSheetParams';
 
 /** Lets the customer pay a finalized invoice by card or wallet. */
@@ -45,7 +46,9 @@ export function usePaymentSheet() {
 
     onReadyToPresent?.();
     const error = await sheet.present();
-    if (error) return error.code === 'Canceled' ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error;
+    if (error?.code === 'Canceled') return EPaymentSheetStatus.Canceled;
+    if (error?.isRefusal) return EPaymentSheetStatus.Error;
+    if (error) throw new AnswerLostError(error.message);
 
     // The card may have been saved.
     refreshUserPaymentInformation();

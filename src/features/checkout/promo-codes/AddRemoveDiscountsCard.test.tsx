@@ -91,7 +91,7 @@ function start({ linkedCode, hasMotorClub = false }: Purchase) {
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
   ]);
   const integrations = {
-    activeIntegrationsByKey: { [EIntegrationKeys.AAA]: [{ id: 3, key: EIntegrationKeys.AAA, active: hasMotorClub }] },
+    activeIntegrationsByKey: { [EIntegrationKeys.AAA]: hasMotorClub ? [{ id: 3, key: EIntegrationKeys.AAA }] : [] },
     activeIntegrationsById: {},
     loadingActiveIntegrations: false,
   };

@@ -1,0 +1,175 @@
+import { type Invoice, isPaid } from '@/common';
+import { delayRestart } from '@/core';
+import {
+  type CapturedPayment,
+  capturedPayments,
+  findCapturedPayment,
+} from '@/features/checkout/paying/captured/capturedPayments';
+import {
+  reportPaymentFailure,
+  type Settlement,
+  unansweredPayments,
+} from '@/features/checkout/paying/captured/settleCapturedPayment';
+import { PaymentGivenBackError } from '@/features/checkout/paying/PaymentGivenBackError';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import type { CardReaderHandle, NewReaderPayment, ReaderError, ReaderPayment } from '@/sdk/card-reader';
+import { EProcessPaymentStatus } from './EProcessPaymentStatus';
+import type { ProcessPaymentResult } from './ProcessPaymentResult';
+
+export interface ReaderPaymentSteps {
+  reader: CardReaderHandle;
+  /** What the payment provider notes. Nothing away from a site, where nothing is sold. */
+  metadata: NewReaderPayment['metadata'] | undefined;
+  /** Whose invoice it is. */
+  owner: Pick<CapturedPayment, 'userId' | 'accountId'>;
+  settle: (payment: CapturedPayment) => Promise<Settlement>;
+}
+
+/**
+ * Takes the money for invoices with the one card reader, one at a time. A payment of the payment provider stays with its
+ * invoice over all attempts, so that no card is charged twice. From just before the charge it counts as captured: that is
+ * settled before anything else happens to the invoice.
+ */
+export class ReaderPayments {
+  private kept?: { invoiceId: string; payment: ReaderPayment };
+  private running: Promise<unknown> = Promise.resolve();
+  private cancellations = 0;
+
+  /** It never fails. */
+  pay(invoice: Invoice, steps: ReaderPaymentSteps): Promise<ProcessPaymentResult> {
+    const { cancellations } = this;
+    const isCanceled = () => cancellations !== this.cancellations;
+    const attempt = this.running.then(() => this.attempt(invoice, steps, isCanceled));
+    this.running = attempt;
+    return delayRestart(attempt);
+  }
+
+  /** Ends the present attempt, and those that wait for it. A card that is being charged already is waited for. */
+  async cancel({ cancelCollectPaymentMethod, cancelCollectSetupIntent }: CardReaderHandle) {
+    this.cancellations += 1;
+    await Promise.allSettled([cancelCollectSetupIntent(), cancelCollectPaymentMethod()]);
+    await this.running;
+  }
+
+  private async attempt(
+    invoice: Invoice,
+    steps: ReaderPaymentSteps,
+    isCanceled: () => boolean,
+  ): Promise<ProcessPaymentResult> {
+    if (isPaid(invoice)) return { status: EProcessPaymentStatus.InvoicePaid, finalizedInvoice: invoice };
+    const captured = await findCapturedPayment(invoice.id);
+    if (captured) return this.goOn(captured, steps);
+
+    const { paymentIntent: payment, error } = await this.getPayment(invoice, steps);
+    if (!payment?.id) return fail(error);
+    this.kept = { invoiceId: invoice.id, payment };
+    if (isCanceled()) return CANCELED;
+
+    const read = await attemptStep('COLLECT_PAYMENT_METHOD', () => steps.reader.collectPaymentMethod(payment));
+    if (read.error?.reason === 'canceled' || isCanceled()) return CANCELED;
+    if (!read.paymentIntent) return fail();
+    this.kept.payment = read.paymentIntent;
+    return this.charge(invoice.id, read.paymentIntent, steps);
+  }
+
+  /** The money was taken, or may have been: no other card is read for it. */
+  private async goOn(captured: CapturedPayment, steps: ReaderPaymentSteps) {
+    const { paymentIntentId, invoiceId } = captured;
+    const payment = this.kept?.payment;
+    if (payment?.id === paymentIntentId && unansweredPayments.has(paymentIntentId)) {
+      return this.charge(invoiceId, payment, steps);
+    }
+    return describeSettlement(captured, await steps.settle(captured));
+  }
+
+  /** The one that the invoice has, as long as it is for the right sum. */
+  private async getPayment({ id, amount_due: amount, currency, customer }: Invoice, steps: ReaderPaymentSteps) {
+    const { reader, metadata } = steps;
+    const kept = this.kept?.payment;
+    if (kept && this.kept?.invoiceId === id && kept.amount === amount) return { paymentIntent: kept };
+
+    this.kept = undefined;
+    // What may have been charged is settled with its own invoice.
+    if (kept && !unansweredPayments.has(kept.id ?? '')) {
+      await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(kept));
+    }
+    if (!metadata) return {};
+    return attemptStep('CREATE_PAYMENT_INTENT', () =>
+      reader.createPaymentIntent({
+        amount,
+        currency: currency ?? 'usd',
+        customer: (typeof customer === 'string' ? customer : customer?.id) ?? undefined,
+        metadata,
+      }),
+    );
+  }
+
+  private async charge(invoiceId: string, payment: ReaderPayment, { reader, owner, settle }: ReaderPaymentSteps) {
+    const paymentIntentId = payment.id ?? '';
+    const captured: CapturedPayment = { paymentIntentId, invoiceId, cents: payment.amount, ...owner };
+    await capturedPayments.keep(captured);
+
+    const { paymentIntent, error } = await attemptStep('CONFIRM_PAYMENT_INTENT', () =>
+      reader.confirmPaymentIntent(payment),
+    );
+    if (paymentIntent?.status === 'succeeded') {
+      this.kept = undefined;
+      unansweredPayments.delete(paymentIntentId);
+      return describeSettlement(captured, await settle(captured));
+    }
+    // The card was refused, and another one may pay.
+    if (error?.paymentIntent?.status === 'requiresPaymentMethod') {
+      this.kept = { invoiceId, payment: error.paymentIntent };
+      unansweredPayments.delete(paymentIntentId);
+      await capturedPayments.forget(paymentIntentId);
+      return fail(error);
+    }
+
+    const isFirstTime = !unansweredPayments.has(paymentIntentId);
+    unansweredPayments.set(paymentIntentId, async () => {
+      const answer = await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(payment));
+      return answer.paymentIntent?.status === 'canceled';
+    });
+    // The next attempt asks for the same charge again, which is made once.
+    if (isFirstTime) return { ...fail(), notice: new PaymentUncertainError(error) };
+    return describeSettlement(captured, await settle(captured));
+  }
+}
+
+const CANCELED: ProcessPaymentResult = { status: EProcessPaymentStatus.Canceled };
+
+const fail = ({ code, declineCode }: Partial<ReaderError> = {}): ProcessPaymentResult => ({
+  status: EProcessPaymentStatus.Failed,
+  code,
+  declineCode,
+});
+
+type Answer = { paymentIntent?: ReaderPayment; error?: ReaderError };
+
+/** Answers nothing where the library itself fails. */
+async function attemptStep(step: string, work: () => Promise<Answer>): Promise<Answer> {
+  try {
+    const answer = await work();
+    const { error } = answer;
+    if (error && error.reason !== 'canceled') reportPaymentFailure(new Error(`${error.code}: ${error.message}`), step);
+    return answer;
+  } catch (error) {
+    reportPaymentFailure(error, `${step}_ERROR`);
+    return {};
+  }
+}
+
+function describeSettlement({ paymentIntentId }: CapturedPayment, settlement: Settlement): ProcessPaymentResult {
+  switch (settlement.status) {
+    case 'paid': {
+      const { invoice: finalizedInvoice, paymentCard, receiptUrl } = settlement;
+      return { status: EProcessPaymentStatus.Success, paymentIntentId, finalizedInvoice, paymentCard, receiptUrl };
+    }
+    case 'not taken':
+      return CANCELED;
+    case 'given back':
+      return { ...fail(), notice: new PaymentGivenBackError() };
+    case 'unsettled':
+      return { ...fail(), notice: new PaymentUncertainError(paymentIntentId) };
+  }
+}
