@@ -30,7 +30,7 @@ export function ReadonlyOnlyCodeScreenCustomerApp() {
       goToGateScan={() =>
         openWashWizard({
           screen: EWashWizardRouteNames.VOvevScanQRCode,
-          params: { code, addOns, tipAmount, isMemberWash: false },
+          params: { code, addOns, tipAmount, isMemberWash: false, isFromHistory: true },
         })
       }
     />

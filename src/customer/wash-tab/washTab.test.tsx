@@ -34,7 +34,10 @@ const getSite = (id: number) => {
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
 
 /** The screen of the wizard in front. */
-const getStep = () => (getRoute() as [string, { screen?: string }])[1]?.screen;
+function getStep() {
+  const [, given] = getRoute() as [string, { screen?: string; state?: { routes: { name: string }[] } }?];
+  return given?.screen ?? given?.state?.routes[0]?.name;
+}
 
 test('one wash of one kind is chosen with a single press', async () => {
   open();

@@ -57,7 +57,9 @@ const press = async (name: string) => user.press(await screen.findByRole('button
 const pressWash = async () => user.press(await screen.findByText('Shine'));
 const getBody = (path: string) => sandbox.requests.findLast(request => request.path.endsWith(path))?.body;
 const expectCode = (params: object) =>
-  waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { screen: 'GeneratedCode', params }]));
+  waitFor(() =>
+    expect(getRoute()).toMatchObject(['WashWizard', { state: { routes: [{ name: 'GeneratedCode', params }] } }]),
+  );
 const expectNothingRedeemed = () => expect(sandbox.data.activities).toEqual([]);
 
 test('the washes of a type stand in the order in which they expire', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useImpersonationModeHelpers, useZudTheme } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -15,6 +16,7 @@ import { RwThankYouForPurchase } from './endings/RwThankYouForPurchase';
 import { CloseCodeIcon } from './headers/CloseCodeIcon';
 import { CloseVOvevIcon } from './headers/CloseVOvevIcon';
 import { EdgeVacuumClose } from './headers/EdgeVacuumClose';
+import { WizardHeaderIcon } from './headers/WizardHeaderIcon';
 import { WizardHeaderLeft } from './headers/WizardHeaderLeft';
 import { WizardHeaderRightClose } from './headers/WizardHeaderRightClose';
 import { PayPerWashScreen } from './PayPerWashScreen';
@@ -123,6 +125,8 @@ export function WashWizardNavigator() {
         component={VOvevScanQrCodeScreenCustomerApp}
         options={({ route }) => ({
           title: 'Scan Gate Code',
+          ...WITHOUT_BACK,
+          ...(route.params.isFromHistory && { headerLeft: () => <BackToHistory /> }),
           headerRight: () => <CloseVOvevIcon code={route.params.code} />,
         })}
       />
@@ -140,5 +144,10 @@ export function WashWizardNavigator() {
 }
 
 const Stack = createNativeStackNavigator<WashWizardParamList>();
+
+function BackToHistory() {
+  const navigation = useNavigation();
+  return <WizardHeaderIcon name="arrow-left" accessibilityLabel="Go back" onPress={navigation.goBack} />;
+}
 
 const WITHOUT_BACK = { headerBackVisible: false, headerLeft: () => null } as const;

@@ -17,14 +17,12 @@ export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
   const { showError } = useModal();
 
   return {
-    codeNav(params) {
-      const route = { screen: getCodeRoute(params.code, wizardLocation ?? currentLocation), params };
-      // Nobody goes back from a code to the payment for it.
-      return params.invoice ? restartWashWizard(route) : openWashWizard(route);
-    },
+    // Nobody goes back from a wash that they have, to choose it again and pay for it.
+    codeNav: params =>
+      restartWashWizard({ screen: getCodeRoute(params.code, wizardLocation ?? currentLocation), params }),
     noCodesNav: () => pushWashWizard({ screen: GeneratedCode, params: NO_CODE }),
     paymentRequiredNav: params => openWashWizard({ screen: PayPerWash, params }),
-    remoteWashSuccessNav: params => openWashWizard({ screen: RwThankYouForPurchase, params }),
+    remoteWashSuccessNav: params => restartWashWizard({ screen: RwThankYouForPurchase, params }),
     failedFleetPaymentNav: message => showAfterwards(() => showError(message)),
   };
 }

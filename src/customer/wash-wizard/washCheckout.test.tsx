@@ -72,10 +72,13 @@ describe('where a chosen wash leads', () => {
   test('to the vacuum or the gate, where the site reads no codes', async () => {
     placePhone(HILLDALE);
     const { app, order } = await start('member');
+    // Nobody goes back from a code, to choose and pay for what they have.
+    const isOnlyScreen = (name: string) =>
+      expect(getRoute()).toMatchObject(['WashWizard', { state: { routes: [{ name }] } }]);
     await act(() => app().initiateCheckout(order('Vacuum')));
-    expect(getScreen().name).toBe('EdgeDeviceVacuumScan');
+    isOnlyScreen('EdgeDeviceVacuumScan');
     await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
-    expect(getScreen().name).toBe('VOvevScanQRCode');
+    isOnlyScreen('VOvevScanQRCode');
   });
 
   test.each(['no codes left', 'a wash that the site no longer sells'])(

@@ -1,10 +1,10 @@
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
-import { inCustomerApp } from '@test/inCustomerApp';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { EMobileUserActivityStatusId } from '@/common';
 import { navigationRef } from '@/core';
 import { useUserActivity } from '@/features/activity/useUserActivity';
@@ -17,6 +17,7 @@ jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'
 
 const user = userEvent.setup();
 
+const KEY = {} as never;
 const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 const { Finished, Paid } = EMobileUserActivityStatusId;
 
@@ -91,13 +92,27 @@ describe('a kiosk', () => {
 describe('a gate', () => {
   const onComplete = jest.fn();
 
-  function open() {
+  function open(more?: object) {
     placePhone(HILLDALE);
     const activity = issue('site-3');
-    const params = { code: activity.code, userActivityId: activity.external_id__c };
+    const params = { code: activity.code, userActivityId: activity.external_id__c, ...more };
     render(<VOvevScanQRCodeScreen onComplete={onComplete} />, { wrapper: inCustomerApp('member', { params }) });
     return activity;
   }
+
+  test.each([
+    ['keeps those whose code was just issued from going back to buy another', undefined, 'Here'],
+    ['lets those go back who have opened their code in the usage history', { isFromHistory: true }, 'Root'],
+  ])('%s', async (_, params, route) => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener');
+    open(params);
+    await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
+    // The back key asks the latest listener first, and a screen comes after the navigation around it.
+    act(() => navigationRef.navigate('GarageRoot'));
+    act(() => navigationRef.goBack());
+    act(() => void listen.mock.calls.findLast(([event, handle]) => event === 'hardwareBackPress' && handle(KEY)));
+    expect(getRoute()[0]).toBe(route);
+  });
 
   test('opens once for whoever scans its code', async () => {
     const activity = open();

@@ -9,7 +9,6 @@ import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
 import type { WashCode } from '@/features/activity/WashCode';
-import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
@@ -27,7 +26,7 @@ import { useWashCompleteCustomerApp } from './useWashCompleteCustomerApp';
 export function WashWizardCodeScreen() {
   const { params } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.GeneratedCode>>();
   const { handleNavOnClose } = useWashCompleteCustomerApp();
-  useEndTrial();
+  useEndTrial(params.code);
   useDogWashOnboarding(!!params.code);
 
   return params.code ? (
@@ -86,13 +85,12 @@ function GeneratedCode(wash: GeneratedCodeProps) {
   );
 }
 
-/** A trial is for one car wash. */
-function useEndTrial() {
-  const { washSelections } = useGetWashContext();
+/** A trial is for one car wash, and that begins with its code. */
+function useEndTrial(code: WashCode | false) {
   const { billingStatus, updateIsTrial } = useMemberContext();
 
+  const isCarWash = code && code.wash_type?.service__c === EWashTypeServices.CarWash;
   useOnChange(() => {
-    const isCarWash = washSelections.washType?.service__c === EWashTypeServices.CarWash;
     if (billingStatus === EBillingStatus.Trial && isCarWash) updateIsTrial(false);
-  }, []);
+  }, [isCarWash]);
 }

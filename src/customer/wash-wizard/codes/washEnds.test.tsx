@@ -2,8 +2,13 @@ import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { EIntegrationKeys, EMobileUserActivityStatusId, EPopupTrigger, EPopupType } from '@/common';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { WashWizardCodeScreen } from './WashWizardCodeScreen';
 
 const user = userEvent.setup();
@@ -95,6 +100,36 @@ test.each(['WASH COMPLETED', 'Close'])(
     expect(screen.queryByText(/Thank you for washing/)).toBeNull();
   },
 );
+
+test.each([
+  ['goes on when there was no code for it', false, 'still on trial'],
+  ['ends with the code of a car wash', true, 'no longer on trial'],
+])('a free trial %s', async (_, hasCode, state) => {
+  sandbox.data.offersTrial = true;
+  const activity = issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2 });
+  const params = { code: hasCode && activity?.code, addOns: [], tipAmount: 0, isMemberWash: false };
+  render(<Trial />, { wrapper: inCustomerApp('new', { params }) });
+  await user.press(await screen.findByText('still on trial'));
+  expect(await screen.findByText(hasCode ? 'WASH COMPLETED' : /no codes available/)).toBeOnTheScreen();
+  expect(screen.getByText(state)).toBeOnTheScreen();
+});
+
+/** A press on the state shows the code. */
+function Trial() {
+  const { billingStatus } = useMemberContext();
+  const { mergeWashSelections, washData } = useGetWashContext();
+  const [isChosen, setIsChosen] = useState(false);
+  const choose = () => {
+    mergeWashSelections({ washType: washData?.find(({ name }) => name === 'Shine') });
+    setIsChosen(true);
+  };
+  return (
+    <>
+      <Text onPress={choose}>{billingStatus === EBillingStatus.Trial ? 'still on trial' : 'no longer on trial'}</Text>
+      {isChosen && <WashWizardCodeScreen />}
+    </>
+  );
+}
 
 test('a wash of the membership can be discarded, and counts as free again', async () => {
   const activity = await show({ isMemberWash: true });

@@ -9,11 +9,14 @@ import { useRouteParams } from '@/features/navigation/useRouteParams';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { readNumber, readScannedLink } from '@/features/wash-codes/readScannedLink';
+import { useKeepCode } from '@/features/wash-codes/useKeepCode';
 import { CODE_128_AND_QR_SCAN_SETTINGS, CodeScanDottedOverlay, EkRichText, ZudScanCameraWithContainer } from '@/ui';
 
 /** What its route is given. */
 export type GateScanParams = Pick<CodeScreenParams, 'code' | 'addOns' | 'userActivityId'> & {
   receiptUrl?: string | null;
+  /** The code is among the past washes, and can be opened there again. */
+  isFromHistory?: boolean;
 };
 
 /** What the code screen goes on with once a gate has the code. */
@@ -27,13 +30,14 @@ export interface GateScanOutcome {
 
 /** For sites whose gate shows a code itself: the customer scans that, and the gate gets theirs. */
 export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: GateScanOutcome) => unknown }) {
-  const { code, addOns, receiptUrl, userActivityId } = useRouteParams<GateScanParams>();
+  const { code, addOns, receiptUrl, userActivityId, isFromHistory = false } = useRouteParams<GateScanParams>();
   const text = useConfigurableText();
   const { isVisible, showError } = useModal();
   const { sendToVOvevAndComplete } = useUserActivity();
   const [isTaken, setIsTaken] = useState(false);
   // A scan may come before the camera is gone.
   const wasTaken = useRef(false);
+  useKeepCode(!isFromHistory);
 
   const handleScan = async (scannedText: string) => {
     if (wasTaken.current) {

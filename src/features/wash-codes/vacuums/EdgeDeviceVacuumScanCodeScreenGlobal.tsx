@@ -3,6 +3,7 @@ import { EkLoadingScreen } from '@/core';
 import { useRouteParams } from '@/features/navigation/useRouteParams';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
+import { useKeepCode } from '@/features/wash-codes/useKeepCode';
 import { EVacuumScanCodeScreen } from './EVacuumScanCodeScreen';
 import { LoadingVacuumScreen } from './LoadingVacuumScreen';
 import { ScanCodeScreen } from './ScanCodeScreen';
@@ -15,6 +16,7 @@ type VacuumActions = Omit<VacuumStartedScreenProps, 'code'>;
 export function EdgeDeviceVacuumScanCodeScreenGlobal(actions: VacuumActions) {
   const { code } = useRouteParams<Pick<CodeScreenParams, 'code'>>();
   const { edgeDevices, isError, retry } = useGetCurrentLocationEdgeDevice();
+  useKeepCode();
 
   if (!edgeDevices) return isError ? <SomethingWentWrongScreen retry={retry} /> : <EkLoadingScreen />;
   if (!code) return null;
