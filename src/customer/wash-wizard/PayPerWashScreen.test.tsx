@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -16,17 +16,19 @@ import { useWashWizardSession } from './WashWizardSessionContext';
 const user = userEvent.setup();
 
 /** A wash for $14.00 is chosen, and its payment lies ahead. */
-async function start({ isRemoteWash = false } = {}) {
+async function start({ isRemoteWash = false, promoCode }: WizardProps = {}) {
   sandbox.data.billing.taxPercent = 0;
   if (isRemoteWash) placePhone({ latitude: 0, longitude: 0 });
-  render(<Wizard isRemoteWash={isRemoteWash} />, { wrapper: inCustomerApp('new') });
+  render(<Wizard isRemoteWash={isRemoteWash} promoCode={promoCode} />, { wrapper: inCustomerApp('new') });
   await screen.findByRole('button', { name: 'Checkout' });
 }
 
-function Wizard({ isRemoteWash }: { isRemoteWash: boolean }) {
+type WizardProps = { isRemoteWash?: boolean; promoCode?: string };
+
+function Wizard({ isRemoteWash = false, promoCode }: WizardProps) {
   const { currentLocation, locationsWithDistance } = useLocationContext();
   const { initialized, initializeSession, setRemoteWashLocation, wizardLocation } = useWashWizardSession();
-  const { washData, amountDue, setAmountDue, mergeWashSelections } = useGetWashContext();
+  const { washData, amountDue, setAmountDue, mergeWashSelections, setInitialPromoCode } = useGetWashContext();
   const { selectedVehicle } = useGarageContext();
   const { initiateCheckout } = useCheckoutApi();
   const navigation = useNavigation();
@@ -45,6 +47,7 @@ function Wizard({ isRemoteWash }: { isRemoteWash: boolean }) {
   useOnChange(async () => {
     if (!washType || !wizardLocation) return;
     mergeWashSelections({ washType });
+    setInitialPromoCode(promoCode);
     const answer = await initiateCheckout({ washType, locationExtId: wizardLocation.external_id__c, isRemoteWash });
     if (!('checkoutId' in answer)) return;
     navigation.setParams({ checkoutId: answer.checkoutId } as never);
@@ -126,3 +129,35 @@ test('who closes the payment can come back to it; a card that is declined leads 
   expect(getRoute()).toEqual(['Root', { screen: 'Wash' }]);
   expect(countPurchases()).toBe(0);
 });
+
+describe('the code of a deal', () => {
+  test('counts before anybody can pay, also when the connection breaks', async () => {
+    const release = sandbox.holdNext('validate-pay-per-wash');
+    sandbox.loseNext('apply-promo-code-to-invoice');
+    await start({ promoCode: 'HALF' });
+    await waitFor(() => expect(callsTo('validate-pay-per-wash')).toHaveLength(1));
+    expect(screen.getByRole('button', { name: 'Checkout' })).toBeDisabled();
+
+    await act(async () => release());
+    await screen.findAllByText('($7.00)');
+    await press('Checkout');
+    await press('Pay $7.00');
+    await waitFor(() => expect(sandbox.charges).toMatchObject([{ amount: 700 }]));
+  });
+
+  test('is told to whoever has to apply it by hand', async () => {
+    sandbox.failAlways('validate-pay-per-wash', 500);
+    await start({ promoCode: 'HALF' });
+    await closeMessage('We could not apply your promo code HALF. Please apply it again before you pay.');
+    expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+  });
+
+  test('is judged for the site of the wash, wherever the customer is', async () => {
+    await start({ promoCode: 'HALF', isRemoteWash: true });
+    await screen.findAllByText('($7.00)');
+    const [order] = callsTo('initiate-checkout').map(({ body }) => body as { locationExtId: string });
+    expect(callsTo('validate-pay-per-wash')).toMatchObject([{ body: { locationId: order?.locationExtId } }]);
+  });
+});
+
+const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
@@ -108,7 +109,7 @@ describe('a gate', () => {
     open(params);
     await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
     // The back key asks the latest listener first, and a screen comes after the navigation around it.
-    act(() => navigationRef.navigate('GarageRoot'));
+    act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
     act(() => navigationRef.goBack());
     act(() => void listen.mock.calls.findLast(([event, handle]) => event === 'hardwareBackPress' && handle(KEY)));
     expect(getRoute()[0]).toBe(route);

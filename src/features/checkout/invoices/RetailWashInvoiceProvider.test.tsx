@@ -1,7 +1,7 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EGiftCardTypeId, EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
@@ -9,6 +9,8 @@ import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/c
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import { useRetailWashInvoiceContext } from './RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from './RetailWashInvoiceProvider';
+
+const user = userEvent.setup();
 
 const SHINE = { external_id__c: 'wash-2', name: 'Shine' };
 
@@ -52,7 +54,7 @@ test('a stored wash pays for the wash until the customer keeps it, and the switc
   expect(due()).toBe(2000);
 });
 
-test('a code is judged by what is bought, and its use on this device is counted when it has been applied', async () => {
+test('a code is judged by what is bought, and its use on this device is counted when that is paid', async () => {
   const { checkout, due } = await start();
   const apply = (code: StripePromotionCode | null) => checkout().addOrRemovePromoCode(code);
   const countUses = async (code: StripePromotionCode) =>
@@ -74,9 +76,15 @@ test('a code is judged by what is bought, and its use on this device is counted 
   await tipping;
 
   await act(() => apply(code));
-  expect([due(), checkout().appliedPromoCode?.code, await countUses(code)]).toEqual([1800, 'ONCE', [1, 1]]);
+  expect([due(), checkout().appliedPromoCode?.code, await countUses(code)]).toEqual([1800, 'ONCE', [0, 0]]);
   await act(() => apply(null));
-  expect([due(), checkout().appliedPromoCode, await countUses(code)]).toEqual([2100, null, [0, 0]]);
+  expect([due(), checkout().appliedPromoCode]).toEqual([2100, null]);
+
+  await act(() => apply(code));
+  const paying = checkout().payInvoice();
+  await user.press(await screen.findByText('Pay $18.00'));
+  await act(async () => paying);
+  await waitFor(async () => expect(await countUses(code)).toEqual([1, 1]));
 });
 
 test('a gift card pays its part, and a refusal says why', async () => {

@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import type { Invoice, StripePromotionCode } from '@/common';
+import { type Invoice, isPaid, type StripePromotionCode } from '@/common';
 import { useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
+import { useLinkedPromoCode } from '@/features/checkout/promo-codes/useLinkedPromoCode';
 import {
   EPromoCodeDeviceUseUpdateType,
   useCouponWithDevice,
@@ -40,6 +41,13 @@ export function RetailWashInvoiceProvider({
   const giftCards = useInvoiceGiftCards(holder);
   const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
   const tip = useTip(holder);
+  // Until the code of a deal is judged, nobody may pay what the wash costs without it.
+  const isJudgingCode = useLinkedPromoCode({
+    code: useGetWashContext().initialPromoCode,
+    invoice,
+    isChanging: loading,
+    ...promoCode,
+  });
 
   const loadedId = useRef(initialInvoice?.id);
   useOnChange(() => {
@@ -51,7 +59,7 @@ export function RetailWashInvoiceProvider({
     <RetailWashInvoiceContextProvider
       value={{
         invoice,
-        loadingInvoice: loading,
+        loadingInvoice: loading || isJudgingCode,
         modifyInvoice,
         payBy,
         payInvoice,
@@ -127,16 +135,17 @@ function usePromoCode(
     invoice && validatePromoCodeCallback(invoice, countsWashType, vehicleId, tunnelSessionId),
   );
 
+  // A code is used by buying something with it, however that is paid.
+  const isDone = isPaid(invoice);
+  useOnChange(() => {
+    if (isDone) countUse(appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
+  }, [isDone]);
+
   return {
     ...validation,
     appliedPromoCode,
     async addOrRemovePromoCode(promoCode: StripePromotionCode | null, aaaMembershipNumber?: string) {
-      if (!invoice) return;
-      await countUse(
-        (promoCode ?? appliedPromoCode)?.coupon,
-        () => modifyInvoice(() => updateInvoice(invoice, promoCode, aaaMembershipNumber)),
-        promoCode ? EPromoCodeDeviceUseUpdateType.Add : EPromoCodeDeviceUseUpdateType.Subtract,
-      );
+      if (invoice) await modifyInvoice(() => updateInvoice(invoice, promoCode, aaaMembershipNumber));
     },
   };
 }

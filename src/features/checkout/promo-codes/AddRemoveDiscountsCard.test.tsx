@@ -95,7 +95,11 @@ function start({ linkedCode, hasMotorClub = false }: Purchase) {
     activeIntegrationsById: {},
     loadingActiveIntegrations: false,
   };
-  const wash = { washSelections: {}, wizardLocation: sandbox.data.sites[0] } as GetWashContextValue;
+  const wash = {
+    washSelections: {},
+    wizardLocation: sandbox.data.sites[0],
+    initialPromoCode: linkedCode,
+  } as GetWashContextValue;
 
   render(
     <ModeProvider>
@@ -129,7 +133,6 @@ function Checkout({ linkedCode }: { linkedCode?: string }) {
       <Text onPress={() => updateInvoiceAddTip(300)}>Tip</Text>
       <AddRemoveDiscountsCard
         cardData={useTotalCardData(invoice)}
-        invoice={invoice}
         loading={loadingInvoice}
         initialPromoCode={initialPromoCode}
         setInitialPromoCode={setInitialPromoCode}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EInvoiceStatus, getPromoAmountOffFromStripePromo, type Invoice } from '@/common';
+import { getPromoAmountOffFromStripePromo } from '@/common';
 import { TEST_IDS } from '@/core';
 import { useAddAaaMembershipNumber } from '@/features/checkout/aaa/useAddAaaMembershipNumber';
 import { useShowAddPromotionButtons } from '@/features/checkout/aaa/useShowAddPromotionButtons';
@@ -10,13 +10,11 @@ import { type GetWashContextValue, useGetWashContext } from '@/features/checkout
 import { useAction } from '@/ui';
 import { AddRemovePromoCodeButton } from './AddRemovePromoCodeButton';
 import { PromotionCodeModal } from './PromotionCodeModal';
-import { useLinkedPromoCode } from './useLinkedPromoCode';
 import { usePromoCodeEntry } from './usePromoCodeEntry';
 
 type AddRemoveDiscountsCardProps = Pick<GetWashContextValue, 'initialPromoCode' | 'setInitialPromoCode'> & {
   /** In cents. */
   cardData: Pick<TotalCardData, 'subtotal' | 'storedWashPromotionDiscount' | 'couponAppliedDiscounts'>;
-  invoice: Invoice | null;
   /** While the invoice loads or changes. */
   loading: boolean;
 };
@@ -24,7 +22,6 @@ type AddRemoveDiscountsCardProps = Pick<GetWashContextValue, 'initialPromoCode' 
 /** The discount on a wash: a promo code, or what members of the motor club get. */
 export function AddRemoveDiscountsCard({
   cardData: { subtotal, storedWashPromotionDiscount, couponAppliedDiscounts },
-  invoice,
   loading,
   initialPromoCode,
   setInitialPromoCode,
@@ -33,13 +30,6 @@ export function AddRemoveDiscountsCard({
     useRetailWashInvoiceContext();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const codeEntry = usePromoCodeEntry(useWashPromoCodes());
-
-  useLinkedPromoCode({
-    code: initialPromoCode,
-    isReady: invoice?.status === EInvoiceStatus.Draft && !loading,
-    validatePromoCode,
-    addOrRemovePromoCode,
-  });
 
   const validateInPlaceOfLink = (code: string) => {
     if (initialPromoCode && code !== initialPromoCode) setInitialPromoCode(undefined);

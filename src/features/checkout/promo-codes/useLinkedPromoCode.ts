@@ -1,40 +1,64 @@
-import { useRef } from 'react';
-import { ErrorUtility, useLatestRequest, useOnChange } from '@/core';
+import { useRef, useState } from 'react';
+import { EInvoiceStatus, type Invoice } from '@/common';
+import { ErrorUtility, useLatestRequest, useModal, useOnChange } from '@/core';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import type { RetailWashInvoice } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 
 type LinkedPromoCode = Pick<RetailWashInvoice, 'validatePromoCode' | 'addOrRemovePromoCode'> & {
-  /** The code that came with a link. */
+  /** The code that came with a link or a deal. */
   code: string | null | undefined;
-  /** Whether the invoice is there and can be changed at the moment. */
-  isReady: boolean;
+  invoice: Invoice | null;
+  /** While the invoice loads or changes. */
+  isChanging: boolean;
 };
 
-/** Applies the code of a link by itself. The customer hasn't typed it, so nothing is said of one that is refused. */
-export function useLinkedPromoCode({ code, isReady, ...invoice }: LinkedPromoCode) {
-  const requests = useLatestRequest(code);
-  const tried = useRef<string>(undefined);
+/**
+ * Puts the code of a link on the invoice by itself, and tells as long as the price isn't sure for it. The customer hasn't
+ * typed the code, so nothing is said of one that is refused.
+ */
+export function useLinkedPromoCode({ code, invoice, isChanging, ...changes }: LinkedPromoCode) {
+  const { showError } = useModal();
+  const question = code && invoice?.status === EInvoiceStatus.Draft ? [invoice.id, code].join() : undefined;
+  const requests = useLatestRequest(question);
+  const asked = useRef<string>(undefined);
+  const [settled, setSettled] = useState<string>();
 
   useOnChange(async () => {
-    if (!code || !isReady || tried.current === code) return;
-    tried.current = code;
-    const hadItsChance = await applyCode(code, requests.begin(), invoice);
-    if (!hadItsChance) tried.current = undefined;
-  }, [code, isReady]);
+    if (!code || !question || isChanging || asked.current === question || settled === question) return;
+    asked.current = question;
+    const isWanted = requests.begin();
+    const outcome = await applyCode(code, isWanted, changes);
+    if (asked.current === question) asked.current = undefined;
+    if (!isWanted() || outcome === 'busy') return;
+
+    setSettled(question);
+    if (outcome === 'failed') {
+      showError(`We could not apply your promo code ${code}. Please apply it again before you pay.`);
+    }
+  }, [question, isChanging]);
+
+  return question !== undefined && settled !== question;
 }
 
-/** Another change of the invoice may be on its way: then the code is tried again when that has ended. */
+type Changes = Pick<LinkedPromoCode, 'validatePromoCode' | 'addOrRemovePromoCode'>;
+
+/** `busy` while another change of the invoice is on its way: the code is tried again when that has ended. */
 async function applyCode(
   code: string,
   isWanted: () => boolean,
-  { validatePromoCode, addOrRemovePromoCode }: Pick<LinkedPromoCode, 'validatePromoCode' | 'addOrRemovePromoCode'>,
-) {
+  changes: Changes,
+  attempts = 2,
+): Promise<'judged' | 'busy' | 'failed'> {
   try {
-    const result = await validatePromoCode(code);
-    if (isWanted() && result?.promoCode && !result.rejectionMessage) await addOrRemovePromoCode(result.promoCode);
+    const result = await changes.validatePromoCode(code);
+    if (isWanted() && result?.promoCode && !result.rejectionMessage) {
+      await changes.addOrRemovePromoCode(result.promoCode);
+    }
+    return 'judged';
   } catch (error) {
-    if (error instanceof InvoiceBusyError) return false;
+    if (error instanceof InvoiceBusyError) return 'busy';
     ErrorUtility.captureError(error);
+    // The connection may be back in a moment.
+    return attempts > 1 && isWanted() ? applyCode(code, isWanted, changes, attempts - 1) : 'failed';
   }
-  return true;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { EProductCategory, type Invoice, type StripePromotionCode } from '@/common';
 import type { AppliedGiftCardState } from '@/features/checkout/invoices/AppliedGiftCardState';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { useCouponValidator } from './useCouponValidator';
 import { EValidateCouponType } from './usePromoCodeValidationApi';
@@ -9,7 +10,8 @@ import { EValidateCouponType } from './usePromoCodeValidationApi';
 /** The promotion code of a wash's invoice. */
 export function usePayPerWashPromoCode(invoiceId: string | undefined, appliedGiftCardStates: AppliedGiftCardState[]) {
   const { applyPromoCodeToInvoice, removePromoCodeFromInvoice } = useInvoiceEndpoints();
-  const { closest_location_external_id: locationId = null } = useClosestLocation();
+  const { wizardLocation } = useGetWashContext();
+  const { closest_location_external_id: closestId = null } = useClosestLocation();
   const validate = useCouponValidator();
   const [applied, setApplied] = useState<{ invoiceId: string; promoCode: StripePromotionCode | null }>();
 
@@ -27,7 +29,7 @@ export function usePayPerWashPromoCode(invoiceId: string | undefined, appliedGif
       addOnIds: getAddOnIds(invoice),
       // A gift card doesn't make a purchase smaller.
       subtotal: invoice.subtotal + paidByGiftCards,
-      locationId,
+      locationId: wizardLocation?.external_id__c ?? closestId,
       vehicleId,
       tunnelSessionId,
     } as const;
