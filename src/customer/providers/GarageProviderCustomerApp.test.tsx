@@ -147,11 +147,11 @@ test('a vehicle whose account cannot be loaded is not selected', async () => {
   expect(garage().selectedVehicle?.id).toBe(301);
 });
 
-test('a vehicle that has moved to another account of the user is no longer selected', async () => {
+test('whose last vehicle has left the account, because of another phone, gets the first of the others', async () => {
   await SecureStoreService.setItemAsync(STORED.family, '311');
   const { garage } = await open();
   expect(garage().accounts.selectedAccountId).toBe(FAMILY);
-  expect(garage().selectedVehicle).toBeUndefined();
+  expect(garage().selectedVehicle?.id).toBe(301);
 });
 
 test('a choice that could not be stored holds nevertheless', async () => {
@@ -189,6 +189,16 @@ test('a search overtakes the page that is being loaded', async () => {
   expect(ids()).toEqual([301, 302, 303, 304, 311, 321, null]);
 });
 
+test('a search in a long garage goes on with the next ones that it finds', async () => {
+  const { vehicles } = findAccount(FAMILY);
+  for (let id = 401; id <= 407; id += 1) vehicles.push(createVehicle(id, `LONG${id}`));
+  const { garage, ids, after } = await open();
+  await after(() => garage().setSearchFilter('long'));
+  expect(ids()).toEqual([401, 402, 403, 404, 405]);
+  await after(() => garage().fetchNextPage());
+  expect(ids()).toEqual([401, 402, 403, 404, 405, 406, 407, null]);
+});
+
 test('vehicles whose colours could not be loaded are there without them, and get them later', async () => {
   sandbox.failAlways(COLORS, 500);
   const { garage, ids, after } = await open();
@@ -208,13 +218,14 @@ test('without the list of all accounts, the vehicles of the selected one are the
   expect(ids()).toEqual([301, 302, 303, 304, null]);
 });
 
-test('a vehicle that leaves the account leaves the list, and stays selected until another is', async () => {
+test('a vehicle that leaves the account leaves the list, and stays selected while another can be chosen', async () => {
   const { garage, ids, after } = await open();
   const account = findAccount(FAMILY);
   account.vehicles = account.vehicles.filter(({ vehicleId }) => vehicleId !== 301);
   await after(() => garage().accounts.refreshContext(false));
   await waitFor(() => expect(ids()).not.toContain(301));
   expect(garage().selectedVehicle?.id).toBe(301);
+  await waitFor(() => expect(garage().selectedVehicle?.id).toBe(302));
 });
 
 test('an added vehicle is put first and selected', async () => {

@@ -37,12 +37,13 @@ export function useManageGarageState(
   const load = async (page: number, filter: string | undefined, kept: OwnVehicle[], minimumMs: number) => {
     const isLatest = loads.begin();
     mergeState(setState, { page, loading: true });
-    const wanted = searchVehicles(vehiclesRaw, filter).slice(kept.length, (page + 1) * PAGE_SIZE);
+    const found = searchVehicles(vehiclesRaw, filter);
+    const wanted = found.slice(kept.length, (page + 1) * PAGE_SIZE);
 
     const [added] = await Promise.all([fetchGarageVehicles(wanted), wait(minimumMs)]);
     if (!isLatest()) return;
     const garageVehicles = [...kept, ...added];
-    const isListEnd = Boolean(filter) || garageVehicles.length >= vehiclesRaw.length;
+    const isListEnd = garageVehicles.length >= found.length;
     mergeState(setState, { garageVehicles, isListEnd, loading: false, accountId });
     await completeColors(garageVehicles, isLatest);
   };

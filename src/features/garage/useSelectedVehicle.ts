@@ -2,6 +2,7 @@ import { useState } from 'react';
 import {
   type AccountContextRecord,
   SecureStoreService,
+  useDebouncedEffect,
   useImpersonationModeContext,
   useLatestRequest,
   useOnChange,
@@ -24,6 +25,9 @@ export function useSelectedVehicle(
   const selectedVehicleId = selectedIds[accountId];
   const [lastShown, setLastShown] = useState<OwnVehicle>();
 
+  const isOnAccount = (id: number) => accountVehicles.some(({ vehicleId }) => vehicleId === id);
+  const getFirst = () => accountVehicles[0]?.vehicleId ?? null;
+
   // Each account has a selection of its own.
   useOnChange(async () => {
     // The guest vehicle is chosen for one time only. Whoever acts for a customer selects the vehicle too.
@@ -33,10 +37,17 @@ export function useSelectedVehicle(
     // A failure is reported by the store, and counts as nothing stored.
     const stored = await SecureStoreService.getItemAsync(keyOf(accountId)).catch(() => undefined);
     if (!isLatest()) return;
-    const first = accountVehicles[0]?.vehicleId ?? null;
-    const last = stored && stored !== GUEST_CAR ? Number(stored) : first;
-    setSelectedIds(ids => ({ ...ids, [accountId]: impersonationMode === 'Guest' ? null : last }));
+    const last = Number(stored);
+    const id = isOnAccount(last) ? last : getFirst();
+    setSelectedIds(ids => ({ ...ids, [accountId]: impersonationMode === 'Guest' ? null : id }));
   }, [accountId]);
+
+  // Whoever removes a vehicle here chooses the next one right after. One that was removed elsewhere leaves the first.
+  useDebouncedEffect(() => {
+    if (selectedVehicleId && !isOnAccount(selectedVehicleId)) {
+      setSelectedIds(ids => ({ ...ids, [accountId]: getFirst() }));
+    }
+  }, [accountVehicles]);
 
   /** `ownerId` is the account that the vehicle belongs to. */
   const selectVehicle = async (vehicleId: number | null | undefined, ownerId: string) => {
