@@ -4,6 +4,8 @@ import { useConfigurableText, useZudTheme } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { GarageParamList } from '@/customer/routes/GarageParamList';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
+import { VEHICLE_FORM_ROUTE, withVehicleForm } from '@/features/vehicle-form/withVehicleForm';
 import { getMenuScreenOptions } from '@/ui';
 import { GarageAddScreenCustomerApp } from './add/GarageAddScreenCustomerApp';
 import { GarageTransferScreenCustomerApp } from './add/GarageTransferScreenCustomerApp';
@@ -12,7 +14,9 @@ import { GarageHomeScreenWithNavCustomerApp } from './GarageHomeScreenWithNavCus
 import { GarageManageVehicleScreenCustomerApp } from './manage/GarageManageVehicleScreenCustomerApp';
 
 /** The garage over the tabs. */
-export function GarageNavigator() {
+export const GarageNavigator = withVehicleForm(Navigator);
+
+function Navigator() {
   const theme = useZudTheme();
   const text = useConfigurableText();
 
@@ -31,8 +35,9 @@ export function GarageNavigator() {
         options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
       />
       <Stack.Screen name={EGarageScreens.ModifyVehicle} component={GarageTransferScreenCustomerApp} />
+      <Stack.Screen {...VEHICLE_FORM_ROUTE} />
     </Stack.Navigator>
   );
 }
 
-const Stack = createNativeStackNavigator<GarageParamList>();
+const Stack = createNativeStackNavigator<GarageParamList & VehicleFormRoute>();

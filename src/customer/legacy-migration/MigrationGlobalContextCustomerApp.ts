@@ -25,9 +25,10 @@ export interface MigrationGlobalContextValue {
   setPendingVehicleDetailsFromGarageAdd: (vehicle?: PendingVehicleDetails) => void;
 }
 
+/** All but the plate, which the plan has too. */
 export type PendingVehicleDetails = Omit<
   VehicleFormValues,
-  'license_plate_state' | 'license_plate_number' | 'is_temp_tag' | 'vin' | 'rfid_number'
+  'license_plate_state' | 'license_plate_number' | 'is_temp_tag'
 >;
 
 export const [

@@ -1,13 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
+import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
+import { VEHICLE_FORM_ROUTE, withVehicleForm } from '@/features/vehicle-form/withVehicleForm';
 import { getEkDefaultScreenOptions, Icon } from '@/ui';
 import { MigrationComplete } from './complete/MigrationComplete';
 import { MigrationMembershipFoundScreen } from './found-plan/MigrationMembershipFoundScreen';
@@ -18,15 +19,15 @@ import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCu
 import { MigrationMembershipConfirmPayment } from './payment/MigrationMembershipConfirmPayment';
 import { MigrationStartScreen } from './start/MigrationStartScreen';
 import { useCloseMigrationWizard } from './useCloseMigrationWizard';
-import { VehiclesBeforeMigrationProvider } from './VehiclesBeforeMigrationContext';
 import { MigrationAddVehicle } from './vehicle/MigrationAddVehicle';
+import { PlanVehiclesProvider } from './vehicle/PlanVehiclesProvider';
 
 /** Brings a membership of the earlier point-of-sale system along: from the search to the first payment. */
-export function MigrationNavigator() {
+export const MigrationNavigator = withVehicleForm(Navigator);
+
+function Navigator() {
   const { migratedPlanData, setMigratedPlanData, migrationGuardComplete, setPendingVehicleDetailsFromGarageAdd } =
     useMigrationGlobalContextCustomerApp();
-  const { accountVehicles } = useAccountData();
-  const [vehiclesBefore] = useState(() => accountVehicles.map(({ vehicleId }) => vehicleId));
   const theme = useZudTheme();
   useShowImpersonateBar();
 
@@ -35,7 +36,7 @@ export function MigrationNavigator() {
 
   return (
     <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>
-      <VehiclesBeforeMigrationProvider value={vehiclesBefore}>
+      <PlanVehiclesProvider>
         <Stack.Navigator
           initialRouteName={EMigrationScreens.MigrationStart}
           screenOptions={{
@@ -75,13 +76,14 @@ export function MigrationNavigator() {
             component={MigrateMemberLiveLookupConfirmUserInfoUser}
             options={{ gestureEnabled: false }}
           />
+          <Stack.Screen {...VEHICLE_FORM_ROUTE} />
         </Stack.Navigator>
-      </VehiclesBeforeMigrationProvider>
+      </PlanVehiclesProvider>
     </MigrationProvider>
   );
 }
 
-const Stack = createNativeStackNavigator<MigrationParamList>();
+const Stack = createNativeStackNavigator<MigrationParamList & VehicleFormRoute>();
 
 const WITH_STANDARD_BACK = { headerLeft: undefined };
 const WITHOUT_BACK = { headerLeft: () => null, headerBackVisible: false };

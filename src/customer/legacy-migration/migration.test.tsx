@@ -1,10 +1,12 @@
 import { createVehicle } from '@sandbox/data/accounts';
+import { SAMPLE_VIN } from '@sandbox/data/createData';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
-import { useOnChange } from '@/core';
+import { navigationRef, useOnChange } from '@/core';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
+import { useGarageContext } from '@/features/garage/GarageContext';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useFindLegacyPlanData } from '@/features/legacy-migration/useFindLegacyPlanData';
 import { type PendingVehicleDetails, useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
@@ -20,17 +22,23 @@ const calls = (path: string) => sandbox.requests.filter(call => call.path.endsWi
 const JOIN = 'add-vehicle-subscriptions';
 
 const TRUCK: PendingVehicleDetails = {
-  year: 2021,
+  year: 2020,
   make: 'Ford',
   model: 'F-150',
-  body: 'Truck',
-  color: { id: 1033, vif_id: 103, name: 'Red' },
+  body: 'Pickup',
+  color: { id: 6031, vif_id: 603, name: 'Lake Blue' },
 };
+
+let selectedVehicleId: number | undefined;
 
 /** Opens the wizard at a plan whose member was found, as the garage does. */
 function FoundPlan({ plate, vehicle }: { plate: string; vehicle?: PendingVehicleDetails }) {
   const { migratedPlanData, ...context } = useMigrationGlobalContextCustomerApp();
   const findPlan = useFindLegacyPlanData();
+  const { selectedVehicle } = useGarageContext();
+  useOnChange(() => {
+    selectedVehicleId = selectedVehicle?.id;
+  }, [selectedVehicle]);
   useOnChange(async () => {
     context.setPendingVehicleDetailsFromGarageAdd(vehicle);
     const request = { type: EMemberLookupType.LicensePlate, licensePlateNumber: plate, licensePlateState: 'WI' };
@@ -65,7 +73,7 @@ test('a plan becomes the membership of its car, paid once and from its next bill
   open('P11', 'OLD101', TRUCK);
   await press("That's Me");
   await press('Next');
-  await waitFor(() => expect(findVehicle('OLD101')).toMatchObject({ vif_id: 103 }));
+  await waitFor(() => expect(findVehicle('OLD101')).toMatchObject({ vif_id: 603 }));
 
   sandbox.failNext(JOIN, 500);
   await pay();
@@ -104,14 +112,50 @@ test('what was paid for a term needs no card; whoever has one plan for all cars 
 
 test('a car that stands in the garage already is not added again', async () => {
   const { vehicles } = getAccount();
-  vehicles.push(createVehicle(290, 'OLD102', 708, 7081));
+  vehicles.push({ ...createVehicle(290, 'OLD102', 708, 7081), vin: SAMPLE_VIN });
+  sandbox.data.branding.generalInformation.capture_vin_on_vehicle = true;
   open('P12', 'OLD102');
   await press("That's Me");
   await screen.findByRole('button', { name: 'WI OLD102' });
+  screen.getByRole('button', { name: SAMPLE_VIN });
   await press('Next');
   await screen.findByText('Final Step');
   expect(vehicles).toHaveLength(2);
   expect(calls('modify-vehicle')[0]?.body).toMatchObject({ modification: { ignoreTransferDate: true } });
+});
+
+const getPlates = () => getAccount().vehicles.map(({ license_plate_number }) => license_plate_number);
+
+async function close() {
+  await press('Close');
+  await press('Confirm');
+  await waitFor(() => expect(getRoute()).toEqual(['Root', { screen: 'Home' }]));
+}
+
+test('whoever corrects the plate after going back from the payment has one car, which goes when they leave', async () => {
+  open('P11', 'OLD101', TRUCK);
+  await press("That's Me");
+  await press('Next');
+  await screen.findByText('Final Step');
+  act(() => navigationRef.goBack());
+  await press('WI OLD101');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('License Plate Number'), 'OLD1O1'));
+  await press('Update');
+  await press('Next');
+  await screen.findByText('Final Step');
+  expect(getPlates()).toEqual(['MBR201', 'OLD1O1']);
+
+  await close();
+  expect(getPlates()).toEqual(['MBR201']);
+});
+
+test('whoever leaves keeps the car that they had, also one of which only the tag is known', async () => {
+  getAccount().vehicles = [{ ...createVehicle(290, null), rfid: 'E28011' }];
+  open('P11', 'OLD101');
+  await screen.findByText('Is this your account?');
+  await waitFor(() => expect(selectedVehicleId).toBe(290));
+  await close();
+  expect(getAccount().vehicles).toHaveLength(1);
 });
 
 test('a plate that can not be looked up leaves the rest to the customer', async () => {

@@ -5,7 +5,7 @@ import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
-import { useVehiclesBeforeMigration } from './VehiclesBeforeMigrationContext';
+import { usePlanVehicles } from './vehicle/PlanVehiclesContext';
 
 /** Ends the migration, and lets whoever was held up by it into the app. */
 export function useCloseMigrationWizard() {
@@ -39,18 +39,19 @@ export function useCloseMigrationWizard() {
   };
 }
 
-/** Takes the vehicle out of the garage again that was only added for the plan. */
+/** Takes the vehicle out of the garage again that was only added for a plan. */
 function useRemoveLeftBehind() {
   const { selectedVehicle } = useGarageContext();
   const { removeSelectedVehicleInStorage, removeSkippedVehicleInStorage } = useRemoveVehicleCustomerApp();
-  const vehiclesBefore = useVehiclesBeforeMigration();
+  const { planVehicles } = usePlanVehicles();
+  const isAdded = Object.values(planVehicles).some(vehicle => vehicle?.addedId === selectedVehicle?.id);
 
   return async (screen: string | undefined, keepSkippedVehicle: boolean) => {
+    if (!selectedVehicle || !isAdded) return;
     if (screen !== EMigrationScreens.ConfirmPayment) {
       if (!keepSkippedVehicle) await removeSkippedVehicleInStorage();
-      return;
+    } else if (!selectedVehicle.accountVehicle.subscription) {
+      await removeSelectedVehicleInStorage();
     }
-    const { vehicleId, subscription } = selectedVehicle?.accountVehicle ?? {};
-    if (vehicleId && !subscription && !vehiclesBefore.includes(vehicleId)) await removeSelectedVehicleInStorage();
   };
 }

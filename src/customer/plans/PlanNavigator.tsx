@@ -9,11 +9,15 @@ import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EPlanStackScreen, type PlanStackParamList } from '@/customer/routes/PlanStackParamList';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
+import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
+import { VEHICLE_FORM_ROUTE, withVehicleForm } from '@/features/vehicle-form/withVehicleForm';
 import { getMenuScreenOptions, getNavigationDefaultHeaderLeft, Icon, useCloseWizard } from '@/ui';
 import { PlanWizard } from './wizard/PlanWizard';
 
 /** Joining a plan, changing it and leaving it, over the tabs. */
-export function PlanNavigator() {
+export const PlanNavigator = withVehicleForm(Navigator);
+
+function Navigator() {
   const theme = useZudTheme();
   const text = useConfigurableText();
   const { selectedSubscription } = useAccountData();
@@ -57,11 +61,12 @@ export function PlanNavigator() {
         component={SalesDisabledScreen}
         options={{ title: '', headerLeft: () => <LeaveButton /> }}
       />
+      <Stack.Screen {...VEHICLE_FORM_ROUTE} />
     </Stack.Navigator>
   );
 }
 
-const Stack = createNativeStackNavigator<PlanStackParamList>();
+const Stack = createNativeStackNavigator<PlanStackParamList & VehicleFormRoute>();
 
 function LeaveButton() {
   return (

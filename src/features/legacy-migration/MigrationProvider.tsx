@@ -4,16 +4,25 @@ import { MigrationContextProvider, type MigrationContextValue } from './Migratio
 import type { FindPosPlanResult, PosPlanLookupRequest } from './PosPlan';
 import { useFindLegacyPlanData, useFindLegacyPlanDataExternal } from './useFindLegacyPlanData';
 
-type MigrationProviderProps = PropsWithChildren<
-  Pick<MigrationContextValue, 'migratedPlanData' | 'setMigratedPlanData'>
->;
+interface MigrationProviderProps extends Pick<MigrationContextValue, 'migratedPlanData' | 'setMigratedPlanData'> {
+  /**
+   * Whoever the plan is looked for, where the wizard outlives them. For the next one nothing counts that was found or is
+   * still looked for.
+   */
+  owner?: string | number;
+}
 
 /** Surrounds a migration wizard. The plan that was found belongs to whoever mounts it. */
-export function MigrationProvider({ migratedPlanData, setMigratedPlanData, children }: MigrationProviderProps) {
-  const [migratedPlanDataExternal, setMigratedPlanDataExternal] = useState<FindPosPlanResult>();
+export function MigrationProvider({
+  migratedPlanData,
+  setMigratedPlanData,
+  owner,
+  children,
+}: PropsWithChildren<MigrationProviderProps>) {
+  const [external, setExternal] = useState<{ owner: typeof owner; found?: FindPosPlanResult }>();
   const [exit, setExit] = useState<{ onExit?: () => void }>({});
-  const search = usePlanSearch(useFindLegacyPlanData(), setMigratedPlanData);
-  const externalSearch = usePlanSearch(useFindLegacyPlanDataExternal(), setMigratedPlanDataExternal);
+  const search = usePlanSearch(useFindLegacyPlanData(), setMigratedPlanData, owner);
+  const externalSearch = usePlanSearch(useFindLegacyPlanDataExternal(), found => setExternal({ owner, found }), owner);
 
   return (
     <MigrationContextProvider
@@ -24,8 +33,8 @@ export function MigrationProvider({ migratedPlanData, setMigratedPlanData, child
         findMigratedPlanData: search.find,
         searchingForMigratedPlan: search.isSearching,
         planSearchesDone: search.searchesDone,
-        migratedPlanDataExternal,
-        clearMigratedPlanDataExternal: () => setMigratedPlanDataExternal(undefined),
+        migratedPlanDataExternal: external?.owner === owner ? external?.found : undefined,
+        clearMigratedPlanDataExternal: () => setExternal(undefined),
         findMigratedPlanDataExternal: externalSearch.find,
         searchingForMigratedPlanExternal: externalSearch.isSearching,
         onExit: exit.onExit,
@@ -41,15 +50,17 @@ export function MigrationProvider({ migratedPlanData, setMigratedPlanData, child
 function usePlanSearch(
   findPlan: ReturnType<typeof useFindLegacyPlanData>,
   setAnswer: (found?: FindPosPlanResult) => void,
+  owner: MigrationProviderProps['owner'],
 ) {
   const { showError } = useModal();
-  const requests = useLatestRequest();
-  const [isSearching, setIsSearching] = useState(false);
+  const requests = useLatestRequest(owner);
+  const [present, setPresent] = useState<{ owner: typeof owner }>();
   const [searchesDone, setSearchesDone] = useState(0);
 
   const find = async (request?: PosPlanLookupRequest) => {
     const isLatest = requests.begin();
-    setIsSearching(true);
+    const search = { owner };
+    setPresent(search);
     const answer = await findPlan(request).catch(() => {
       // Reported by the request.
       if (isLatest()) showError('Cannot find plan, please try again');
@@ -57,11 +68,11 @@ function usePlanSearch(
     });
     if (isLatest()) {
       setAnswer(answer);
-      setIsSearching(false);
       setSearchesDone(done => done + 1);
     }
+    setPresent(latest => (latest === search ? undefined : latest));
     return answer;
   };
 
-  return { find, isSearching, searchesDone };
+  return { find, isSearching: present !== undefined && present.owner === owner, searchesDone };
 }

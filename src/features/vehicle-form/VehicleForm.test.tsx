@@ -4,13 +4,16 @@ import { SAMPLE_REGISTRATION } from '@sandbox/data/vehicleModels';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { use, useState } from 'react';
+import { type ComponentType, use, useState } from 'react';
 import { CUSTOM_VALUE } from './customVehicleItems';
 import { type EvoxData, EvoxDataContext } from './data/EvoxDataContext';
+import { EvoxDataProvider } from './data/EvoxDataProvider';
 import { useFillVehicleForm } from './state/useFillVehicleForm';
+import { VehicleFormProvider } from './state/VehicleFormProvider';
 import { VehicleForm } from './VehicleForm';
 import { VehicleFormNavigator } from './VehicleFormNavigator';
 import type { VehicleFormValues } from './VehicleFormValues';
+import { withVehicleForm } from './withVehicleForm';
 
 const user = userEvent.setup();
 const press = async (text: string | RegExp) => user.press(await screen.findByText(text));
@@ -45,12 +48,12 @@ function Screen() {
   );
 }
 
-async function open(vehicle?: Parameters<EvoxData['setVehicleInitialValues']>[0]) {
+async function open(vehicle?: Parameters<EvoxData['setVehicleInitialValues']>[0], component: ComponentType = Screen) {
   render(
     <NavigationIndependentTree>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Form" component={Screen} />
+          <Stack.Screen name="Form" component={component} />
           <Stack.Screen name="VehicleForm" component={VehicleFormNavigator} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -180,6 +183,49 @@ test('a form that is left leaves nothing for the next one', async () => {
   await open({ ...ESCAPE, ...PLATE });
   act(() => show(false));
   act(() => show(true));
+  for (const text of ['Year', 'Make', 'License Plate']) expect(screen.getByText(text)).toBeVisible();
+});
+
+test('a form that opens over another one begins empty, and leaves that as it was', async () => {
+  let showUpper = (_: boolean) => {};
+  const Upper = withVehicleForm(() => <VehicleForm isChargePerVehicle handleSubmit={save} submitText="Save above" />);
+  await open({ ...ESCAPE, ...PLATE }, () => {
+    const [isUpperShown, setIsUpperShown] = useState(false);
+    showUpper = setIsUpperShown;
+    return (
+      <>
+        <Screen />
+        {isUpperShown && <Upper />}
+      </>
+    );
+  });
+  act(() => showUpper(true));
+  await screen.findByText('Save above');
+  expect(screen.getByText('Year')).toBeVisible();
+  act(() => showUpper(false));
+  for (const text of ['Escape', 'WI ABC123']) expect(screen.getByText(text)).toBeVisible();
+});
+
+test('where it outlives a customer, the next one finds it empty, also of what is looked up for the last', async () => {
+  let serve = (_: string) => {};
+  await open(undefined, () => {
+    const [customer, setCustomer] = useState('last');
+    serve = setCustomer;
+    return (
+      <EvoxDataProvider owner={customer}>
+        <VehicleFormProvider>
+          <Screen />
+        </VehicleFormProvider>
+      </EvoxDataProvider>
+    );
+  });
+  await act(() => data.setVehicleInitialValues({ ...ESCAPE, ...PLATE }));
+  const fill = beginToFill();
+  const release = sandbox.holdNext('evox/look-up-license-plate');
+  await act(async () => void data.lookupVehicleData(SAMPLE_REGISTRATION));
+  act(() => serve('next'));
+  await act(async () => release());
+  await act(() => fill(ESCAPE));
   for (const text of ['Year', 'Make', 'License Plate']) expect(screen.getByText(text)).toBeVisible();
 });
 

@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
@@ -6,26 +5,19 @@ import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNav
 import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigation';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
-import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
-import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 import { EUserSettingsScreens } from '@/ui';
 
 export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
   const navigation = useRootNavigation();
   const { navToUserSettings } = useNavigateToUserSettingsCustomerApp();
   const { selectedVehicle } = useGarageContext();
-  const { setVehicleInitialValues } = use(EvoxDataContext);
   const { license_plate_number, license_plate_state } = selectedVehicle?.accountVehicle.vehicle ?? {};
 
   return {
     navToMembership: () =>
       navigation.navigate(ERootScreens.PlanRoot, { screen: 'Plan Sign Up', params: { skipVehicleSelection: true } }),
-    navToTransfer() {
-      // The form waits for it by itself.
-      setVehicleInitialValues(selectedVehicle && getFormValues(selectedVehicle));
-      navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ModifyVehicle, params: undefined });
-    },
+    navToTransfer: () =>
+      navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ModifyVehicle, params: undefined }),
     navToWashScreen: () =>
       navigation.navigate(ERootScreens.Root, {
         screen: 'Wash',
@@ -42,17 +34,5 @@ export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
           licensePlateState: license_plate_state ?? undefined,
         },
       }),
-  };
-}
-
-function getFormValues({ id, year, make, model, body, color, accountVehicle }: OwnVehicle): VehicleInitialValues {
-  const { license_plate_state, license_plate_number, vin } = accountVehicle.vehicle;
-  return {
-    // The names of a vehicle that isn't known only say so.
-    ...(color && { year, make, model, body, color }),
-    license_plate_state,
-    license_plate_number,
-    vin,
-    vehicle_id: id,
   };
 }

@@ -1,7 +1,9 @@
 import { createVehicle } from '@sandbox/data/accounts';
+import { SAMPLE_VIN } from '@sandbox/data/createData';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useAddVehicleCustomerApp } from './useAddVehicleCustomerApp';
@@ -32,6 +34,11 @@ async function open() {
   return () => result.current;
 }
 
+const allowMigration = (id = ELegacyMemberMigrationId.SearchAndMigrate) => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id = id;
+};
+beforeEach(() => allowMigration());
+
 const getVehicles = () => sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new')?.vehicles ?? [];
 
 test('a new vehicle stands selected at the front of the garage', async () => {
@@ -45,14 +52,41 @@ test('a new vehicle stands selected at the front of the garage', async () => {
 
 test('a plate with a membership in the earlier system adds nothing: the customer is asked about that first', async () => {
   const app = await open();
-  await act(() => app().addOrMigrate({ ...VALUES, license_plate_number: 'OLD101' }));
+  const described = { ...VALUES, vin: SAMPLE_VIN };
+  await act(() => app().addOrMigrate({ ...described, license_plate_number: 'OLD101' }));
   expect(getVehicles()).toHaveLength(1);
   expect(getRoute()).toEqual(['MigrationLicensePlateFound']);
-  const { license_plate_state, license_plate_number, ...details } = VALUES;
+  const { license_plate_state, license_plate_number, ...details } = described;
   expect(app().migration).toMatchObject({
     migratedPlanData: { plan: { pos_plan_id: 'P11' } },
     pendingVehicleDetailsFromGarageAdd: details,
   });
+});
+
+test.each([
+  ['where plans are not brought along', 'OLD101', () => allowMigration(ELegacyMemberMigrationId.Search)],
+  ['whose plan has a price that the platform does not know', 'OLD201', () => {}],
+  [
+    'whose plan is no longer sold',
+    'OLD101',
+    () => {
+      for (const product of sandbox.data.products) product.active = false;
+    },
+  ],
+  [
+    'on an account that can not take a plan of its own for it',
+    'OLD101',
+    () => {
+      const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+      Object.assign(account as object, { account_approach__c: EAccountApproach.ChargePerVehicleSingle });
+    },
+  ],
+])('a car %s is simply added', async (_, license_plate_number, prepare) => {
+  prepare();
+  const app = await open();
+  await act(() => app().addOrMigrate({ ...VALUES, license_plate_number }));
+  expect(getRoute()).toEqual(['Here']);
+  expect(getVehicles()).toHaveLength(2);
 });
 
 test('when the earlier system can not be asked, that is told, and the vehicle is added', async () => {

@@ -17,7 +17,7 @@ export function useAddVehicleOrMigrate() {
 
   return async (values: VehicleFormValues) => {
     if (values.license_plate_number && (await searchLegacyMembersOnLicensePlateSubmit(values))) {
-      const { license_plate_state, license_plate_number, is_temp_tag, vin, rfid_number, ...details } = values;
+      const { license_plate_state, license_plate_number, is_temp_tag, ...details } = values;
       setPendingVehicleDetailsFromGarageAdd(details);
       navigation.navigate(ERootScreens.MigrationLicensePlateFound);
       return false;

@@ -39,6 +39,7 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
       license_plate_state: vehicle?.license_plate_state ?? shown?.license_plate_state,
       license_plate_number: vehicle?.license_plate_number ?? shown?.license_plate_number,
       is_temp_tag: false,
+      vin: vehicle?.vin,
       vehicle_id: shown?.vehicle_id,
     });
     setOpenedId(shown?.vehicle_id);

@@ -3,10 +3,8 @@ import { ActivityIndicator } from 'react-native-paper';
 import { calculateHasJoined } from '@/common';
 import { TEST_IDS, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
 import { VehicleFormContainerCustomerApp } from '@/customer/garage/add/VehicleFormContainerCustomerApp';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
-import { useMigrationNavAfterVehicle } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
@@ -14,7 +12,8 @@ import { useMigrationMemberVehicleInfo } from '@/features/legacy-migration/vehic
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
 import type { CustomLicensePlateValidator } from '@/features/vehicle-form/license-plate/useLicensePlateInputRules';
 import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
-import { useAction, ZudText } from '@/ui';
+import { ZudText } from '@/ui';
+import { usePlanVehicles } from './PlanVehiclesContext';
 import { useFindExistingVehicleCustomerApp } from './useFindExistingVehicleCustomerApp';
 import { useManageVehicleActions } from './useManageVehicleActions';
 
@@ -27,12 +26,18 @@ function AddVehicle({ posPlan, ...plate }: AddVehicleParams & { posPlan: PosPlan
   const { licensePlateNumber, licensePlateState } = plate;
   const { pendingVehicleDetailsFromGarageAdd, setPendingVehicleDetailsFromGarageAdd } =
     useMigrationGlobalContextCustomerApp();
+  const { planVehicles, changePlanVehicle } = usePlanVehicles();
+  const details = planVehicles[posPlan.pos_plan_id]?.details ?? pendingVehicleDetailsFromGarageAdd;
   const { lookupMemberVehicle, loadingVehicleData } = useMigrationMemberVehicleInfo({
     ...plate,
     findExistingVehicle: useFindExistingVehicleCustomerApp(),
     fetchGarageVehicles: useFetchGarageVehicles().fetchGarageVehicles,
-    pendingVehicleDetails: pendingVehicleDetailsFromGarageAdd,
-    onPendingDetailsApplied: setPendingVehicleDetailsFromGarageAdd,
+    pendingVehicleDetails: details,
+    onPendingDetailsApplied() {
+      changePlanVehicle(posPlan.pos_plan_id, { details });
+      // The car of the next plan is another one.
+      setPendingVehicleDetailsFromGarageAdd();
+    },
   });
   useOnChange(lookupMemberVehicle, [licensePlateNumber, licensePlateState]);
 
@@ -62,17 +67,19 @@ function Waiting({ hasPlate }: { hasPlate: boolean }) {
 
 function Form({ posPlan }: { posPlan: PosPlan }) {
   const { isChargePerVehicle } = useAccountData();
-  const { vehicleAction } = useManageVehicleActions(posPlan);
-  const skip = useSkipVehicle(posPlan);
+  const { planVehicles } = usePlanVehicles();
+  const { vehicleAction, skipVehicle } = useManageVehicleActions(posPlan);
 
   return (
     <VehicleFormContainerCustomerApp
       submitText="Next"
+      vehicleId={planVehicles[posPlan.pos_plan_id]?.addedId}
       onSubmit={vehicleAction}
       disableAccountDropdown
       checkIsDirty={false}
       validateLicensePlate={useValidateLicensePlate()}
-      onSkip={isChargePerVehicle ? undefined : skip}
+      // Where the plan isn't that of one vehicle, it needs none to begin.
+      onSkip={isChargePerVehicle ? undefined : () => skipVehicle()}
     />
   );
 }
@@ -84,18 +91,6 @@ function useValidateLicensePlate(): CustomLicensePlateValidator {
     const existing = findExistingVehicle(licensePlateNumber, licensePlateState);
     return calculateHasJoined(existing?.subscription) ? 'This vehicle already has an active subscription' : true;
   };
-}
-
-/** Where the plan isn't that of one vehicle, it needs none to begin. */
-function useSkipVehicle(posPlan: PosPlan) {
-  const { addSkippedVehicle } = useAddVehicleCustomerApp();
-  const { migrationNavAfterVehicle } = useMigrationNavAfterVehicle(posPlan);
-  const { run } = useAction(async () => {
-    await addSkippedVehicle();
-    migrationNavAfterVehicle();
-  }, "We've encountered an error. Please contact support.");
-
-  return () => run();
 }
 
 const styles = StyleSheet.create({

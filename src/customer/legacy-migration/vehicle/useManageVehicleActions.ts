@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { calculateHasJoined } from '@/common';
 import { useModal } from '@/core';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
 import { useMigrationNavAfterVehicle } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
@@ -8,20 +9,27 @@ import { useGarageContext } from '@/features/garage/GarageContext';
 import type { LicensePlate } from '@/features/garage/useAddVehicleByAccountId';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import { useAction } from '@/ui';
+import { usePlanVehicles } from './PlanVehiclesContext';
 import { useFindExistingVehicleCustomerApp } from './useFindExistingVehicleCustomerApp';
 
 /** Puts the vehicle of the plan into the garage, or changes the one that is there, and goes on to the payment. */
 export function useManageVehicleActions(posPlan: PosPlan) {
   const { showError } = useModal();
   const { selectVehicle } = useGarageContext();
-  const { modifyVehicle, modifyVehicleLicensePlateOnly } = use(AccountVehicleManagerContext);
-  const { addVehicle, addVehicleLicensePlateOnlyAndSelect } = useAddVehicleCustomerApp();
+  const { modifyVehicle, modifyVehicleLicensePlateOnly, removeVehicle } = use(AccountVehicleManagerContext);
+  const { addVehicle, addVehicleLicensePlateOnlyAndSelect, addSkippedVehicle } = useAddVehicleCustomerApp();
   const { migrationNavAfterVehicle } = useMigrationNavAfterVehicle(posPlan);
   const findExistingVehicle = useFindExistingVehicleCustomerApp();
+  const { planVehicles, changePlanVehicle } = usePlanVehicles();
+  const { accountVehicles } = useAccountsContext().accountContext;
+  const findVehicle = (id?: number) => accountVehicles.find(({ vehicleId }) => vehicleId === id);
+  // Whoever comes back from the payment corrects this one.
+  const added = findVehicle(planVehicles[posPlan.pos_plan_id]?.addedId);
 
   const settle =
     <Values extends VehicleFormValues>(
-      add: (values: Values) => Promise<unknown>,
+      add: (values: Values) => Promise<{ id: number } | undefined>,
       modify: (vehicleId: number, values: Values, accountId: string, ignoreTransferDate: boolean) => Promise<unknown>,
     ) =>
     async (values: Values) => {
@@ -32,18 +40,39 @@ export function useManageVehicleActions(posPlan: PosPlan) {
         );
         return;
       }
-      if (existing) {
-        const { vehicleId, vehicle } = existing;
+
+      const present = existing ?? added;
+      let addedId = added?.vehicleId;
+      if (present) {
+        const { vehicleId, vehicle } = present;
         await selectVehicle(vehicleId, vehicle.account_id);
         await modify(vehicleId, values, vehicle.account_id, true);
       } else {
-        await add(values);
+        addedId = (await add(values))?.id;
       }
+      if (present && addedId && addedId !== present.vehicleId) {
+        // The plan has turned out to be that of another car.
+        await removeVehicle(addedId).catch(() => {
+          // Reported by the request. The customer finds it in the garage.
+        });
+        addedId = undefined;
+      }
+      changePlanVehicle(posPlan.pos_plan_id, { addedId, details: values });
       migrationNavAfterVehicle();
     };
+
+  const skip = useAction(async () => {
+    if (!added) {
+      const vehicle = await addSkippedVehicle();
+      const isNew = vehicle && !findVehicle(vehicle.id);
+      changePlanVehicle(posPlan.pos_plan_id, { addedId: isNew ? vehicle.id : undefined });
+    }
+    migrationNavAfterVehicle();
+  }, "We've encountered an error. Please contact support.");
 
   return {
     vehicleAction: settle<VehicleFormValues>(addVehicle, modifyVehicle),
     licensePlateAction: settle<LicensePlate>(addVehicleLicensePlateOnlyAndSelect, modifyVehicleLicensePlateOnly),
+    skipVehicle: skip.run,
   };
 }

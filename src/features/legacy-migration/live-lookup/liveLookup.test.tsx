@@ -1,6 +1,6 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
 import { MigrationMembershipLiveLookup } from './MigrationMembershipLiveLookup';
@@ -16,9 +16,9 @@ const PLATE = { licensePlateStateValue: 'WI', licensePlateNumberValue: 'OLD203' 
 
 function open(lookup: Partial<ComponentProps<typeof MigrationMembershipLiveLookup>> = PLATE) {
   const App = inCustomerApp();
-  const getScreen = (isUserMigratedLoading: boolean) => (
+  const getScreen = (isUserMigratedLoading: boolean, customer = 'first') => (
     <App>
-      <MigrationProvider setMigratedPlanData={() => {}}>
+      <MigrationProvider setMigratedPlanData={() => {}} owner={customer}>
         <MigrationMembershipLiveLookup
           lookupType="attendant"
           locationId="site-1"
@@ -31,7 +31,10 @@ function open(lookup: Partial<ComponentProps<typeof MigrationMembershipLiveLooku
     </App>
   );
   const { rerender } = render(getScreen(false));
-  return { setIsUserMigratedLoading: (isLoading: boolean) => rerender(getScreen(isLoading)) };
+  return {
+    setIsUserMigratedLoading: (isLoading: boolean) => rerender(getScreen(isLoading)),
+    serve: (customer: string) => rerender(getScreen(false, customer)),
+  };
 }
 
 test('finds a plan that only the site knows, once it is clear who has migrated', async () => {
@@ -47,6 +50,17 @@ test('finds a plan that only the site knows, once it is clear who has migrated',
   await waitFor(() => expect(screen.queryByText('Please wait...')).not.toBeOnTheScreen());
   expect(onSuccess.mock.calls).toEqual([['P23']]);
   expect(bodies(SEARCH)).toEqual([{ licensePlateState: 'WI', licensePlateNumber: 'OLD203', locationId: 'site-1' }]);
+});
+
+test('what is found for a customer does not count for the next one', async () => {
+  const { serve } = open();
+  const release = sandbox.holdNext(SEARCH);
+  await press('License Plate Number is correct');
+  await screen.findByText('Please wait...');
+  serve('next');
+  await waitFor(() => expect(screen.queryByText('Please wait...')).not.toBeOnTheScreen());
+  await act(async () => release());
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test('tells support about who was not found, also at the second attempt', async () => {

@@ -7,7 +7,7 @@ import { useMigrationContext } from '@/features/legacy-migration/MigrationContex
 import { useMigrationDynamicText } from '@/features/legacy-migration/member-lookup/useMigrationDynamicText';
 import { type FindPosPlanResult, isPlanFound, type PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
-import { useProductsContext } from '@/features/products/ProductsContext';
+import { type PlanSale, useGetPlanSale } from '@/features/legacy-migration/useGetPlanSale';
 import { type MemberLookupFormValues, useMigrateMemberLookupForm } from './useMigrateMemberLookupForm';
 
 interface SearchOutcomes {
@@ -50,7 +50,12 @@ export function useWatchSearchingForPlanInternal({ onMembershipFound, onMembersh
 /** Gives what stands between the member and the plan, in words. Nothing does where the platform sells it. */
 function useGetObstacle() {
   const texts = useMigrationDynamicText();
-  const { findPriceById, findPriceProduct } = useProductsContext();
+  const getPlanSale = useGetPlanSale();
+  const obstacles: Record<PlanSale, string | undefined> = {
+    sold: undefined,
+    ended: texts.POS_MIGRATION_INACTIVE_PLAN_ERROR,
+    unknown: texts.POS_MIGRATION_UNKNOWN_PLAN_ERROR,
+  };
 
   return (found?: FindPosPlanResult) => {
     if (found && !isPlanFound(found) && found.reason) {
@@ -58,11 +63,7 @@ function useGetObstacle() {
       const isCanceled = found.reason === EFindPosPlanResultFailReason.Canceled;
       return isCanceled ? texts.POS_MIGRATION_MEMBERSHIP_CANCELED_ERROR : found.reason;
     }
-    const priceId = isPlanFound(found) ? found.plan.zud_price_id : undefined;
-    const price = findPriceById(priceId);
-    const product = findPriceProduct(priceId);
-    if (!price || !product) return texts.POS_MIGRATION_UNKNOWN_PLAN_ERROR;
-    return price.active && product.active ? undefined : texts.POS_MIGRATION_INACTIVE_PLAN_ERROR;
+    return obstacles[getPlanSale(isPlanFound(found) ? found.plan : undefined)];
   };
 }
 

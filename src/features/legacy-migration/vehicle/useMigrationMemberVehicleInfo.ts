@@ -42,7 +42,7 @@ export function useMigrationMemberVehicleInfo({
   const openOnExisting = async (existing: AccountVehicle, isLatest: () => boolean) => {
     const [known] = await fetchGarageVehicles([existing]);
     if (!isLatest()) return;
-    const { license_plate_number, license_plate_state, is_temp_tag } = existing.vehicle;
+    const { license_plate_number, license_plate_state, is_temp_tag, vin } = existing.vehicle;
     await setVehicleInitialValues({
       year: known?.year,
       make: known?.make,
@@ -52,6 +52,7 @@ export function useMigrationMemberVehicleInfo({
       license_plate_number,
       license_plate_state,
       is_temp_tag,
+      vin,
       vehicle_id: existing.vehicleId,
     });
   };
@@ -60,7 +61,7 @@ export function useMigrationMemberVehicleInfo({
     if (!licensePlateNumber) return setVehicleInitialValues();
     if (pendingVehicleDetails) {
       onPendingDetailsApplied?.();
-      return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate }, true);
+      return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate });
     }
     if (showLicensePlateSearch) return setVehicleInitialValues(plate);
 

@@ -4,7 +4,7 @@ import { forEachLevel, type VehicleLevel } from '@/features/vehicle-form/vehicle
 import { type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 import type { VehicleInitialValues } from './VehicleInitialValues';
 
-/** The lists of the vehicle data, and the vehicle that the form opens on. One of each is shared by the whole app. */
+/** The lists of the vehicle data, and the vehicle that the form opens on. */
 export interface EvoxData {
   /** What there is to choose from. */
   options: Record<VehicleLevel, EvoxOption[]>;
@@ -26,6 +26,8 @@ export interface EvoxData {
   /** Opens the form on the vehicle that has the plate, or else on the plate alone. */
   lookupVehicleData: (plate: LicensePlateValues, vehicleId?: number | null) => Promise<void>;
 
+  /** Loads them once. Missing outside the provider. */
+  getYears?: () => Promise<EvoxOption[] | undefined>;
   /** Loads what there is to choose from. Gives nothing where it fails or is overtaken by another vehicle. */
   loadOptions: (level: VehicleLevel, vehicle: VehicleFormValues) => Promise<EvoxOption[] | undefined>;
 

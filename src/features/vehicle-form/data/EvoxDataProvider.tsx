@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
-import { mergeState, useLatestRequest, useOnChange } from '@/core';
+import { mergeState, useLatestRequest } from '@/core';
+import { useOnChangeBeforeShown } from '@/features/vehicle-form/useOnChangeBeforeShown';
 import { VEHICLE_FORM_STANDARD_LOOKUP_FIELDS } from '@/features/vehicle-form/vehicleLevels';
 import { type EvoxData, EvoxDataContext } from './EvoxDataContext';
 import { matchVehicle } from './matchVehicle';
@@ -7,7 +8,15 @@ import { useEvoxLists } from './useEvoxLists';
 import { useLookupVehicleByLicensePlate } from './useLookupVehicleByLicensePlate';
 import type { VehicleInitialValues } from './VehicleInitialValues';
 
-export function EvoxDataProvider({ children }: PropsWithChildren) {
+interface EvoxDataProviderProps {
+  /**
+   * Whoever the vehicle is for, where the provider outlives them. With the next one the form is empty, and what was
+   * looked up for the last one no longer counts.
+   */
+  owner?: string | number;
+}
+
+export function EvoxDataProvider({ owner, children }: PropsWithChildren<EvoxDataProviderProps>) {
   const { options, isLoadingOptions, begin, getYears, getOptions } = useEvoxLists();
   const findByPlate = useLookupVehicleByLicensePlate();
   const openings = useLatestRequest();
@@ -63,7 +72,8 @@ export function EvoxDataProvider({ children }: PropsWithChildren) {
     return async (found: VehicleInitialValues) => (isAsked() ? match(found, overtake()) : undefined);
   };
 
-  useOnChange(() => setVehicleInitialValues(), []);
+  // Nobody sees the vehicle of the last one. A screen that comes at the same time opens its own after this.
+  useOnChangeBeforeShown(() => void setVehicleInitialValues(), [owner]);
 
   const { year, make, model, color } = isLoadingOptions;
 
@@ -79,6 +89,7 @@ export function EvoxDataProvider({ children }: PropsWithChildren) {
         isLookingUpVehicle: waitsFor === 'look-up',
         setVehicleInitialValues,
         lookupVehicleData,
+        getYears,
         loadOptions: (level, chosen) => getOptions(level, chosen, overtake()),
         isStillOpen,
         beginLookUp,

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { mergeState, useEvoxApi, useLatestRequest } from '@/core';
 import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { forEachLevel, VEHICLE_FORM_CASCADE_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
 import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
+import { EvoxDataContext } from './EvoxDataContext';
 import { createOptions, createYearOptions, type EvoxOption, ONLY_CUSTOM } from './EvoxOption';
 
 /**
@@ -11,6 +12,8 @@ import { createOptions, createYearOptions, type EvoxOption, ONLY_CUSTOM } from '
  * them for another overtakes all that are still on their way.
  */
 export function useEvoxLists() {
+  // A form over another one has no need to ask for the years again.
+  const { getYears: getYearsAbove } = use(EvoxDataContext);
   const { get, post } = useEvoxApi();
   const [options, setOptions] = useState(() => forEachLevel(ONLY_CUSTOM));
   const [isLoadingYears, setIsLoadingYears] = useState(true);
@@ -25,7 +28,7 @@ export function useEvoxLists() {
 
   const fetchYears = async () => {
     setIsLoadingYears(true);
-    const loaded = await get<number[]>('get-years').then(createYearOptions).catch(reported);
+    const loaded = await (getYearsAbove?.() ?? get<number[]>('get-years').then(createYearOptions).catch(reported));
     // After a failure the next vehicle asks again.
     if (!loaded) years.current = undefined;
     mergeState(setOptions, { year: loaded ?? ONLY_CUSTOM });

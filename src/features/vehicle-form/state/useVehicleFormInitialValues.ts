@@ -1,7 +1,8 @@
 import { use } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { useBrandingContext, useOnChange } from '@/core';
+import { useBrandingContext } from '@/core';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { useOnChangeBeforeShown } from '@/features/vehicle-form/useOnChangeBeforeShown';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { changeVehicleForm } from './changeVehicleForm';
 import { toFormValues } from './toFormValues';
@@ -11,7 +12,7 @@ export function useVehicleFormInitialValues(form: UseFormReturn<VehicleFormValue
   const { vehicleInitialValues } = use(EvoxDataContext);
   const capturesVin = useBrandingContext().info?.capture_vin_on_vehicle ?? false;
 
-  useOnChange(() => {
+  useOnChangeBeforeShown(() => {
     const values = toFormValues(vehicleInitialValues, capturesVin);
     // Of a new vehicle all counts as changed: what was looked up for it can be saved as it is.
     const unchanged = vehicleInitialValues?.vehicle_id ? values : toFormValues({}, capturesVin);

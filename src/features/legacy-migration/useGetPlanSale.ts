@@ -1,0 +1,16 @@
+import { useProductsContext } from '@/features/products/ProductsContext';
+import type { PosPlan } from './PosPlan';
+
+/** Whether the platform sells what a plan of the earlier system becomes. Its price may have ended, or never been known. */
+export type PlanSale = 'sold' | 'ended' | 'unknown';
+
+export function useGetPlanSale() {
+  const { findPriceById, findPriceProduct } = useProductsContext();
+
+  return (plan?: Pick<PosPlan, 'zud_price_id'>): PlanSale => {
+    const price = findPriceById(plan?.zud_price_id);
+    const product = findPriceProduct(plan?.zud_price_id);
+    if (!price || !product) return 'unknown';
+    return price.active && product.active ? 'sold' : 'ended';
+  };
+}
