@@ -14,19 +14,26 @@ type CheckoutSession = PropsWithChildren<{
   /** Who is signed in: "family" of the sample people has money in the wallet. */
   as?: string;
   impersonationMode?: 'None' | 'User' | 'Guest';
+  /** The customer whom they serve, if they are staff. */
+  impersonatingUserId?: string;
 }>;
 
 /**
  * What every checkout stands in: a customer at a site, with a wallet. The payment sheet is the browser's, which is paid by
  * pressing "Pay $10.00".
  */
-export function CheckoutForTests({ as = 'member', impersonationMode = 'None', children }: CheckoutSession) {
+export function CheckoutForTests({
+  as = 'member',
+  impersonationMode = 'None',
+  impersonatingUserId,
+  children,
+}: CheckoutSession) {
   const mode = { impersonationMode, enterUserImpersonationMode() {}, enterGuestMode() {}, stopImpersonation() {} };
   return (
     <ThemeForTests>
       <PaymentsRoot publishableKey="" merchantIdentifier="">
         <ModalProvider>
-          <SessionForTests as={as}>
+          <SessionForTests as={as} impersonatingUserId={impersonatingUserId}>
             <ImpersonationModeContextProvider value={mode}>
               <LocationContextProvider value={{ currentLocation: sandbox.data.sites[0] } as never}>
                 <Wallet user={sandbox.data.users.find(({ external_id__c }) => external_id__c === `user-${as}`)}>

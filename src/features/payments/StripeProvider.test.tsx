@@ -3,11 +3,14 @@ import { render } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { BrandingContextProvider, selectBranding } from '@/core';
 import { CardReaderRoot } from '@/sdk/card-reader';
-import { PaymentsRoot } from '@/sdk/payments';
+import { forgetPaymentCustomer, PaymentsRoot } from '@/sdk/payments';
 import { StripeProvider } from './StripeProvider';
 
 jest.mock('@/sdk/card-reader', () => ({ CardReaderRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
-jest.mock('@/sdk/payments', () => ({ PaymentsRoot: jest.fn(({ children }: PropsWithChildren) => children) }));
+jest.mock('@/sdk/payments', () => ({
+  PaymentsRoot: jest.fn(({ children }: PropsWithChildren) => children),
+  forgetPaymentCustomer: jest.fn(async () => {}),
+}));
 
 function Payments({ publicKey, accountId }: { publicKey?: string; accountId?: string }) {
   const generalInformation = { stripe_public_key__c: publicKey, stripe_account_id: accountId };
@@ -34,4 +37,19 @@ test('card readers get their token from the platform', async () => {
   render(<Payments />);
   const getToken = jest.mocked(CardReaderRoot).mock.lastCall?.[0].getConnectionToken;
   expect(await getToken?.()).toContain('/sandbox/payments');
+});
+
+const Lane = ({ customer }: { customer: string }) => (
+  <SessionForTests as="attendant" impersonatingUserId={customer}>
+    <StripeProvider />
+  </SessionForTests>
+);
+
+test('the payment library forgets who paid when another customer is served', () => {
+  const { rerender } = render(<Lane customer="user-member" />);
+  jest.mocked(forgetPaymentCustomer).mockClear();
+  rerender(<Lane customer="user-member" />);
+  expect(forgetPaymentCustomer).not.toHaveBeenCalled();
+  rerender(<Lane customer="user-family" />);
+  expect(forgetPaymentCustomer).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,8 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, use, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { environment, useApi, useBrandingContext } from '@/core';
+import { ApiContext, ErrorUtility, environment, useApi, useBrandingContext, useOnChange } from '@/core';
 import { CardReaderRoot } from '@/sdk/card-reader';
-import { PaymentsRoot } from '@/sdk/payments';
+import { forgetPaymentCustomer, PaymentsRoot } from '@/sdk/payments';
 import { StripeContextProvider } from './StripeContext';
 
 /** Lets everything below it take payments into the operator's account, by card form and by card reader. */
@@ -14,6 +14,10 @@ export function StripeProvider({ children }: PropsWithChildren) {
   // It stays in force when a later branding lacks it.
   const [publishableKey, setPublishableKey] = useState('');
   if (brandingKey && accountId && brandingKey !== publishableKey) setPublishableKey(brandingKey);
+
+  // At a sign-out, and when staff serve the next customer. Guests share a user: whoever serves them says so.
+  const { userKey } = use(ApiContext);
+  useOnChange(() => ErrorUtility.watchError(forgetPaymentCustomer).catch(() => {}), [userKey]);
 
   const getConnectionToken = async () => {
     const answer = await get<{ secret?: string } | undefined>('get-terminal-token');

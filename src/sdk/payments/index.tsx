@@ -1,4 +1,10 @@
-import { initPaymentSheet, type PaymentSheet, presentPaymentSheet, StripeProvider } from '@stripe/stripe-react-native';
+import {
+  initPaymentSheet,
+  type PaymentSheet,
+  presentPaymentSheet,
+  resetPaymentSheetCustomer,
+  StripeProvider,
+} from '@stripe/stripe-react-native';
 import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
 
@@ -19,6 +25,11 @@ export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, ch
   );
 }
 
+/** The library remembers whose cards it has offered last. */
+export async function forgetPaymentCustomer() {
+  await resetPaymentSheetCustomer();
+}
+
 async function present(): Promise<PaymentSheetError | undefined> {
   const { error } = await presentPaymentSheet();
   return (
@@ -30,10 +41,13 @@ async function present(): Promise<PaymentSheetError | undefined> {
 export async function preparePaymentSheet({
   clientSecret,
   customer,
+  applePay,
   ...settings
 }: PaymentSheetSettings): Promise<PreparedPaymentSheet> {
   const { error } = await initPaymentSheet({
     ...settings,
+    // On iPhones the library reads what is paid again and again one level higher than its types say.
+    applePay: applePay && { ...applePay, ...applePay.request },
     ...('payment' in clientSecret
       ? { paymentIntentClientSecret: clientSecret.payment }
       : { setupIntentClientSecret: clientSecret.setup }),

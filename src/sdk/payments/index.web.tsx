@@ -48,6 +48,9 @@ export async function preparePaymentSheet({
   };
 }
 
+/** The browser's sheet knows nobody. */
+export async function forgetPaymentCustomer() {}
+
 /** `amount` is in cents, and missing where a card is only saved. */
 async function readPayment(address: string): Promise<{ amount?: number; isOpen: boolean }> {
   const answer = await fetch(address);

@@ -1,9 +1,10 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { EProductCategory } from '@/common';
+import { Text } from 'react-native';
+import { EProductCategory, type Invoice } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { InvoiceBusyError } from './InvoiceBusyError';
@@ -22,6 +23,19 @@ async function start(as = 'member') {
   const view = renderHook(() => useInvoice(async () => describeInvoice(sandbox.data, sale)), { wrapper });
   await waitFor(() => expect(view.result.current.invoice?.amount_due).toBeDefined());
   return { ...view, sale, holder: () => view.result.current };
+}
+
+function Lane({ customer, invoice }: { customer: string; invoice?: Invoice }) {
+  return (
+    <CheckoutForTests as="attendant" impersonatingUserId={customer}>
+      {invoice && <Checkout invoice={invoice} />}
+    </CheckoutForTests>
+  );
+}
+
+function Checkout({ invoice }: { invoice: Invoice }) {
+  const holder = useInvoice(async () => invoice);
+  return <Text>{`Due ${holder.invoice?.amount_due}`}</Text>;
 }
 
 const countCalls = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length;
@@ -61,9 +75,22 @@ test('without its keys no sheet is shown, and the invoice is finalized only once
   expect(sandbox.charges).toMatchObject([{ refusal: expect.stringContaining('declined') }]);
 });
 
-test('an invoice that is left unpaid is given up', async () => {
+test('an invoice that is left unpaid is given up, and then the wallet is asked for what has come back', async () => {
   const { unmount, sale } = await start();
   unmount();
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toBe('user/wallet/balance'));
+  expect(sandbox.requests.at(-2)).toMatchObject({ path: 'user/invoice/cleanup-invoice', status: 200 });
+  expect(sale.status).toBe('deleted');
+});
+
+test('an invoice is given up for the customer for whom it was made, also when another one is served by then', async () => {
+  const sale = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+  ]);
+  const { rerender } = render(<Lane customer="user-member" invoice={describeInvoice(sandbox.data, sale)} />);
+  await screen.findByText('Due 1400');
+  rerender(<Lane customer="user-family" invoice={describeInvoice(sandbox.data, sale)} />);
+  rerender(<Lane customer="user-family" />);
   await waitFor(() => expect(sale.status).toBe('deleted'));
 });
 

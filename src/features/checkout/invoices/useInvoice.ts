@@ -9,6 +9,7 @@ import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents'
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder, WalletSwitch } from './InvoiceHolder';
+import { useDiscardInvoice } from './useDiscardInvoice';
 import { useInvoiceEndpoints } from './useInvoiceEndpoints';
 import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
 
@@ -22,11 +23,12 @@ export function useInvoice(
   { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES }: InvoiceOptions = {},
 ): InvoiceHolder {
   const setInvoiceToVoid = useVoidInvoiceOnUnmount();
+  const { cleanUpInvoice } = useDiscardInvoice();
   const loadInvoice = async () => {
     const loaded = await loader();
     if (!loaded) return null;
     // Here too, for an invoice that comes when the screen has gone.
-    if (voidInvoiceOnUnmount) setInvoiceToVoid(loaded);
+    if (voidInvoiceOnUnmount) setInvoiceToVoid(loaded, cleanUpInvoice);
     return invoicePayments.latest(loaded);
   };
   // An invoice stays that of the customer it was made for. Another account must not make a second one.

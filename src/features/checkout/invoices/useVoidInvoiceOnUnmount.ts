@@ -4,18 +4,23 @@ import { useToRef } from '@/core';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import { useDiscardInvoice } from './useDiscardInvoice';
 
+type CleanUp = ReturnType<typeof useDiscardInvoice>['cleanUpInvoice'];
+
 /**
  * Gives up the invoice that was named last when the screen goes, unless it is paid. One that is named later goes at once.
- * Credits return to the wallet.
+ * Credits return to the wallet. `cleanUpAsThen` speaks for the customer for whom the invoice was made, whomever staff serve
+ * by now.
  */
 export function useVoidInvoiceOnUnmount(initialInvoice?: Invoice | null) {
   const { refreshWalletBalance } = useWalletContext();
-  const cleanUpInvoice = useToRef(useDiscardInvoice().cleanUpInvoice);
-  const invoiceToVoid = useRef(initialInvoice);
+  const cleanUpInvoice = useDiscardInvoice().cleanUpInvoice;
+  const cleanUpNow = useToRef(cleanUpInvoice);
+  const toVoid = useRef({ invoice: initialInvoice, cleanUp: cleanUpInvoice });
   const hasLeft = useRef(false);
 
-  const leave = useEffectEvent(() => {
-    cleanUpInvoice.current(invoiceToVoid.current);
+  const leave = useEffectEvent(async () => {
+    const { invoice, cleanUp } = toVoid.current;
+    await cleanUp(invoice);
     refreshWalletBalance();
   });
   useEffect(() => {
@@ -28,10 +33,12 @@ export function useVoidInvoiceOnUnmount(initialInvoice?: Invoice | null) {
 
   // Callers name it from effects.
   return useCallback(
-    (invoice?: Invoice | null) => {
-      if (hasLeft.current) cleanUpInvoice.current(invoice);
-      else invoiceToVoid.current = invoice;
+    (invoice?: Invoice | null, cleanUpAsThen?: CleanUp) => {
+      const cleanUp = cleanUpAsThen ?? cleanUpNow.current;
+      if (hasLeft.current) cleanUp(invoice);
+      else if (invoice && invoice.id === toVoid.current.invoice?.id) toVoid.current.invoice = invoice;
+      else toVoid.current = { invoice, cleanUp };
     },
-    [cleanUpInvoice],
+    [cleanUpNow],
   );
 }
