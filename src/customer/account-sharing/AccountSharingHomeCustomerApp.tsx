@@ -5,6 +5,7 @@ import { SelectedAccountBarCustomerApp } from '@/customer/accounts/SelectedAccou
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { PendingChangeScreen } from '@/customer/plans/PendingChangeScreen';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
+import { useHeldPlanPrices } from '@/customer/plans/useHeldPlanPrices';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useUserContext } from '@/customer/user/UserContext';
@@ -17,7 +18,8 @@ export function AccountSharingHomeCustomerApp() {
   const { userPrimary, isPrimaryAccountHolder, isChargePerUser } = useAccountData();
   const { loadingContext } = useAccountsContext();
   const { currentMobileUser } = useUserContext();
-  const { accountHasMembership, memberPriceId, memberDatabasePriceId } = useMemberContext();
+  const { accountHasMembership } = useMemberContext();
+  const { memberPriceId, memberDatabasePriceId } = useHeldPlanPrices();
   const { confirmRemoveUser, makingRequest } = useConfirmRemoveUserCustomerApp();
   const sharing = useAccountSharingCustomerApp();
   const navigation = useRootNavigation();

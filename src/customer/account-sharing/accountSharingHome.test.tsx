@@ -79,16 +79,30 @@ test('who could not be removed stays on the account', async () => {
   expect(await screen.findByRole('button', { name: "Gus's Garage" })).toBeTruthy();
 });
 
-test('a plan that is about to change is kept before people are added who would not fit it', async () => {
-  const account = findAccount('Milligan Family');
-  const price = sandbox.data.products[2]?.prices[0];
-  if (!price) throw new Error('No sample price.');
-  subscribe(account, price);
-  Object.assign(account, { account_approach__c: EAccountApproach.ChargePerUser, price_id: 101, tempPriceId: price.id });
-  open('family');
-  await screen.findByText('To manage Linked Accounts you will need to cancel your scheduled change');
-  await screen.findByText('Gloss');
-  await press('Cancel Scheduled Change');
-  await press('Confirm');
-  await screen.findByText('Milo Milligan');
+describe('while a change of plan is noted', () => {
+  function noteChange() {
+    const account = findAccount('Milligan Family');
+    const price = sandbox.data.products[2]?.prices[0];
+    if (!price) throw new Error('No sample price.');
+    const subscription = subscribe(account, price);
+    const change = { account_approach__c: EAccountApproach.ChargePerUser, price_id: 101, tempPriceId: price.id };
+    Object.assign(account, change);
+    return subscription;
+  }
+
+  test('the present plan is kept before people are added who would not fit the next one', async () => {
+    noteChange();
+    open('family');
+    await screen.findByText('To manage Linked Accounts you will need to cancel your scheduled change');
+    await screen.findByText('Gloss');
+    await press('Cancel Scheduled Change');
+    await press('Confirm');
+    await screen.findByText('Milo Milligan');
+  });
+
+  test('it holds nobody up once the plan has ended', async () => {
+    noteChange().status = 'canceled';
+    open('family');
+    await screen.findByText('Milo Milligan');
+  });
 });

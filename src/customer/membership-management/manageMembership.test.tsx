@@ -81,6 +81,15 @@ test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown, s
     },
     ['Current Plan', 'Plan End Date', ...PAYING],
   ],
+  [
+    'a plan that has ended',
+    'Canceled',
+    ({ subscription }) => {
+      end(subscription);
+      subscription.status = 'canceled';
+    },
+    ['Current Plan', 'Payment Method', 'Linked Accounts'],
+  ],
   ['no plan', 'Non-Member', ({ vehicle }) => Object.assign(vehicle, { subscription: null, price_id: null }), []],
   [
     "somebody else's account",

@@ -1,4 +1,4 @@
-import { EAccountType, EPriceType } from '@/common';
+import { calculateHasJoined, EAccountType, EPriceType } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { keepPrices } from './keepPrices';
 import type { Product, ProductPrice } from './Product';
@@ -28,9 +28,11 @@ export function selectOfferedProducts(
     standardProductsForPriceGroup: filterUpsellMappings(
       keepPrices(onSale, ({ metadata }) => metadata.Type === EPriceType.Standard),
     ),
-    // A member stays with the billing period of their membership.
+    // A member stays with the billing period of their membership. Whoever was one joins anew.
     productsForCurrentUser: filterUpsellMappings(
-      selectedSubscription ? keepPrices(forAccountType, hasTermOf(selectedSubscription)) : forAccountType,
+      selectedSubscription && calculateHasJoined(selectedSubscription)
+        ? keepPrices(forAccountType, hasTermOf(selectedSubscription))
+        : forAccountType,
     ),
   };
 }

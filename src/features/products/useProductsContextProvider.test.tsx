@@ -60,8 +60,8 @@ const getRequestedGroups = () =>
     .map(({ body }) => (body as { joins: { parameters?: { priceGroupId: number } }[] }).joins.at(-1)?.parameters)
     .map(parameters => parameters?.priceGroupId);
 
-const member = (recurring: { interval: string; interval_count: number } | null) =>
-  ({ items: { data: [{ created: 0, price: { recurring } }] } }) as StripeSubscription;
+const member = (recurring: { interval: string; interval_count: number } | null, status = 'active') =>
+  ({ status, items: { data: [{ created: 0, price: { recurring } }] } }) as StripeSubscription;
 
 test.each([
   ['a customer', MONONA, Standard, undefined, [1999, 21989]],
@@ -72,6 +72,7 @@ test.each([
   ['a monthly member', MONONA, Standard, member({ interval: 'month', interval_count: 1 }), [1999]],
   ['a yearly member', FITCHBURG, Standard, member({ interval: 'year', interval_count: 1 }), [25289]],
   ['a member every other month', MONONA, Standard, member({ interval: 'month', interval_count: 2 }), undefined],
+  ['who was a member', MONONA, Standard, member({ interval: 'year', interval_count: 1 }, 'canceled'), [1999, 21989]],
   ['a member without a billing period', MONONA, Standard, member(null), undefined],
 ])('%s is offered their own prices', async (_, place, accountType, subscription, amounts) => {
   const { getProducts } = await start(place, accountType, subscription);

@@ -28,6 +28,11 @@ test.each<[string, (subscription: SandboxSubscription) => unknown, string[]]>([
     () => Object.assign(findVehicle(), { subscription: null, price_id: null }),
     ['Update Vehicle', 'Remove Vehicle', 'Add Plan'],
   ],
+  [
+    'a plan that has ended',
+    plan => Object.assign(end(plan), { status: 'canceled' }),
+    ['Update Vehicle', 'Remove Vehicle', 'Add Plan'],
+  ],
   ['a vehicle changed lately', () => Object.assign(findVehicle(), { transfer_date: new Date().toISOString() }), []],
 ])('what can be done with %s', async (_, change, expected) => {
   const { subscription } = findVehicle();

@@ -1,4 +1,4 @@
-import { EPauseStatus, getDaysSince, isPrepaidTermReactivateRestricted } from '@/common';
+import { calculateIsActiveSubscription, EPauseStatus, getDaysSince, isPrepaidTermReactivateRestricted } from '@/common';
 import { useBrandingContext } from '@/core';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -13,6 +13,7 @@ export function useGarageModificationHelpersGlobal({
   const { selectedVehicle } = useGarageContext();
   const { findPriceById } = useProductsContext();
   const { selectedSubscription, isFleetPayPerWash, memberPriceId } = rights;
+  const isRunning = calculateIsActiveSubscription(selectedSubscription);
 
   return {
     allowedToModifyPlan: useAllowModifyPlan(rights),
@@ -20,9 +21,10 @@ export function useGarageModificationHelpersGlobal({
       isFleetPayPerWash ||
       mayBeTransferred(selectedVehicle?.accountVehicle.vehicle.transfer_date, info?.transfer_vehicle_limit__c),
     showReactivate:
+      isRunning &&
       selectedSubscription?.cancel_at_period_end === true &&
       !isPrepaidTermReactivateRestricted(findPriceById(memberPriceId), selectedSubscription.metadata),
-    showUnpause: info?.allow_in_app_unpause_subscription === true && pauseStatus !== EPauseStatus.None,
+    showUnpause: isRunning && info?.allow_in_app_unpause_subscription === true && pauseStatus !== EPauseStatus.None,
   };
 }
 

@@ -1,4 +1,4 @@
-import { EStripeSubscriptionStatus } from '@/common';
+import { calculateIsActiveSubscription, EStripeSubscriptionStatus } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { IntegrationVehicleCard } from '@/features/garage/integration/IntegrationVehicleCard';
 import type { ProductPrice } from '@/features/products/Product';
@@ -30,7 +30,8 @@ export function GarageEditPlanAndPayment({
   openPaymentSelector,
   isPayingInvoice,
 }: GarageEditPlanAndPaymentProps) {
-  if (!selectedSubscription || !garageVehicle?.accountVehicle.vehicle) return null;
+  if (!selectedSubscription || !calculateIsActiveSubscription(selectedSubscription)) return null;
+  if (!garageVehicle?.accountVehicle.vehicle) return null;
   return (
     <>
       {selectedSubscription.status === EStripeSubscriptionStatus.PastDue && (

@@ -1,4 +1,4 @@
-import { SubscriptionMetadata } from '@/common';
+import { calculateIsActiveSubscription, SubscriptionMetadata } from '@/common';
 import type { StripeSubscription } from '@/core';
 
 /** What the platform has noted on a membership, and whether one that ends by itself can be extended. */
@@ -6,6 +6,9 @@ export function useSubscriptionMetadata(subscription: StripeSubscription | null 
   const metadata = SubscriptionMetadata.parse(subscription?.metadata);
   return {
     ...metadata,
-    canExtend: !subscription?.cancel_at_period_end && metadata.autoCancel.cancelDate !== undefined,
+    canExtend:
+      calculateIsActiveSubscription(subscription) &&
+      !subscription?.cancel_at_period_end &&
+      metadata.autoCancel.cancelDate !== undefined,
   };
 }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { EConfigurableText } from '@/common';
+import { calculateHasJoined, EConfigurableText } from '@/common';
 import { type StripeSubscription, TEST_IDS, useConfigurableText } from '@/core';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import type { useManageVehicleActionsWithConfirmGlobal } from '@/features/garage/actions/useManageVehicleActionsWithConfirmGlobal';
@@ -49,7 +49,8 @@ export function useVehicleButtons(
   const periodEnd = useSubscriptionPeriodEndDate(selectedSubscription);
   const keepPlan = useCancelPlanDoNotCancelText(periodEnd, text(EConfigurableText.CancelPlanDoNotCancelButton));
   const startAWash = useStartAWashButtonText();
-  const isWithoutPlan = selectedVehicle !== undefined && !selectedVehicle.accountVehicle.subscription;
+  const isWithoutPlan =
+    selectedVehicle !== undefined && !calculateHasJoined(selectedVehicle.accountVehicle.subscription);
   const { navToMigrateMembership } = navActions;
 
   return [

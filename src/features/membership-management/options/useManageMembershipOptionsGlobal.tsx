@@ -98,10 +98,12 @@ export function useManageMembershipOptionsGlobal({
   });
 
   const isMember = billingStatus !== EBillingStatus.None;
-  const isActivePrimary = isMember && isPrimaryAccountHolder;
+  const isPrimaryMember = isMember && isPrimaryAccountHolder;
+  const hasEnded = billingStatus === EBillingStatus.Canceled;
+  const isActivePrimary = isPrimaryMember && !hasEnded;
   const hasPause = pauseStatus !== EPauseStatus.None;
   const isPausePending = pauseStatus === EPauseStatus.Pending;
-  const endsWithPeriod = selectedSubscription?.cancel_at_period_end === true;
+  const endsWithPeriod = selectedSubscription?.cancel_at_period_end === true && !hasEnded;
   const canReactivate =
     endsWithPeriod &&
     !isPrepaidTermReactivateRestricted(
@@ -163,7 +165,7 @@ export function useManageMembershipOptionsGlobal({
         <SavedCard subscription={selectedSubscription} isOverdue={billingStatus === EBillingStatus.Overdue} />
       ),
       action: openPaymentSelector,
-      active: isActivePrimary,
+      active: isPrimaryMember,
     },
     {
       id: 7,
@@ -190,7 +192,7 @@ export function useManageMembershipOptionsGlobal({
       rightContent: isBusy && <Spinner testID={TEST_IDS.ManageMembershipOptions_ActivityIndicator2} />,
       action: confirmUnpause,
       disabled: isBusy,
-      active: isPrimaryAccountHolder && hasPause && info?.allow_in_app_unpause_subscription === true,
+      active: isPrimaryAccountHolder && !hasEnded && hasPause && info?.allow_in_app_unpause_subscription === true,
     },
     {
       id: 11,

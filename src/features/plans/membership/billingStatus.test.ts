@@ -6,6 +6,7 @@ test.each<[string | undefined, boolean, string, boolean]>([
   ['unpaid', true, 'CancelAtPeriodEnd', true],
   ['past_due', true, 'Overdue', true],
   ['unpaid', false, 'Overdue', true],
+  ['canceled', true, 'Canceled', false],
   ['incomplete_expired', false, 'Canceled', false],
   ['incomplete', false, 'None', false],
   [undefined, false, 'None', false],

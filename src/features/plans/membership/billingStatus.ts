@@ -5,8 +5,10 @@ export function calculateBillingStatusFromSubscription(
   status: string | null | undefined,
   cancelAtPeriodEnd: boolean,
 ): EBillingStatus {
-  if (cancelAtPeriodEnd && status !== EStripeSubscriptionStatus.PastDue) return EBillingStatus.CancelAtPeriodEnd;
-  return BILLING_STATUSES[status ?? ''] ?? EBillingStatus.None;
+  const billingStatus = BILLING_STATUSES[status ?? ''] ?? EBillingStatus.None;
+  // One that has ended keeps the mark that it was to end.
+  const isEnding = cancelAtPeriodEnd && billingStatus !== EBillingStatus.Canceled;
+  return isEnding && status !== EStripeSubscriptionStatus.PastDue ? EBillingStatus.CancelAtPeriodEnd : billingStatus;
 }
 
 const BILLING_STATUSES: Partial<Record<string, EBillingStatus>> = {
