@@ -26,12 +26,6 @@ describe('the rewards', () => {
     expect(getRoute()).toEqual(['LoyaltyRewardsRoot', { screen: 'Redeem', params: { id: 2, title: 'Free Wash' } }]);
   });
 
-  test('can be closed by whoever came by a link, without a tab or a menu around them', async () => {
-    start();
-    await press('Close');
-    await waitFor(() => expect(getRoute()).toEqual(['Root']));
-  });
-
   test('and whoever has none is told how to come by them', async () => {
     start('member');
     await screen.findByText('Make purchases in the app and start earning points!!');

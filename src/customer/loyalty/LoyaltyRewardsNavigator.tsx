@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useZudTheme } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -12,17 +13,15 @@ import { useLoyaltyDynamicText } from './useLoyaltyDynamicText';
 /** Points and rewards: a tab, and over the tabs. */
 export function LoyaltyRewardsNavigator() {
   const theme = useZudTheme();
+  const isOverTabs = useRoute().name === ERootScreens.LoyaltyRewardsRoot;
   const texts = useLoyaltyDynamicText();
   return (
     <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.LoyaltyRewardsRoot, theme)}>
       <Stack.Screen
         name="Initial"
         component={LoyaltyRewardsInitialScreen}
-        options={({ navigation }) => ({
-          title: texts.LOYALTY_HOME_SCREEN_CARD_TITLE,
-          // The tabs have a header. Over them, where a link may lead, nothing else closes it.
-          headerShown: navigation.getParent()?.getState().routeNames.includes(ERootScreens.LoyaltyRewardsRoot),
-        })}
+        // The tabs have a header. Over them, where a link may lead, nothing else closes it.
+        options={{ title: texts.LOYALTY_HOME_SCREEN_CARD_TITLE, headerShown: isOverTabs }}
       />
       <Stack.Screen
         name="HowItWorks"

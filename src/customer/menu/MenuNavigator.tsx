@@ -1,7 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useBrandingContext, useZudTheme } from '@/core';
-import { getEkDefaultScreenOptions } from '@/ui';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { getEkDefaultScreenOptions, getMenuScreenOptions } from '@/ui';
 import { MoreMenuItemsScreen } from './MoreMenuItemsScreen';
 import { MENU_ENTRIES } from './menuEntries';
 import { useScreenLoadPopup } from './useScreenLoadPopup';
@@ -10,11 +11,16 @@ import { useScreenLoadPopup } from './useScreenLoadPopup';
 export function MenuNavigator() {
   const theme = useZudTheme();
   const { info, moreMenuOptions } = useBrandingContext();
+  const isOverTabs = useRoute().name === ERootScreens.MenuRoot;
   const showPopup = useScreenLoadPopup();
 
   return (
     <Stack.Navigator screenOptions={getEkDefaultScreenOptions(theme)}>
-      <Stack.Screen name="Menu" component={MoreMenuItemsScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="Menu"
+        component={MoreMenuItemsScreen}
+        options={{ ...getMenuScreenOptions(ERootScreens.MenuRoot, theme), headerShown: isOverTabs }}
+      />
       {moreMenuOptions.map(option => {
         const { getComponent, getOptions } = MENU_ENTRIES.get(option.name) ?? {};
         return (

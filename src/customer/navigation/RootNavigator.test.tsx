@@ -4,6 +4,7 @@ import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { EAccountType, EPopupTrigger, EPopupType } from '@/common';
 import {
   AuthContext,
@@ -73,6 +74,10 @@ function linkTo(name: string, query = '') {
   const option = sandbox.data.branding.menuOptions.find(option => option.name === name);
   return `dunbrisk://open?menuOptionId=${option?.id}${query}`;
 }
+
+/** Headers that aren't shown are drawn all the same: the phone leaves them out. */
+const isInShownHeader = (part: ReactTestInstance | null): boolean =>
+  !part || (!part.props.hidden && isInShownHeader(part.parent));
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -231,6 +236,23 @@ test.each([
   await user.press(screen.getByRole('button', { name: 'More' }));
   await waitFor(() => expect(getPlace()).toBe('Root/Menu/Menu'));
   expect(screen.getByText('Log Out')).toBeTruthy();
+});
+
+test.each([
+  ['referrals', 'ReferralRoot'],
+  ['the rewards club', 'RewardsRoot'],
+  ['the menu', 'MenuRoot'],
+  ['wash books', 'PrepaidWashesRoot'],
+  ['points', 'LoyaltyRewardsRoot'],
+  ['gift cards', 'GiftCards'],
+])('%s that a link has opened over the tabs can be closed', async (_, route) => {
+  await openApp();
+  act(() => setUrl(linkTo('Home', `&params=${JSON.stringify({ screen: 'Over', params: `{"screen":"${route}"}` })}`)));
+  await waitFor(() => expect(getPlace()).toMatch(route));
+  const close = await screen.findByLabelText('Close');
+  expect(isInShownHeader(close)).toBe(true);
+  await user.press(close);
+  expect(getPlace()).toBe('Root/Home');
 });
 
 test('a link that is tapped while the app runs is followed each time', async () => {

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EConfigurableText, EPrepaidPromotionType } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
@@ -20,6 +21,7 @@ export function PrepaidPromotionsNavigator() {
   const theme = useZudTheme();
   const text = useConfigurableText();
   const menuScreenOptions = getMenuScreenOptions(ERootScreens.PrepaidWashesRoot, theme);
+  const isOverTabs = useRoute().name === ERootScreens.PrepaidWashesRoot;
   const names = {
     [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName) || 'Prepaid Plan',
     [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
@@ -31,7 +33,12 @@ export function PrepaidPromotionsNavigator() {
         <Stack.Screen
           name={Screens.PromotionsList}
           component={PrepaidPromotionsLandingScreen}
-          options={{ headerShown: false }}
+          // The tabs and the menu have a header of their own. Over them, it has the way out.
+          options={{
+            ...menuScreenOptions,
+            title: text(EConfigurableText.PrepaidPromotionsName, 'Prepaid Promotions'),
+            headerShown: isOverTabs,
+          }}
         />
         <Stack.Screen
           name={Screens.HistoryDetails}
