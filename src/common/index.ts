@@ -244,7 +244,6 @@ export {
   mapProductCategoryToProductCategoryId,
 } from './commerce/mapProductCategory';
 export {
-  type DateInput,
   toDisplayDate,
   toDisplayDateAndTime,
   toDisplayTime,
@@ -269,6 +268,7 @@ export {
   getWeeksInMilliseconds,
   getYearsInMilliseconds,
 } from './dates/timeSpans';
+export { type DateInput, toDate } from './dates/toDate';
 export { convertUTCSecondsToDate, unixToUtc } from './dates/unixTime';
 export {
   EActionDataConfigurationActionValue,

@@ -1,3 +1,4 @@
+/** @jest-environment ./test/americanEnvironment.js */
 import {
   toDisplayDate,
   toDisplayDateAndTime,
@@ -66,6 +67,12 @@ test.each([
   expect(toMonthOrdinalDay(date)).toBe(text);
   expect(toMonthOrdinalDayYear(date)).toBe(`${text.replace(' ', ', ')} 2025`);
   expect(toShortMonthYear(date)).toBe(`${text.slice(0, 3)} 2025`);
+});
+
+test('a date without a time is that day in America too', () => {
+  expect(toDisplayDate('2026-03-01')).toBe('3/1/2026');
+  expect(toMonthOrdinalDay('2026-03-01')).toBe('March 1st');
+  expect(toDisplayDate('2026-03-01T03:00:00Z')).toBe('2/28/2026');
 });
 
 describe('at half past midnight after the clocks went forward', () => {

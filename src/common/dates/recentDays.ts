@@ -1,8 +1,9 @@
-import { type DateInput, toShortWeekdayMonthDay } from './displayDates';
+import { toShortWeekdayMonthDay } from './displayDates';
+import { type DateInput, toDate } from './toDate';
 
 /** The midnight that begins the day on this device. */
 export function startOfDayLocal(date: DateInput): Date {
-  const start = new Date(date);
+  const start = toDate(date);
   start.setHours(0, 0, 0, 0);
   return start;
 }

@@ -12,11 +12,12 @@ import { useMessagesContext } from './MessagesContext';
 export function EkMessageScreen({ messageContentId }: Pick<Message, 'messageContentId'>) {
   const { messages, isLoadingMessages, areMessagesMissing, refreshMessages, readMessage } = useMessagesContext();
   const { goBack } = useRootNavigation();
-  const message = messages?.find(other => other.messageContentId === messageContentId);
+  const copies = messages?.filter(other => other.messageContentId === messageContentId) ?? [];
+  const [message] = copies;
   const isGone = !!messages && !message && !isLoadingMessages;
 
   useOnChange(() => {
-    if (message && !message.readDate) readMessage(messageContentId);
+    if (copies.some(({ readDate }) => !readDate)) readMessage(messageContentId);
   }, [message?.messageData.messageId]);
 
   useOnChange(() => {

@@ -1,8 +1,8 @@
-import { toDisplayTime } from '@/common';
+import { toDate, toDisplayTime } from '@/common';
 
 /** "9:05 AM" for a message of today, else its date as people write it where they live. */
 export function getTimeSent(sentDate: string) {
-  const sent = new Date(sentDate);
+  const sent = toDate(sentDate);
   const now = new Date();
   const isOfToday = now.getTime() - sent.getTime() <= DAY_MS && now.getDay() === sent.getDay();
   return isOfToday ? toDisplayTime(sent).toUpperCase() : sent.toLocaleDateString();

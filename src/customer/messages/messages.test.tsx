@@ -40,6 +40,19 @@ test('a message is read once the server knows, and what has arrived meanwhile st
   ]);
 });
 
+test('of a message that came twice both copies are read', async () => {
+  const inbox = await openInbox();
+  const copy = sandbox.data.messages.find(({ messageContentId }) => messageContentId === 3);
+  if (copy) sandbox.data.messages.push({ ...copy, messageData: { messageId: 105 } });
+  await act(() => inbox().refreshMessages());
+  expect(inbox().unreadCount).toBe(3);
+
+  await act(() => inbox().readMessage(3));
+  expect(inbox().unreadCount).toBe(1);
+  await act(() => inbox().refreshMessages());
+  expect(inbox().unreadCount).toBe(1);
+});
+
 test('a message that could not be marked stays unread, and the inbox is loaded anew', async () => {
   const inbox = await openInbox();
   sandbox.failNext(READ, 500);

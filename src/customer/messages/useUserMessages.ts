@@ -33,14 +33,16 @@ export function useUserMessages(): MessagesContextValue {
     unreadCount: messages?.filter(({ readDate }) => !readDate).length ?? 0,
     refreshMessages,
     async readMessage(messageContentId) {
-      const message = data?.findLast(other => other.messageContentId === messageContentId);
-      if (!message) return refreshMessages();
+      const isNamed = (message: Message) => message.messageContentId === messageContentId;
+      if (!data?.some(isNamed)) return refreshMessages();
 
-      const { messageData } = message;
-      await post('read-message', messageData).then(
-        () => setReadDates(dates => ({ ...dates, [messageData.messageId]: new Date().toISOString() })),
-        refreshMessages,
-      );
+      // It may have been sent twice.
+      const unread = messages?.filter(message => isNamed(message) && !message.readDate) ?? [];
+      const markRead = async ({ messageData }: Message) => {
+        await post('read-message', messageData);
+        setReadDates(dates => ({ ...dates, [messageData.messageId]: new Date().toISOString() }));
+      };
+      await Promise.all(unread.map(markRead)).catch(refreshMessages);
     },
   };
 }

@@ -1,4 +1,4 @@
-import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
+import { ETransactionTypeKey, EWalletTransactionCategory, toDate } from '@/common';
 import type { useWalletDynamicText } from '@/features/wallet/useWalletDynamicText';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
@@ -12,7 +12,7 @@ export function useWalletHistory(transaction: WalletTransaction) {
 
   return {
     itemLabel: isPending ? 'Pending' : walletDynamicText[getTextKey(transaction)],
-    itemDate: new Date(date).toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' }),
+    itemDate: toDate(date).toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' }),
     transactionAmountLabel: sign + formatDollars(amount),
     // The plain success colour is too light for texts.
     transactionColor: amount < 0 ? ('error' as const) : ('successDark' as const),

@@ -4,6 +4,7 @@ import {
   getPauseDataFromMetadata,
   type PauseData,
   SubscriptionMetadata,
+  toDate,
 } from '@/common';
 import type { StripeSubscription } from '@/core';
 import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
@@ -43,7 +44,7 @@ export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
   const accountId = garageVehicle.id === null ? selectedAccountId : vehicle?.account_id;
   const overview = accounts?.find(({ external_id__c }) => external_id__c === accountId);
 
-  const vehicleAddedOn = toDate(vehicle?.created);
+  const vehicleAddedOn = parseDate(vehicle?.created);
   if (!overview || overview.accountApproach === EAccountApproach.ChargePerWash) return { vehicleAddedOn };
 
   const getDetails = DETAILS[overview.accountApproach];
@@ -59,14 +60,14 @@ const DETAILS: Record<Exclude<EAccountApproach, EAccountApproach.ChargePerWash>,
     return {
       ...(subscription && describeSubscription(subscription)),
       ...getPricesOfVehicle(garageVehicle),
-      canceledDate: toDate(vehicle?.cancel_date),
+      canceledDate: parseDate(vehicle?.cancel_date),
     };
   },
 
   [EAccountApproach.ChargePerVehicleSingle]: ({ subscription, cancelDate }, { garageVehicle }) => ({
     ...(subscription && describeOverview(subscription)),
     ...getPricesOfVehicle(garageVehicle),
-    canceledDate: toDate(cancelDate),
+    canceledDate: parseDate(cancelDate),
   }),
 
   [EAccountApproach.ChargePerUser]: ({ subscription, cancelDate, ...overview }, { pricesKeyedById }) => ({
@@ -75,7 +76,7 @@ const DETAILS: Record<Exclude<EAccountApproach, EAccountApproach.ChargePerWash>,
     tempPriceId: overview.tempStripePriceId
       ? Object.values(pricesKeyedById).find(price => price?.stripe_price_id === overview.tempStripePriceId)?.id
       : undefined,
-    canceledDate: toDate(cancelDate),
+    canceledDate: parseDate(cancelDate),
   }),
 };
 
@@ -95,10 +96,10 @@ function describeOverview(subscription: OverviewSubscription): PlanDetails {
   return {
     subscriptionId: subscription.subscription_id,
     subscriptionStatus: subscription.status,
-    currentPeriodEnd: toDate(subscription.current_period_end),
-    cancelAt: toDate(subscription.cancel_at),
-    autoCancelDate: toDate(subscription.auto_cancel_date),
-    pauseData: getPauseData(toDate(subscription.pause_end_date), toDate(subscription.pause_effective_date)),
+    currentPeriodEnd: parseDate(subscription.current_period_end),
+    cancelAt: parseDate(subscription.cancel_at),
+    autoCancelDate: parseDate(subscription.auto_cancel_date),
+    pauseData: getPauseData(parseDate(subscription.pause_end_date), parseDate(subscription.pause_effective_date)),
   };
 }
 
@@ -106,8 +107,8 @@ function getPricesOfVehicle({ activePriceId, accountVehicle }: GarageVehicle) {
   return { activePriceId, tempPriceId: accountVehicle.tempPriceId ?? undefined };
 }
 
-function toDate(text: string | null | undefined) {
-  return text ? new Date(text) : undefined;
+function parseDate(text: string | null | undefined) {
+  return text ? toDate(text) : undefined;
 }
 
 function fromSeconds(seconds: number | null | undefined) {

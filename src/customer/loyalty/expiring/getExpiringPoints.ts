@@ -1,3 +1,4 @@
+import { toDate } from '@/common';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 export interface ExpiringBatch {
@@ -8,7 +9,7 @@ export interface ExpiringBatch {
 
 /** Batches of points with something left in them: those that have expired and those that will, the earliest first. */
 export function getExpiringPoints(history: LoyaltyTransaction[], now = Date.now()) {
-  const getTime = ({ expiration_date }: ExpiringBatch) => new Date(expiration_date).getTime();
+  const getTime = ({ expiration_date }: ExpiringBatch) => toDate(expiration_date).getTime();
   const batches = history.filter(isExpiringBatch).sort((one, other) => getTime(one) - getTime(other));
   return {
     recentlyExpiredPoints: batches.filter(batch => getTime(batch) < now).slice(0, 3),

@@ -1,5 +1,5 @@
 import type { ELoyaltyRedemptionType, ETransactionTypeKey } from '@/common';
-import { toShortMonthYear } from '@/common';
+import { toDate, toShortMonthYear } from '@/common';
 import { isExpiringBatch } from '@/customer/loyalty/expiring/getExpiringPoints';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
@@ -30,7 +30,7 @@ export function buildLoyaltyHistory(transactions: LoyaltyTransaction[], now = Da
     .map(batch => ({
       ...toItem(batch),
       id: `${batch.id} expired`,
-      date: new Date(batch.expiration_date),
+      date: toDate(batch.expiration_date),
       points: -batch.points_remaining,
       isExpired: true,
     }))
@@ -52,7 +52,7 @@ function toItem(transaction: LoyaltyTransaction): LoyaltyHistoryItem {
   const { id, created, category, credit_amount, adjustment_amount, invoice, rewardTier } = transaction;
   return {
     id: String(id),
-    date: new Date(created),
+    date: toDate(created),
     category,
     credit: credit_amount ?? 0,
     points: adjustment_amount,

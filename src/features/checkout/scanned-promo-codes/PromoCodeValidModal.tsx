@@ -1,4 +1,4 @@
-import { EScanPromoCodeRedemptionType } from '@/common';
+import { EScanPromoCodeRedemptionType, toDate } from '@/common';
 import { ZudContainer, ZudText } from '@/ui';
 import { PromoCodeResultModal, type PromoCodeResultModalProps } from './PromoCodeResultModal';
 
@@ -68,9 +68,7 @@ function LabelValueRow({ label, value }: { label: string; value: string }) {
 }
 
 function toExpirationText(expiration: ValidPromoCode['expiration']) {
-  // A bare calendar date would be read as midnight in UTC, which is still the day before in America.
-  const isCalendarDate = typeof expiration === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(expiration);
-  const date = new Date(isCalendarDate ? `${expiration}T00:00` : (expiration ?? Number.NaN));
+  const date = toDate(expiration ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return 'No expiration';
   return date.toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
 }

@@ -51,7 +51,7 @@ export function PayPerWashCards({
 function useRemoteWashUseBy() {
   const { currentLocation } = useLocationContext();
   const { expirationDate } = useExpirationDate({ key: 'remote_wash_expiration_interval' });
-  return !currentLocation && expirationDate ? toDisplayDate(new Date(expirationDate)) : undefined;
+  return !currentLocation && expirationDate ? toDisplayDate(expirationDate) : undefined;
 }
 
 function WashPrice({ washType, isIncluded }: { washType: WashTypeWithAddOns; isIncluded: boolean }) {
