@@ -75,8 +75,8 @@ test('a washed car with an interior service is put on a lane', async () => {
 
   await user.press(await screen.findByRole('button', { name: 'Add Vehicle, Interior Lane 2' }));
   await user.press(await screen.findByText('Marcus Ember'));
-  const [, confirm] = screen.getAllByRole('button', { name: 'Add Vehicle' });
-  if (confirm) await user.press(confirm);
+  // The board behind the sheet has buttons of that name too.
+  await user.press(screen.getAllByText('Add Vehicle').at(-1) as never);
 
   expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
   expect(car).toMatchObject({ interiorServiceStatusId: AtLoadingBelt, interiorLaneId: '45' });
