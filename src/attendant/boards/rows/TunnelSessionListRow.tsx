@@ -43,7 +43,11 @@ function Cars({
   if (layoutType === 'grid') {
     return (
       <ZudContainer columnsConfig={{ numColumns: isTablet ? 3 : 1, forceRespectColumns: true }} gap={4}>
-        {cars}
+        {cars.map(car => (
+          <ZudContainer key={car.key} alignItems="center">
+            {car}
+          </ZudContainer>
+        ))}
       </ZudContainer>
     );
   }

@@ -1,0 +1,64 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { ETunnelSessionStatusId } from '@/common';
+import ExteriorTunnelSessionEditStatusModal from './ExteriorTunnelSessionEditStatusModal';
+
+const { AtGate, PreGate, ReadyForQueue } = ETunnelSessionStatusId;
+const user = userEvent.setup();
+const onClose = jest.fn();
+
+let select: (id: string) => void;
+
+function Correction() {
+  const { selectedTunnelSession, setSelectedTunnelSessionId, tunnelSessions } = useTunnelSessionsContext();
+  select = setSelectedTunnelSessionId;
+  if (!selectedTunnelSession) return <Text>{tunnelSessions?.map(({ sessionData }) => sessionData.id).join()}</Text>;
+  return (
+    <ExteriorTunnelSessionEditStatusModal visible onClose={onClose} selectedTunnelSession={selectedTunnelSession} />
+  );
+}
+
+/** Choices are known by their place in the list. The first one of all is empty. */
+async function choose(label: string, position: number) {
+  await user.press(await screen.findByRole('combobox', { name: label }));
+  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  await user.press(screen.getByRole('button', { name: 'Done' }));
+}
+
+const countCorrections = () => sandbox.requests.filter(({ path }) => path.endsWith('correct-status')).length;
+
+async function openCorrection(id: string) {
+  render(<Correction />, { wrapper: inAttendantApp() });
+  await screen.findByText(new RegExp(id));
+  act(() => select(id));
+  await screen.findByRole('button', { name: 'Confirm' });
+}
+
+test('who takes the place of another car at a gate is asked which one really stands there', async () => {
+  const before = sandbox.lane.arrive('family');
+  sandbox.lane.moveOn(before);
+  const car = sandbox.lane.arrive('member');
+  await openCorrection(car.id);
+
+  await choose('Status', 2);
+  await choose('Gate', 1);
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Multiple Vehicles at Gate')).toBeOnTheScreen();
+  expect(countCorrections()).toBe(0);
+
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect([car, before]).toMatchObject([{ statusId: AtGate, laneId: '21' }, { statusId: PreGate }]);
+});
+
+test('where nothing was changed, nothing is sent', async () => {
+  const car = sandbox.lane.arrive('member', undefined, { statusId: ReadyForQueue, laneId: '21' });
+  await openCorrection(car.id);
+
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(countCorrections()).toBe(0);
+});
