@@ -74,7 +74,7 @@ export function AutomatedVehicleDetectionScreenBase({
             layoutType={layoutType}
             getSessionLaneId={getSessionLaneId}
             renderSessionCard={(session, lane) => (
-              <ZudTouchableOverlay borderRadius="md" onPress={() => open(session)}>
+              <ZudTouchableOverlay borderRadius="md" padding={1} onPress={() => open(session)}>
                 <ExteriorSessionCarCard
                   tunnelSession={session}
                   laneName={lane?.display_name}

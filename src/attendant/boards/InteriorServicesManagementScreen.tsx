@@ -28,7 +28,8 @@ export function InteriorServicesManagementScreen() {
     initialLoadingState,
     initialLoadFailed,
     setSelectedTunnelSessionId,
-    refreshInteriorSessions = () => {},
+    refreshInteriorSessions,
+    refreshCompleteExteriorSessions,
     refreshing,
     pollingMode,
   } = useTunnelSessionsContext();
@@ -38,10 +39,12 @@ export function InteriorServicesManagementScreen() {
   );
   const addVehicle = useAddInteriorVehicle();
   const loading = initialLoadingState?.initialInteriorLoading ?? true;
-  useResetOnReturn({ loading, refresh: refreshInteriorSessions });
+  /** The washed cars too: one of them may be the next to be cleaned inside. */
+  const refreshSessions = () => Promise.all([refreshInteriorSessions?.(), refreshCompleteExteriorSessions?.()]);
+  useResetOnReturn({ loading, refresh: refreshSessions });
 
   if (loading || !activeInteriorSessions) {
-    return <BoardPlaceholder hasFailed={!!initialLoadFailed?.interior} retry={refreshInteriorSessions} />;
+    return <BoardPlaceholder hasFailed={!!initialLoadFailed?.interior} retry={refreshSessions} />;
   }
 
   const open = (session: TunnelSession) => {
@@ -60,10 +63,7 @@ export function InteriorServicesManagementScreen() {
               laneUserTypeStatus: hasUnpaid ? EUserType.Unpaid : undefined,
               actions: index === 0 && (
                 <>
-                  <RefreshButton
-                    {...{ pollingMode, refreshing, loading }}
-                    refreshSessions={() => refreshInteriorSessions()}
-                  />
+                  <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
                   <ZudButtonBase
                     buttonType="outlined"
                     colorType="primary"
@@ -80,7 +80,7 @@ export function InteriorServicesManagementScreen() {
             isLaneDisplay={row.isLaneDisplay}
             getSessionLaneId={({ sessionData }) => sessionData.interiorLaneId}
             renderSessionCard={session => (
-              <ZudTouchableOverlay borderRadius="md" onPress={() => open(session)}>
+              <ZudTouchableOverlay borderRadius="md" padding={1} onPress={() => open(session)}>
                 <InteriorSessionCarCard
                   session={session}
                   showHeader={row.showCardHeaders}

@@ -71,6 +71,7 @@ test('a washed car with an interior service is put on a lane', async () => {
   placePhone(FITCHBURG);
   const car = sandbox.lane.arrive('member', 'site-4', { interiorActivityId: 'activity-9' });
   sandbox.lane.enterTunnel(car);
+  sandbox.lane.leave(car);
   render(<InteriorServicesManagementScreen />, { wrapper: inAttendantApp() });
 
   await user.press(await screen.findByRole('button', { name: 'Add Vehicle, Interior Lane 2' }));

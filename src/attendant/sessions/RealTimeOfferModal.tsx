@@ -1,4 +1,4 @@
-import { EkRichText, ZudImage, ZudModal, ZudText } from '@/ui';
+import { EkRichText, useGetDeviceType, ZudContainer, ZudImage, ZudModal, ZudText } from '@/ui';
 import type { RealTimeOffer } from './RealTimeOffer';
 
 interface RealTimeOfferModalProps {
@@ -24,6 +24,7 @@ export function RealTimeOfferModal({
   isUserBlocked = false,
   blockedUserHelperText = BLOCKED_USER_TEXT,
 }: RealTimeOfferModalProps) {
+  const { isTablet } = useGetDeviceType();
   if (!offer) return null;
   const isAnswering = acceptingOfferLoading || decliningOfferLoading;
   const headline = offer.headline || 'Special Offer';
@@ -56,7 +57,12 @@ export function RealTimeOfferModal({
         ],
       }}
     >
-      {offer.attendant_image && <ZudImage uri={offer.attendant_image} aspectRatio={1.75} />}
+      {offer.attendant_image && (
+        <ZudContainer alignItems="center">
+          {/* As wide as a tablet on its side it would leave no room for the offer itself. */}
+          <ZudImage uri={offer.attendant_image} aspectRatio={1.75} width={isTablet ? '50%' : '100%'} />
+        </ZudContainer>
+      )}
       <ZudText.H4 fontWeight="bold" color="text" align="center" role="heading">
         {headline}
       </ZudText.H4>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import {
   useAction,
+  useGetDeviceType,
   ZudActionButtonList,
   ZudCard,
   ZudContainer,
@@ -31,6 +32,7 @@ export function AddInteriorVehicle({
   onSelectInteriorSessionWithActivity,
   completedExteriorSessionsWithoutInterior: sessions = [],
 }: AddInteriorVehicleProps) {
+  const { isTablet } = useGetDeviceType();
   const [chosen, setChosen] = useState<TunnelSession>();
   const hasActivity = !!chosen?.sessionData.interiorActivityId;
   const confirm = useAction(() => {
@@ -74,7 +76,7 @@ export function AddInteriorVehicle({
         </ZudScrollContainer>
       </ZudContainer>
       <ZudActionButtonList
-        flexDirection="row"
+        flexDirection={isTablet ? 'row' : 'column'}
         actions={[
           { label: 'Cancel', mode: 'secondary-action-outlined', onPress: onClose },
           {

@@ -54,11 +54,15 @@ function Cars({
 
   const places = lanes.map(lane => {
     const session = sessions.find(candidate => getSessionLaneId(candidate) === lane.id);
-    return <Fragment key={lane.id}>{session ? renderSessionCard(session, lane) : renderEmptyLaneCard(lane)}</Fragment>;
+    return (
+      <Fragment key={lane.id}>
+        {session ? (
+          renderSessionCard(session, lane)
+        ) : (
+          <ZudContainer padding={1}>{renderEmptyLaneCard(lane)}</ZudContainer>
+        )}
+      </Fragment>
+    );
   });
-  return (
-    <ZudHorizontalScrollView gap={4} padding={1}>
-      {isLaneDisplay ? places : cars}
-    </ZudHorizontalScrollView>
-  );
+  return <ZudHorizontalScrollView gap={2}>{isLaneDisplay ? places : cars}</ZudHorizontalScrollView>;
 }
