@@ -9,6 +9,7 @@ import { EmployeeProviderAttendantApp } from './providers/EmployeeProviderAttend
 import { LocationProviderAttendantApp } from './providers/LocationProviderAttendantApp';
 import { PaymentMethodsProviderAttendantApp } from './providers/PaymentMethodsProviderAttendantApp';
 import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttendantApp';
+import { UnclaimedPurchasesProviderAttendantApp } from './providers/UnclaimedPurchasesProviderAttendantApp';
 import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
 
 /** What the attendant app's screens share: of the staff, of the site, and of the customer at the lane. */
@@ -23,6 +24,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   EvoxDataProvider,
   WalletProviderAttendantApp,
   PaymentMethodsProviderAttendantApp,
+  UnclaimedPurchasesProviderAttendantApp,
   BottomSheetProvider,
   VehicleFormProvider,
 );

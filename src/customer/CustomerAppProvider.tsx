@@ -23,6 +23,7 @@ import { GarageProviderCustomerApp } from './providers/GarageProviderCustomerApp
 import { LocationProviderCustomerApp } from './providers/LocationProviderCustomerApp';
 import { PaymentMethodsProviderCustomerApp } from './providers/PaymentMethodsProviderCustomerApp';
 import { ProductsProviderCustomerApp } from './providers/ProductsProviderCustomerApp';
+import { UnclaimedPurchasesProviderCustomerApp } from './providers/UnclaimedPurchasesProviderCustomerApp';
 import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp';
 import { KrsProvider } from './rewards-club/KrsProvider';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
@@ -45,6 +46,7 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
   MemberProvider,
   PaymentMethodsProviderCustomerApp,
   WalletProviderCustomerApp,
+  UnclaimedPurchasesProviderCustomerApp,
   KrsProvider,
   LoyaltyProvider,
   EvoxDataProvider,

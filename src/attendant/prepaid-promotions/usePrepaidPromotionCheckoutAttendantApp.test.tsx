@@ -87,7 +87,7 @@ test('a refused card buys nothing; the next one pays, and what fails after that 
 
   getPurchase.mockRejectedValueOnce(new Error('The server is busy'));
   await user.press(await screen.findByText('Tap'));
-  expect(await screen.findByText(/There was an error trying to process your purchase/)).toBeTruthy();
+  expect(await screen.findByText(/Your payment went through, but/)).toBeTruthy();
   expect(checkout()).toMatchObject({ isProcessingPayment: false, terminalPaymentCard: VISA });
 
   await act(() => checkout().processPayment());

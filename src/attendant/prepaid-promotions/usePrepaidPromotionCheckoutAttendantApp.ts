@@ -33,18 +33,17 @@ export function usePrepaidPromotionCheckoutAttendantApp({
   purchaseType,
   getPurchase,
   onPurchaseSuccess,
-  payBy,
   payInvoice,
   disableSavePaymentMethod = false,
+  ...holder
 }: PrepaidPromotionCheckoutAttendantApp) {
   const { showError } = useModal();
   const handleError = useErrorHandler();
   const payWithReaderOrSheet = useReaderOrSheet();
-  const takeCash = useCashPayment(payBy);
   const showPaymentFailed = usePaymentFailedModal('Try Again');
   const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
   const { isBusy, run } = useOneAtATime();
-  const { isProcessingPayment, processPaymentWithStatus } = usePrepaidPromotionCheckoutGlobal({
+  const { isProcessingPayment, processPaymentWithStatus, claimPayment } = usePrepaidPromotionCheckoutGlobal({
     invoice,
     purchaseType,
     getPurchase,
@@ -52,11 +51,14 @@ export function usePrepaidPromotionCheckoutAttendantApp({
     onError: showError,
   });
 
+  const payBy: typeof holder.payBy = way => claimPayment(() => holder.payBy(way));
+  const takeCash = useCashPayment(payBy);
+
   const fail = (message: string) => (error: unknown) => handleError(error, getPaymentMessage(error, message));
 
   const payWithPaymentSheet = () =>
     run(async () => {
-      const { status } = await payInvoice({ disableSavePaymentMethod });
+      const { status } = await claimPayment(() => payInvoice({ disableSavePaymentMethod }));
       await processPaymentWithStatus(status);
     }).catch(fail(PAYMENT_ERROR));
 

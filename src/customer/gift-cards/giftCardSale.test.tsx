@@ -1,7 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
+import { navigationRef } from '@/core';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
 import { GiftCardSaleForTests } from '@/features/gift-cards/GiftCardSaleForTests';
 import type { GiftCardPurchaseSelections } from '@/features/gift-cards/purchase/useGiftCardPurchaseSelections';
@@ -36,6 +38,19 @@ test('a card that could not be got after the payment is got without another one'
   await press('Close');
 
   await press('Finish Purchase');
+  await screen.findByText('We have sent $50.00 to Jo.');
+  expect(sandbox.charges).toMatchObject([{ amount: 4000 }]);
+  expect(sandbox.data.reports.giftCardEmails).toMatchObject([{ to: 'jo@friends.test' }]);
+});
+
+test('whoever leaves before the card could be got has sent it all the same', async () => {
+  review();
+  sandbox.failNext('get-purchase', 500);
+  await press('Purchase');
+  await press('Pay $40.00');
+  await screen.findByText(/Your payment went through, but/);
+  await press('Close');
+  act(() => navigationRef.dispatch(StackActions.replace('Root')));
   await screen.findByText('We have sent $50.00 to Jo.');
   expect(sandbox.charges).toMatchObject([{ amount: 4000 }]);
   expect(sandbox.data.reports.giftCardEmails).toMatchObject([{ to: 'jo@friends.test' }]);

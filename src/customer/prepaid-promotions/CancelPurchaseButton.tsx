@@ -2,8 +2,11 @@ import { useModal } from '@/core';
 import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { goBackToPreviousStack, Icon } from '@/ui';
 
-/** Leaves the purchase for the list of promotions, once the customer has confirmed it. */
-export function CancelPurchaseButton() {
+/**
+ * Leaves the purchase for the list of promotions, once the customer has confirmed it. What is paid can't be cancelled: it is
+ * finished without the screen.
+ */
+export function CancelPurchaseButton({ hasPaid = false }: { hasPaid?: boolean }) {
   const navigation = usePrepaidPromotionsNavigation();
   const { confirm } = useModal();
 
@@ -20,11 +23,13 @@ export function CancelPurchaseButton() {
       iconColor="white"
       style={{ marginHorizontal: 16 }}
       onPress={() =>
-        confirm({
-          headerText: 'Cancel transaction?',
-          message: 'Please confirm that you would like to cancel this transaction.',
-          onConfirm: leave,
-        })
+        hasPaid
+          ? leave()
+          : confirm({
+              headerText: 'Cancel transaction?',
+              message: 'Please confirm that you would like to cancel this transaction.',
+              onConfirm: leave,
+            })
       }
     />
   );

@@ -3,6 +3,7 @@ import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import type { PropsWithChildren } from 'react';
 import { ImpersonationModeContextProvider, type MobileUser } from '@/core';
+import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { LocationContextProvider } from '@/features/locations/LocationContext';
 import { PaymentMethodsContextProvider } from '@/features/payment-methods/PaymentMethodsContext';
 import { useGetWalletContext } from '@/features/wallet/useGetWalletContext';
@@ -51,7 +52,11 @@ export function CheckoutForTests({
 function Wallet({ user, children }: PropsWithChildren<{ user?: MobileUser }>) {
   return (
     <PaymentMethodsContextProvider value={{ refreshUserPaymentInformation: async () => {} } as never}>
-      <WalletContextProvider value={useGetWalletContext(user, async () => {})}>{children}</WalletContextProvider>
+      <WalletContextProvider value={useGetWalletContext(user, async () => {})}>
+        <UnclaimedPurchasesContextProvider value={NOTHING_UNCLAIMED}>{children}</UnclaimedPurchasesContextProvider>
+      </WalletContextProvider>
     </PaymentMethodsContextProvider>
   );
 }
+
+const NOTHING_UNCLAIMED = { claimEarlier: async () => {}, begin: async () => {}, end: async () => {}, leave() {} };

@@ -9,6 +9,7 @@ import { usePrepaidPromotionCheckoutCustomerApp } from './usePrepaidPromotionChe
 export function Checkout() {
   const { invoice, loadingInvoice, handleCancelCheckout } = usePrepaidPromotionPurchaseContext();
   const { isProcessingPayment, processPayment } = usePrepaidPromotionCheckoutCustomerApp();
+  const hasPaid = !!invoice && isPaid(invoice);
 
   return (
     <View style={{ flex: 1 }}>
@@ -21,11 +22,13 @@ export function Checkout() {
           {
             label: 'Back',
             mode: 'secondary-action-outlined',
-            disabled: isProcessingPayment || (!!invoice && isPaid(invoice)),
+            hide: hasPaid,
+            disabled: isProcessingPayment,
             onPress: handleCancelCheckout,
           },
           {
-            label: 'continue',
+            // What has failed after the payment is tried again, and nothing is paid.
+            label: hasPaid ? 'Finish Purchase' : 'continue',
             mode: 'principal-action',
             disabled: loadingInvoice || isProcessingPayment,
             loading: isProcessingPayment,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { EConfigurableText, EPrepaidPromotionType, type Invoice } from '@/common';
+import { EConfigurableText, EPrepaidPromotionType, type Invoice, isPaid } from '@/common';
 import { useConfigurableText } from '@/core';
+import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
 import { TotalCard } from '@/features/checkout/totals/TotalCard';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
@@ -29,18 +30,23 @@ export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice 
     [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
   };
 
-  if (!promotionPurchaseDetails) {
+  const hasPaid = !!invoice && isPaid(invoice);
+  if (!promotionPurchaseDetails && !hasPaid) {
     // Whoever has moved on may be at a site that doesn't sell it.
     return loading ? <ZudLoadingIndicator size="lg" /> : <SomethingWentWrongScreen />;
   }
   return (
     <View style={styles.summary}>
       <EkBanner style={{ height: 32, alignSelf: 'center' }} />
-      <PrepaidPromotionSummaryCard
-        prepaidPromotionDetail={promotionPurchaseDetails.promotion.prepaidPromotionDetail}
-        expirationIntervalType={EXPIRATION_KEYS[promotionType]}
-      />
-      {!invoice && !loadingInvoice ? (
+      {promotionPurchaseDetails && (
+        <PrepaidPromotionSummaryCard
+          prepaidPromotionDetail={promotionPurchaseDetails.promotion.prepaidPromotionDetail}
+          expirationIntervalType={EXPIRATION_KEYS[promotionType]}
+        />
+      )}
+      {hasPaid ? (
+        <PaidNote />
+      ) : !invoice && !loadingInvoice ? (
         <SomethingWentWrongScreen
           customText={
             invoiceError instanceof PurchaseObstacleError ? invoiceError.message : PREPAID_PROMOTION_PURCHASE_ERROR

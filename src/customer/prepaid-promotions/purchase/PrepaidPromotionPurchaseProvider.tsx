@@ -2,7 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 import { EPrepaidPromotionType, isPaid, toCents } from '@/common';
 import { useOnChange } from '@/core';
+import { CancelPurchaseButton } from '@/customer/prepaid-promotions/CancelPurchaseButton';
 import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
+import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
@@ -32,6 +34,7 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
   const { params } = useRoute<RouteProp<PrepaidPromotionsParamList, EPrepaidPromotionScreen.PurchaseWizardStart>>();
   const { promotions, washTypes, plans, priceGroupId, loading } = usePrepaidPromotionContext();
   const { setStepByLabel, goToStep, goBack } = useWizardContext();
+  const navigation = usePrepaidPromotionsNavigation();
 
   const [walletState, setWalletState] = useState({ useWalletBalance: true });
   const [washTypeAndQuantityDetail, setWashTypeAndQuantityDetail] = useState<WashTypeAndQuantityDetail>();
@@ -85,6 +88,7 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
   const hasPaid = !!invoice && isPaid(invoice);
   useOnChange(() => {
     if (!hasPaid) return;
+    navigation.setOptions({ headerRight: () => <CancelPurchaseButton hasPaid /> });
     setStepByLabel(EPwPurchaseSteps.SelectWashAndQuantity, { disabled: true });
     setStepByLabel(EPwPurchaseSteps.SelectRecipients, { disabled: true });
   }, [hasPaid]);

@@ -58,24 +58,39 @@ test('what is given out belongs to the quantity before; the invoice is that of w
   await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
 });
 
-test('a purchase that fails after its payment is made at the next attempt, for no more money', async () => {
-  open(EPrepaidPromotionType.Wash);
-  await chooseWashes('1');
-  await press('continue');
-  sandbox.failNext('prepaid-wash-promotions/purchase', 500);
-  await press('continue');
-  await user.press(await screen.findByText('Pay $73.85'));
-  expect(await screen.findByText(/There was an error trying to process your purchase/)).toBeTruthy();
-  // The header's own comes first.
-  await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+describe('washes that are paid, but could not be had at once,', () => {
+  const expectWashes = async () => {
+    expect(await screen.findByText('Purchase complete')).toBeTruthy();
+    expect(getRoute()).toEqual(['Root']);
+    expect(sandbox.charges).toMatchObject([{ amount: 7385 }]);
+    expect(sandbox.data.storedWashes.filter(({ userId }) => userId === 'user-new')).toHaveLength(6);
+  };
 
-  expect(await findButton('Back')).toBeDisabled();
-  await user.press(screen.getByText('Recipients'));
-  await press('continue');
-  expect(await screen.findByText('Purchase complete')).toBeTruthy();
-  expect(getRoute()).toEqual(['Root']);
-  expect(sandbox.charges).toMatchObject([{ amount: 7385 }]);
-  expect(sandbox.data.storedWashes.filter(({ userId }) => userId === 'user-new')).toHaveLength(6);
+  beforeEach(async () => {
+    open(EPrepaidPromotionType.Wash);
+    await chooseWashes('1');
+    await press('continue');
+    sandbox.failNext('prepaid-wash-promotions/purchase', 500);
+    await press('continue');
+    await user.press(await screen.findByText('Pay $73.85'));
+    await screen.findByText(/Your payment went through, but/);
+    // The header's own comes first.
+    await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+  });
+
+  test('come at the next attempt, for no more money', async () => {
+    expect(await screen.findByText('Your payment went through')).toBeVisible();
+    expect(screen.queryByText('Amount Due')).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+    await user.press(screen.getByText('Recipients'));
+    await press('Finish Purchase');
+    await expectWashes();
+  });
+
+  test('come to whoever closes the purchase', async () => {
+    await press('Close');
+    await expectWashes();
+  });
 });
 
 test('without an invoice for the present choice there is none to pay', async () => {

@@ -42,7 +42,7 @@ export function usePrepaidPromotionCheckoutCustomerApp() {
     if (!invoice) return showError(PREPAID_PROMOTION_PURCHASE_ERROR);
     showProgress();
     // The payment sheet would lie below.
-    const { status } = await payInvoice({ onReadyToPresent: close });
+    const { status } = await purchase.claimPayment(() => payInvoice({ onReadyToPresent: close }));
     if (status === EPaymentSheetStatus.Canceled) return close();
     showProgress();
     await purchase.processPaymentWithStatus(status);

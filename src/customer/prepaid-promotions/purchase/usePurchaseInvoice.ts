@@ -4,6 +4,7 @@ import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoic
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 
 interface PurchaseInvoiceSetup {
   /** Missing until all is chosen. */
@@ -16,6 +17,7 @@ interface PurchaseInvoiceSetup {
 export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetup) {
   const { getInvoiceById } = useInvoiceEndpoints();
   const { replaceInvoice } = useDiscardInvoice();
+  const { claimEarlier } = useUnclaimedPurchases();
   const made = useRef<Invoice>(undefined);
   const latestTurn = useRef<Promise<unknown>>(undefined);
 
@@ -29,6 +31,7 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
     // Should this fail, the next attempt has nothing to replace.
     made.current = undefined;
     replaceInvoice(outcome);
+    await claimEarlier();
     made.current = await create();
     return made.current;
   };

@@ -48,8 +48,8 @@ export function useInvoiceEndpoints() {
     getPaymentCardForInvoice: (invoiceId: string) => post<PaymentCard>('get-payment-card-for-invoice', { invoiceId }),
     deleteDraftInvoice: (invoiceId: string) => post<void>('delete-draft-invoice', { invoiceId }),
     voidInvoice: (invoiceId: string) => post<void>('void-invoice', { invoiceId }),
-    cleanupInvoice: (invoiceId: string) =>
-      post<void>('cleanup-invoice', { invoiceId, requestSourceId: ERequestSourceId.App }),
+    cleanupInvoice: (invoiceId: string, options?: ApiOptions) =>
+      post<void>('cleanup-invoice', { invoiceId, requestSourceId: ERequestSourceId.App }, options),
 
     // Memberships.
     async previewNewSubscriptionInvoice(request: NewSubscriptionPreview) {

@@ -1,13 +1,14 @@
 import { type PropsWithChildren, use } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
-import type { Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import {
   CounterContext,
   type CounterReceiptProps,
   type OnCashPayment,
 } from '@/features/checkout/counter/CounterContext';
+import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { ZudActionButtonFooter, ZudScrollContainer } from '@/ui';
 
 /** What a sale of prepaid washes or plans at the counter needs to be paid. */
@@ -46,12 +47,14 @@ export function PrepaidCheckoutLayout({
 }: PropsWithChildren<PrepaidPaymentProps>) {
   const { CashEligibleCheckoutWrapper, AttendantModeTextReceiptModal } = use(CounterContext);
   if (!invoice) return <Busy style={styles.screen} />;
+  const hasPaid = isPaid(invoice);
 
   return (
     <View style={styles.screen}>
       {/* It stays while the invoice changes: what is being entered in it, and why a gift card was refused. */}
       <View style={styles.screen}>
         <ZudScrollContainer padding={4} gap={4}>
+          {hasPaid && <PaidNote />}
           {children}
         </ZudScrollContainer>
         {loadingInvoice && <Busy style={styles.veil} />}
@@ -71,12 +74,14 @@ export function PrepaidCheckoutLayout({
                 label: 'Back',
                 mode: 'secondary-action-outlined',
                 onPress: onBack,
+                hide: hasPaid,
                 disabled: isProcessingPayment,
               },
               {
-                label: 'Purchase',
+                // What has failed after the payment is tried again, and nothing is paid.
+                label: hasPaid ? 'Finish Purchase' : 'Purchase',
                 mode: 'principal-action',
-                onPress: handleCheckout,
+                onPress: hasPaid ? onProcessPayment : handleCheckout,
                 disabled: loadingInvoice || isProcessingPayment,
                 loading: isProcessingPayment,
               },

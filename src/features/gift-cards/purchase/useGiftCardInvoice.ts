@@ -6,11 +6,15 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
+import type { Goods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
+import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
@@ -31,10 +35,13 @@ export function useGiftCardInvoice() {
   const [purchaseSelections] = useState(present);
   const { closest_location_external_id } = useClosestLocation();
   const { createInvoice, getSoldCard } = useGiftCardPurchaseApi();
-  const { invoice, loading, error, refreshInvoice, payInvoice, payBy } = useInvoice(
-    () => createInvoice(purchaseSelections, closest_location_external_id),
-    false,
-  );
+  const { claimEarlier } = useUnclaimedPurchases();
+  const { invoice, loading, error, refreshInvoice, payInvoice, ...holder } = useInvoice(async () => {
+    await claimEarlier();
+    return createInvoice(purchaseSelections, closest_location_external_id);
+  }, false);
+  const { claimPayment, endClaim } = useClaimedPayment(invoice, describeGoods(purchaseSelections));
+  const payBy: typeof holder.payBy = way => claimPayment(() => holder.payBy(way));
 
   const payWithReaderOrSheet = useReaderOrSheet();
   const takeCash = useCashPayment(payBy);
@@ -58,6 +65,7 @@ export function useGiftCardInvoice() {
     } else {
       setGiftCardNoEmail(describeCardNoEmail(card, purchaseSelections));
     }
+    await endClaim();
   };
   const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure, NO_CARD_ERROR));
 
@@ -68,7 +76,7 @@ export function useGiftCardInvoice() {
 
   const payWithSheet = () =>
     run(() =>
-      payInvoice().then(payment => {
+      claimPayment(() => payInvoice()).then(payment => {
         setIsUncertain(false);
         if (payment.status === EPaymentSheetStatus.Paid) return getPaidCard(payment.invoice);
         if (payment.status === EPaymentSheetStatus.Error) showPaymentFailed();
@@ -120,13 +128,18 @@ export function useGiftCardInvoice() {
 
 const PROMOTION_EXPIRED = 'The selected promotion has expired, please select a different promotion';
 
-const NO_CARD_ERROR =
-  'Your payment went through, but we could not finish your gift card. Please try again. You will not be charged again.';
+const NO_CARD_ERROR = getUnfinishedMessage('gift card');
 
 /** It was valid when it was offered. */
 function hasExpired({ effective_from, effective_to }: Partial<GiftCardPromotion> = {}) {
   const now = Date.now();
   return (!!effective_from && Date.parse(effective_from) > now) || (!!effective_to && Date.parse(effective_to) < now);
+}
+
+function describeGoods(selections: GiftCardPurchaseSelections): Goods {
+  const { purchaseType, giftCardType, recipientName, recipientEmail } = selections;
+  const valueInCents = getGiftCardValue(selections);
+  return { kind: 'giftCard', purchaseType, giftCardType, valueInCents, recipientName, recipientEmail };
 }
 
 function describeCardNoEmail(card: SoldGiftCard, selections: GiftCardPurchaseSelections): GiftCardRecord {

@@ -6,7 +6,7 @@ import {
   type Invoice,
   MonetaryValue,
 } from '@/common';
-import { useApi } from '@/core';
+import { type ApiOptions, useApi } from '@/core';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 import { getGiftCardPrice } from './giftCardAmounts';
 import type { GiftCardPurchaseSelections } from './useGiftCardPurchaseSelections';
@@ -25,8 +25,8 @@ export function useGiftCardPurchaseApi() {
   const { get, post } = useApi(EEndpointType.User, 'gift-cards');
 
   /** The sale answers little more than the code. What else is known of the card stands in the history. */
-  const findByCode = async (code: string) =>
-    (await get<GiftCardRecord[]>('get-gift-card-history')).find(card => card.code === code);
+  const findByCode = async (code: string, options?: ApiOptions) =>
+    (await get<GiftCardRecord[]>('get-gift-card-history', options)).find(card => card.code === code);
 
   return {
     async createInvoice(selections: GiftCardPurchaseSelections, locationId: string | undefined) {
@@ -57,14 +57,18 @@ export function useGiftCardPurchaseApi() {
     },
 
     /** Can be asked again: it is the same card then. */
-    async getSoldCard(selections: GiftCardPurchaseSelections, invoiceId: string): Promise<SoldGiftCard> {
+    async getSoldCard(
+      selections: GiftCardPurchaseSelections,
+      invoiceId: string,
+      options?: ApiOptions,
+    ): Promise<SoldGiftCard> {
       const { giftCardType } = getChosenCard(selections);
       const path = selections.purchaseType === Reload ? 'get-reload' : 'get-purchase';
-      const card = await post<SoldGiftCard>(path, { invoiceId, giftCardType });
+      const card = await post<SoldGiftCard>(path, { invoiceId, giftCardType }, options);
       // One that wasn't e-mailed is sent again by its id.
       const { id, giftCardCode, recipientEmail } = card;
       if (selections.purchaseType !== Digital || recipientEmail || id || !giftCardCode) return card;
-      return { ...(await findByCode(giftCardCode)), ...card };
+      return { ...(await findByCode(giftCardCode, options)), ...card };
     },
   };
 }

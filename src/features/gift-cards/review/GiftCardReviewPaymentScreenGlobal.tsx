@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { EGiftCardPurchaseType, isPaid } from '@/common';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useSurchargeFromInvoice } from '@/features/checkout/totals/surcharge';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -8,7 +9,6 @@ import {
   ZudActionButtonList,
   ZudFooter,
   ZudLoadingIndicator,
-  ZudNoteCard,
   ZudPage,
   ZudScrollContainer,
   ZudTabletSpacingContainer,
@@ -86,14 +86,12 @@ export function GiftCardReviewPaymentScreenGlobal({ storedCashDrawerId, ...endin
           <GiftCardPurchaseSummaryCard
             value={sale.valueInDollars}
             discount={sale.discountInDollars}
-            amountDue={invoice.amount_due}
+            amountDue={hasPaid ? 0 : invoice.amount_due}
             reloadedBalanceInDollars={sale.reloadedBalanceInDollars}
             surchargeAmount={surchargeAmount}
             surchargePercent={surchargePercent}
           />
-          {hasPaid && (
-            <ZudNoteCard icon="check-circle" header="Your payment went through" body="You will not be charged again." />
-          )}
+          {hasPaid && <PaidNote />}
         </ZudTabletSpacingContainer>
       </ZudScrollContainer>
       <GiftCardSaleEnding {...ending} sale={sale} invoice={invoice} />

@@ -29,14 +29,21 @@ export function GiftCardSendSuccessModal({
       visible={visible}
       onClose={onClose}
       bodyHeaderText={text(headerKey)}
-      // Functions, so that a "$" stays one.
-      bodyText={text(bodyKey)
-        .replace('[GiftCardAmount]', () => formatCurrency(giftCardAmount))
-        .replace('[RecipientName]', () => recipientName)}
+      bodyText={fillInSuccessText(text(bodyKey), giftCardAmount, recipientName)}
       actions={[
         { label: 'Close', mode: 'principal-action', onPress: onClose },
         { label: 'Send Receipt', mode: 'secondary-action-outlined', onPress: onSendReceipt },
       ]}
     />
+  );
+}
+
+/** The amount is in dollars. */
+export function fillInSuccessText(text: string, giftCardAmount: number, recipientName = 'the recipient') {
+  return (
+    text
+      // Functions, so that a "$" stays one.
+      .replace('[GiftCardAmount]', () => formatCurrency(giftCardAmount))
+      .replace('[RecipientName]', () => recipientName)
   );
 }

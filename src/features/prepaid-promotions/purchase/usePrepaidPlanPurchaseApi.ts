@@ -1,5 +1,5 @@
 import { EEndpointType, type EPaymentTypeId, type Invoice } from '@/common';
-import { useApi } from '@/core';
+import { type ApiOptions, useApi } from '@/core';
 import type { PrepaidPromotionRecipient } from '@/features/prepaid-promotions/PrepaidPromotionRecipient';
 
 export interface PrepaidPlanPurchaseRequest {
@@ -45,6 +45,6 @@ export function usePrepaidPlanPurchaseApi() {
         paymentType,
       }),
     /** Hands over what is paid. */
-    getPurchase: (invoiceId: string) => post<unknown>('get-purchase', { invoiceId }),
+    getPurchase: (invoiceId: string, options?: ApiOptions) => post<unknown>('get-purchase', { invoiceId }, options),
   };
 }

@@ -3,6 +3,7 @@ import { isPaid } from '@/common';
 import { TEST_IDS } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
+import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { AddRemoveDiscountsCard } from '@/features/checkout/promo-codes/AddRemoveDiscountsCard';
 import { AddRemoveTipCard } from '@/features/checkout/tips/AddRemoveTipCard';
 import { StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
@@ -13,7 +14,7 @@ import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
-import { EkBanner, useGetDeviceType, ZudNoteCard } from '@/ui';
+import { EkBanner, useGetDeviceType } from '@/ui';
 import { PayPerWashCards } from './PayPerWashCards';
 
 /** What is bought and what it costs, for the checkout of a wash. Whoever shows it has the button to pay. */
@@ -55,9 +56,7 @@ function InvoiceCards({ amountDue }: { amountDue?: WashAmountDue | null }) {
   const change = { invoice, loading: loadingInvoice };
 
   if (!invoice) return null;
-  if (isPaid(invoice)) {
-    return <ZudNoteCard icon="check-circle" header="Your payment went through" body="You will not be charged again." />;
-  }
+  if (isPaid(invoice)) return <PaidNote />;
   return (
     <StoredWashStateProvider initial={checkout.storedWashState} set={checkout.setStoredWashState}>
       <WalletStateProvider initial={checkout.useWalletBalance} set={checkout.setUseWalletBalance}>

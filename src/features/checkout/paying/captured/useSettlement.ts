@@ -1,7 +1,8 @@
 import { use } from 'react';
 import { ERefundReason, toCents } from '@/common';
-import { ApiContext, type ApiOptions, ApiUtility, AuthContext, useUserImpersonation } from '@/core';
+import { ApiContext, ApiUtility, useUserImpersonation } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { type CapturedPayment, capturedPayments } from './capturedPayments';
 import { settleCapturedPayment } from './settleCapturedPayment';
 import { useRefundPayment } from './useRefundPayment';
@@ -12,15 +13,12 @@ export function useSettlement() {
   const { finalizeTerminalInvoice } = useTerminalApi();
   const { refundStripePayment, getRefundSummary } = useRefundPayment();
   const { getInvoiceById } = useInvoiceEndpoints();
-  const { authUser } = use(AuthContext);
+  const inNameOf = useInNameOf();
   const { canImpersonateUser } = useUserImpersonation();
   const { userKey = '', accountIdHeader = '' } = use(ApiContext);
 
   const getSteps = ({ invoiceId, paymentIntentId, cents, userId, accountId }: CapturedPayment) => {
-    const name: ApiOptions = {
-      overrideImpersonateUserId: userId === authUser?.getUsername() ? null : userId,
-      overrideAccountIdHeader: accountId,
-    };
+    const name = inNameOf({ userId, accountId });
     return {
       finalize: () => finalizeTerminalInvoice(invoiceId, paymentIntentId, name),
       getInvoice: () => getInvoiceById(invoiceId, name),

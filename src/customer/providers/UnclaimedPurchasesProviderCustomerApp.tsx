@@ -1,0 +1,21 @@
+import type { PropsWithChildren } from 'react';
+import { EEndpointType } from '@/common';
+import { useOnAppLoad } from '@/customer/popups/useOnAppLoad';
+import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
+import { useClaimPurchases } from '@/features/checkout/unclaimed/useClaimPurchases';
+import { useHandOver } from '@/features/unclaimed-purchases/useHandOver';
+import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+
+/** Whoever has paid for something and closed the app gets it when they open it again. */
+export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChildren) {
+  const { getWashWalletBalance } = useWashWalletContext();
+  const handOver = useHandOver(EEndpointType.User);
+  const purchases = useClaimPurchases(async (...purchase) => {
+    const notice = await handOver(...purchase);
+    getWashWalletBalance();
+    return notice;
+  });
+  useOnAppLoad(purchases.claimEarlier);
+
+  return <UnclaimedPurchasesContextProvider value={purchases}>{children}</UnclaimedPurchasesContextProvider>;
+}

@@ -1,0 +1,83 @@
+import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EGiftCardPurchaseType, EGiftCardTypeId, EProductCategory } from '@/common';
+import { AppEntryGuard } from '@/customer/guards/AppEntryGuard';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+
+const user = userEvent.setup();
+
+/** $50 for a friend, whose payment was begun before the app was closed. */
+async function buyGiftCard({ as = 'user-member', isPaid = true, recipientEmail = 'jo@friends.test' } = {}) {
+  const giftCard = { value: 5000, giftCardType: EGiftCardTypeId.ZUD, recipientEmail, promotionId: 1 };
+  const invoice = createInvoice(
+    sandbox.data,
+    as,
+    [
+      {
+        type: EProductCategory.GiftCardPurchase,
+        label: 'Gift Card',
+        amount: 4000,
+        metadata: { giftCard: JSON.stringify(giftCard) },
+      },
+    ],
+    { usesWallet: false },
+  );
+  if (isPaid) {
+    finalizeInvoice(sandbox.data, invoice);
+    payInvoice(sandbox.data, invoice, { card: { brand: 'visa', last4: '4242' } });
+  }
+  await unclaimedPurchases.keep({
+    invoiceId: invoice.id,
+    buyer: { userId: as },
+    goods: {
+      kind: 'giftCard',
+      purchaseType: EGiftCardPurchaseType.Digital,
+      valueInCents: 5000,
+      recipientName: 'Jo',
+      recipientEmail,
+    },
+  });
+  return invoice;
+}
+
+const startApp = () => render(<AppEntryGuard />, { wrapper: inCustomerApp() });
+
+test('a gift card that was paid before the app was closed is sent when it opens', async () => {
+  await buyGiftCard();
+  startApp();
+  await screen.findByText('We have sent $50.00 to Jo.');
+  expect(sandbox.data.reports.giftCardEmails).toMatchObject([{ to: 'jo@friends.test' }]);
+  expect(await unclaimedPurchases.list()).toEqual([]);
+});
+
+test('one whose e-mail fails says so, after the one before it', async () => {
+  await buyGiftCard();
+  await buyGiftCard({ recipientEmail: 'jo@friends.invalid' });
+  startApp();
+  await screen.findByText('We have sent $50.00 to Jo.');
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await screen.findByText(/The email to jo@friends.invalid with \$50.00 failed/);
+});
+
+test('what is paid and can not be had yet is told, and asked for again', async () => {
+  await buyGiftCard();
+  sandbox.failNext('get-purchase', 500);
+  startApp();
+  await screen.findByText(/We could not finish your purchase yet/);
+  screen.unmount();
+
+  startApp();
+  await screen.findByText('We have sent $50.00 to Jo.');
+});
+
+test('what was not paid can no longer be paid, and what somebody else has bought is theirs', async () => {
+  const unpaid = await buyGiftCard({ isPaid: false });
+  await buyGiftCard({ as: 'user-family' });
+  startApp();
+  await waitFor(() => expect(unpaid.status).toBe('deleted'));
+  await act(async () => {});
+  expect(sandbox.data.reports.giftCardEmails).toEqual([]);
+  expect(await unclaimedPurchases.list()).toMatchObject([{ buyer: { userId: 'user-family' } }]);
+});

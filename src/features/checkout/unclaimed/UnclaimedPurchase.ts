@@ -1,0 +1,26 @@
+import type { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
+import { KeptList } from '@/core';
+import type { InvoiceOwner } from '@/features/checkout/paying/useInNameOf';
+
+/** Something whose payment was begun on this device, and that the buyer hasn't got yet. */
+export interface UnclaimedPurchase {
+  invoiceId: string;
+  buyer: InvoiceOwner;
+  goods: Goods;
+}
+
+/** What was bought, as far as it takes to ask for it and to tell of it. */
+export type Goods = SoldGiftCardGoods | { kind: 'washBook' } | { kind: 'prepaidPlan' };
+
+export interface SoldGiftCardGoods {
+  kind: 'giftCard';
+  purchaseType?: EGiftCardPurchaseType;
+  giftCardType?: EGiftCardTypeId;
+  valueInCents: number;
+  /** Of one that is sent by e-mail. */
+  recipientName?: string;
+  recipientEmail?: string;
+}
+
+/** Outlasts the sale's screen and the app, so that whoever has paid gets what they have paid for. */
+export const unclaimedPurchases = new KeptList<UnclaimedPurchase>('UNCLAIMED_PURCHASES', ({ invoiceId }) => invoiceId);

@@ -1,0 +1,108 @@
+import { use, useRef } from 'react';
+import { EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
+import { type ApiOptions, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
+import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
+import { type UnclaimedPurchase, unclaimedPurchases } from './UnclaimedPurchase';
+import type { UnclaimedPurchases } from './UnclaimedPurchasesContext';
+
+/** What the buyer reads once they have it. */
+export interface PurchaseNotice {
+  headline: string;
+  message?: string;
+}
+
+/** Gets what is paid from the server, in the buyer's name. Asked again, it hands over nothing more. */
+export type HandOver = (purchase: UnclaimedPurchase, asBuyer: ApiOptions) => Promise<PurchaseNotice>;
+
+export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
+  const { authUser } = use(AuthContext);
+  const inNameOf = useInNameOf();
+  const { userKey, canImpersonateUser } = useUserImpersonation();
+  const { getInvoiceById, cleanupInvoice } = useInvoiceEndpoints();
+  const { showError, lottieAnimation } = useModal();
+  const present = useToRef(userKey);
+
+  const attended = useRef(new Set<string>());
+  const latestTurn = useRef(Promise.resolve());
+
+  const isClaimable = ({ invoiceId, buyer }: UnclaimedPurchase) =>
+    !attended.current.has(invoiceId) && (buyer.userId === authUser?.getUsername() || canImpersonateUser);
+
+  /** The invoice as it is when nobody is paying it any more. The server may hear of a payment a moment later. */
+  const findOutcome = async (invoiceId: string, asBuyer: ApiOptions) => {
+    const getInvoice = () => getInvoiceById(invoiceId, asBuyer);
+    let invoice = await invoicePayments.findOutcome(await getInvoice(), getInvoice);
+    for (let asked = 1; invoice.status === EInvoiceStatus.Open && asked < MOST_QUESTIONS; asked++) {
+      await wait(TIME_TO_HEAR_MS);
+      invoice = await getInvoice();
+    }
+    return invoice;
+  };
+
+  const claim = async (purchase: UnclaimedPurchase): Promise<PurchaseNotice | undefined> => {
+    const { invoiceId, buyer } = purchase;
+    const asBuyer = inNameOf(buyer);
+    const invoice = await findOutcome(invoiceId, asBuyer);
+    if (isPaid(invoice)) {
+      const notice = await handOver(purchase, asBuyer).catch(() => NOT_FINISHED);
+      if (notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
+      return notice;
+    }
+    // Its payment was broken off. Nobody is to pay it any more: the buyer may have begun anew.
+    const isPayable = invoice.status === EInvoiceStatus.Draft || invoice.status === EInvoiceStatus.Open;
+    if (isPayable) await cleanupInvoice(invoiceId, asBuyer);
+    await unclaimedPurchases.forget(invoiceId);
+    return undefined;
+  };
+
+  /** One dialog after the other. */
+  const tell = ([notice, ...others]: PurchaseNotice[]) => {
+    if (!notice) return;
+    const onClose = () => tell(others);
+    if (notice === NOT_FINISHED) showError(notice.message, notice.headline, onClose);
+    else lottieAnimation({ animation: ELottieAnimations.Success, loop: false, ...notice, onClose });
+  };
+
+  const claimAll = async () => {
+    const notices: PurchaseNotice[] = [];
+    for (const purchase of (await unclaimedPurchases.list()).filter(isClaimable)) {
+      // Reported by the request. It is asked for again at the next occasion.
+      const notice = await claim(purchase).catch(() => undefined);
+      // It is nobody else's business.
+      if (notice && purchase.buyer.userId === present.current) notices.push(notice);
+    }
+    tell(notices);
+  };
+
+  const claimEarlier = () => {
+    latestTurn.current = latestTurn.current.then(claimAll);
+    return latestTurn.current;
+  };
+
+  return {
+    claimEarlier,
+    begin(purchase) {
+      attended.current.add(purchase.invoiceId);
+      return unclaimedPurchases.keep(purchase);
+    },
+    end(invoiceId) {
+      attended.current.delete(invoiceId);
+      return unclaimedPurchases.forget(invoiceId);
+    },
+    leave(invoiceId) {
+      attended.current.delete(invoiceId);
+      claimEarlier();
+    },
+  };
+}
+
+const NOT_FINISHED: PurchaseNotice = {
+  headline: 'Your payment went through',
+  message:
+    'We could not finish your purchase yet. We will try again when you open the app. You will not be charged again.',
+};
+
+const MOST_QUESTIONS = 4;
+const TIME_TO_HEAR_MS = 2000;

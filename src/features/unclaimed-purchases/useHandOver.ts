@@ -1,0 +1,49 @@
+import { EConfigurableText, type EEndpointType, EGiftCardPurchaseType, toDollars } from '@/common';
+import { useApi, useConfigurableText } from '@/core';
+import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
+import { useGiftCardPurchaseApi } from '@/features/gift-cards/purchase/useGiftCardPurchaseApi';
+import { fillInSuccessText } from '@/features/gift-cards/review/GiftCardSendSuccessModal';
+import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
+
+/** Gets gift cards, wash books and prepaid plans that are paid. Wash books are asked for as they were sold. */
+export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant): HandOver {
+  const { getSoldCard } = useGiftCardPurchaseApi();
+  const washBooks = useApi(seller, 'prepaid-wash-promotions');
+  const plans = usePrepaidPlanPurchaseApi();
+  const text = useConfigurableText();
+
+  const describeCard = ({ valueInCents, recipientName, recipientEmail }: SoldGiftCardGoods, isMailed: boolean) =>
+    isMailed
+      ? {
+          headline: text(EConfigurableText.EndUserGiftCardSendSuccessModalHeader),
+          message: fillInSuccessText(
+            text(EConfigurableText.EndUserGiftCardSendSuccessModalBody),
+            valueInCents / 100,
+            recipientName,
+          ),
+        }
+      : {
+          headline: 'Your gift card is ready',
+          message: `The email to ${recipientEmail} with ${toDollars(valueInCents)} failed. You can send it again from your gift card history.`,
+        };
+
+  return async ({ invoiceId, goods }, asBuyer) => {
+    switch (goods.kind) {
+      case 'giftCard': {
+        const { recipientEmail } = await getSoldCard(goods, invoiceId, asBuyer);
+        return goods.purchaseType === EGiftCardPurchaseType.Digital
+          ? describeCard(goods, !!recipientEmail)
+          : PURCHASE_COMPLETE;
+      }
+      case 'washBook':
+        await washBooks.post('purchase', { invoiceId }, asBuyer);
+        return PURCHASE_COMPLETE;
+      case 'prepaidPlan':
+        await plans.getPurchase(invoiceId, asBuyer);
+        return PURCHASE_COMPLETE;
+    }
+  };
+}
+
+const PURCHASE_COMPLETE = { headline: 'Purchase complete' };
