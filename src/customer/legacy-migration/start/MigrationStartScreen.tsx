@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useOnChange, useToRef } from '@/core';
+import { useModal, useOnChange, useToRef } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { MigrationAdditionalPlansDetected } from '@/customer/legacy-migration/complete/MigrationAdditionalPlansDetected';
 import { MigrationMembershipLookupForm } from '@/customer/legacy-migration/lookup/MigrationMembershipLookupForm';
@@ -33,15 +33,23 @@ export function MigrationStartScreen() {
 }
 
 function useCloseWhereNothingMigrates(close: () => unknown) {
-  const { closestLocationByGeoLocation, loadingClosestLocationByGeoLocation } = useLocationContext();
-  const isPossible = loadingClosestLocationByGeoLocation || closestLocationByGeoLocation?.allow_migrate_memberships;
+  const { closestLocationByGeoLocation: site, loadingClosestLocationByGeoLocation } = useLocationContext();
+  const { migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const { showError } = useModal();
+  const isPossible = loadingClosestLocationByGeoLocation || site?.allow_migrate_memberships;
   // It stays below the steps that follow, and the customer may move on meanwhile: nothing closes during a payment.
   const isFocused = useIsFocused();
 
   useOnChange(() => {
-    if (isFocused && !isPossible) close();
+    if (!isFocused || isPossible) return;
+    // Whoever is on their way into the app hasn't asked for it.
+    if (migrationGuardComplete) showError(site ? `${site.name} doesn't take over earlier plans.` : NO_LOCATION);
+    close();
   }, [isFocused, Boolean(isPossible)]);
 }
+
+const NO_LOCATION =
+  'We need to know where you are to find your plan. Please let the app use your location, and try again.';
 
 /** Whoever is held up by the migration gets into the app after a search at a site too. */
 function useExitOfLiveLookup(close: () => unknown) {

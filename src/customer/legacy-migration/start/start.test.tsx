@@ -1,4 +1,5 @@
-import { inCustomerApp } from '@test/inCustomerApp';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -7,6 +8,8 @@ import { EAccountApproach, EAccountType, ELegacyMemberMigrationId, EZudUserLegac
 import { PauseLoading } from '@/core';
 import { MigrationGuard } from '@/customer/guards/MigrationGuard';
 import { MigrationGlobalProviderCustomerApp } from '@/customer/legacy-migration/MigrationGlobalProviderCustomerApp';
+import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 
@@ -106,4 +109,22 @@ test('a site that no longer takes part does not end what has begun', async () =>
   await act(() => refreshLocations());
   expect(screen.queryByText('Inside')).toBeNull();
   screen.getByText('Find Your Plan');
+});
+
+test.each([
+  ['where nobody knows which site is close', () => placePhone(), /^We need to know where you are/],
+  [
+    'near a site that does not take part',
+    () => {
+      for (const site of sandbox.data.sites) site.allow_migrate_memberships = false;
+    },
+    /^Monona Shore doesn't take over earlier plans/,
+  ],
+])('whoever wants to bring a plan along %s reads why that is not possible', async (_, prepare, reason) => {
+  prepare();
+  render(<MigrationNavigator />, {
+    wrapper: inCustomerApp('member', { params: { screen: EMigrationScreens.MigrationStart } }),
+  });
+  expect(await screen.findByText(reason)).toBeVisible();
+  expect(getRoute()).toEqual(['Root', { screen: 'Home' }]);
 });
