@@ -10,6 +10,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContextProvider } from '@/features/garage/useGarageContextProvider';
+import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 // Reloads take half a second so that they can be seen.
 jest.mock('@/core/errors/wait', () => ({
@@ -25,6 +26,9 @@ const STORED = {
   family: `${FAMILY}-selected-vehicle`,
   cabin: `${CABIN}-selected-vehicle`,
 };
+
+/** What each drawing has shown: the account, and the vehicles. */
+const drawn: [string, GarageVehicle[]][] = [];
 
 /** Fay Milligan: four vehicles on her family's account, one at her cabin, and one on an account shared with her. */
 async function open({ as = 'family', allowViewAll = true } = {}) {
@@ -48,10 +52,12 @@ async function open({ as = 'family', allowViewAll = true } = {}) {
         selectAccount: accounts.selectAccount,
         allowViewAll,
       });
+      drawn.push([accounts.accountContext.account.external_id__c, garage.garageState.garageVehicles]);
       return { accounts, ...garage };
     },
     { wrapper },
   );
+  drawn.length = 0;
   const settle = () => waitFor(() => expect(result.current?.garageState.loading).toBe(false));
   await settle();
 
@@ -171,6 +177,9 @@ test('another account of the user is shown with its own selection', async () => 
   await waitFor(() => expect(ids()).toEqual([311, null]));
   expect(garage().selectedVehicle?.id).toBe(311);
   expect(garage().garageState.accountId).toBe(CABIN);
+  // Not even for a moment with the vehicles of the one before.
+  const shownForCabin = drawn.filter(([id]) => id === CABIN).flatMap(([, vehicles]) => vehicles.map(({ id }) => id));
+  expect(new Set(shownForCabin)).toEqual(new Set([311, null]));
 });
 
 test('a search overtakes the page that is being loaded', async () => {

@@ -85,10 +85,13 @@ export function useManageGarageState(
     mergeState(setState, patch);
   };
 
-  const showsGuest = state.isListEnd && !hideGuestVehicle;
+  // The new list of another account is announced only after it was drawn for the first time.
+  const isOutdated = state.accountId !== undefined && state.accountId !== accountId;
+  const shown = isOutdated ? { ...state, ...NOTHING_YET } : state;
+  const showsGuest = shown.isListEnd && !hideGuestVehicle;
   const garageState: GarageState = {
-    ...state,
-    garageVehicles: showsGuest ? [...state.garageVehicles, guestVehicle] : state.garageVehicles,
+    ...shown,
+    garageVehicles: showsGuest ? [...shown.garageVehicles, guestVehicle] : shown.garageVehicles,
   };
 
   return { garageState, updateGarageState, fetchGarageVehicles, fetchNextPage, searchFilter, setSearchFilter };
@@ -101,10 +104,6 @@ const RELOAD_MS = 500;
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
-const INITIAL_STATE: LoadedState = {
-  garageVehicles: [],
-  loading: true,
-  isListEnd: false,
-  page: 0,
-  initialized: false,
-};
+const NOTHING_YET = { garageVehicles: [], loading: true, isListEnd: false };
+
+const INITIAL_STATE: LoadedState = { ...NOTHING_YET, page: 0, initialized: false };
