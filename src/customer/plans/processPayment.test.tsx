@@ -178,6 +178,13 @@ test('a failed change says so, and leads back', async () => {
   expect(handleActionCancel).toHaveBeenCalledTimes(1);
 });
 
+test('whoever has paused their plan reads that it rests', async () => {
+  getSubscription().pause_collection = { resumes_at: 4e9 };
+  const { pay } = await open('member');
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(screen.getByText(/This membership is paused/)).toBeTruthy();
+});
+
 test('whoever is overdue pays that first', async () => {
   getSubscription().status = 'past_due';
   const { pay } = await open('member');

@@ -26,7 +26,9 @@ export function getAccountHasMembership(
 
   const { selectedSubscription: subscription, currentUser, isChargePerVehicle, isFleetPayPerWash } = account;
   const isMember =
-    user.unlimited_washes__c || subscription?.cancel_at_period_end || MEMBER_STATUSES.has(subscription?.status);
+    user.unlimited_washes__c ||
+    (subscription?.cancel_at_period_end && calculateIsActiveSubscription(subscription)) ||
+    MEMBER_STATUSES.has(subscription?.status);
   const hasMemberPrice = isChargePerVehicle
     ? selectedVehicle && hasPrice(selectedVehicle)
     : (currentUser.tempPriceId ?? currentUser.mobileUserAccount.price_id) != null;

@@ -44,6 +44,7 @@ interface ShowOptions {
 
 function show({ data, account }: Member, options: ShowOptions = {}) {
   const accountContext = describeAccount(data, account);
+  // Loaded before the account has come to be as it is.
   const overview = {
     external_id__c: account.external_id__c,
     isPrimary: true,
@@ -51,7 +52,6 @@ function show({ data, account }: Member, options: ShowOptions = {}) {
     isMemberAccount: true,
     canDeleteAccount: false,
     accountApproach: account.account_approach__c,
-    tempStripePriceId: account.tempPriceId ? `price_sandbox_${account.price_id}` : null,
   };
   const [accountVehicle] = accountContext.accountVehicles;
   if (!accountVehicle) throw new Error('The member has no vehicle.');

@@ -1,18 +1,22 @@
 import { AutoCancelMetadata, PauseMetadata } from '@/common';
 import type { AccountContextRecord, StripeSubscription } from '@/core';
 import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
+import { useProductsContext } from '@/features/products/ProductsContext';
 
 /** The list of accounts with the one that is shown as it is now: the list itself is loaded less often. */
 export function useMergeAccountContextWithOverviews(
   accounts: AccountOverview[] | undefined,
   accountContext: AccountContextRecord | undefined,
 ): AccountOverview[] {
+  const { findPriceById } = useProductsContext();
   return (accounts ?? []).map(overview => {
     if (!accountContext || overview.external_id__c !== accountContext.account.external_id__c) return overview;
     const { userPrimary, subscription } = accountContext;
+    const priceId = userPrimary?.mobileUserAccount?.price_id;
     return {
       ...overview,
-      priceId: userPrimary?.mobileUserAccount?.price_id,
+      priceId,
+      tempStripePriceId: userPrimary?.tempPriceId == null ? null : findPriceById(priceId)?.stripe_price_id,
       subscription: subscription ? toOverviewSubscription(subscription) : overview.subscription,
     };
   });

@@ -3,6 +3,8 @@ export const PAYMENT_ERROR =
 
 export const PAST_DUE_ERROR = 'Your account is past due, please update payment information before making changes.';
 
+export const PAUSED_ERROR = 'This membership is paused. Please unpause it before you change the plan.';
+
 export const UPDATE_SUBSCRIPTION_ERROR =
   'We could not update your subscription. Confirm that your payment information is up to date and try again. Please contact support if this issue persists.';
 

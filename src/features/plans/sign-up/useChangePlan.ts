@@ -1,9 +1,9 @@
-import { EAccountApproach, EStripeSubscriptionStatus } from '@/common';
-import { ErrorUtility, useModal } from '@/core';
+import { EAccountApproach, EErrorId, EStripeSubscriptionStatus } from '@/common';
+import { ApiUtility, ErrorUtility, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
 import { goOn } from '@/features/checkout/paying/goOn';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
-import { UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
+import { PAUSED_ERROR, UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
 import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
 
 /** Moves a membership to another price. */
@@ -25,8 +25,7 @@ export function useChangePlan({
 
   return async ({ priceId }: PlanPurchase, showSuccessModal = false): Promise<PlanPaymentResult | undefined> => {
     const subscription = await ErrorUtility.watchError(() => modify(priceId)).catch(error => {
-      const message = error instanceof PaymentUncertainError ? error.message : UPDATE_SUBSCRIPTION_ERROR;
-      updateActionComplete({ submitting: false, error: { message } });
+      updateActionComplete({ submitting: false, error: { message: explainFailure(error) } });
     });
     if (!subscription) return undefined;
 
@@ -36,4 +35,10 @@ export function useChangePlan({
     const isActive = subscription.status === EStripeSubscriptionStatus.Active;
     return { status: isActive ? EResponseStatus.Paid : EResponseStatus.Warning, subscription };
   };
+}
+
+function explainFailure(error: unknown) {
+  if (error instanceof PaymentUncertainError) return error.message;
+  const isPaused = ApiUtility.isError(error) && error.known?.id === EErrorId.SubscriptionCannotUpdatePaused;
+  return isPaused ? PAUSED_ERROR : UPDATE_SUBSCRIPTION_ERROR;
 }
