@@ -107,6 +107,7 @@ export {
   type Invoice,
   type InvoiceLineItem,
   type InvoiceLineMetadata,
+  isDraft,
   isPaid,
 } from './billing/Invoice';
 export {

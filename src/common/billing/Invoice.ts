@@ -85,4 +85,8 @@ export enum EInvoiceStatus {
   Void = 'void',
 }
 
+/** After that tip, codes and gift cards can't be changed any more. */
+export const isDraft = (invoice: Pick<Invoice, 'status'> | null | undefined) =>
+  invoice?.status === EInvoiceStatus.Draft;
+
 export const isPaid = (invoice: Invoice | null | undefined) => invoice?.status === EInvoiceStatus.Paid;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { EGiftCardTypeId, type GiftCardData, type Invoice } from '@/common';
+import { EGiftCardTypeId, type GiftCardData, type Invoice, isDraft } from '@/common';
 import type { AppliedGiftCardState } from '@/features/checkout/invoices/AppliedGiftCardState';
 import { ZudContainer } from '@/ui';
 import { AddRemoveGiftCardButton } from './AddRemoveGiftCardButton';
 import { ApplyGiftCardModal } from './ApplyGiftCardModal';
 
 type AddRemoveGiftCardCardProps = {
-  invoice?: Pick<Invoice, 'amount_due'> | null;
+  invoice?: Pick<Invoice, 'amount_due' | 'status'> | null;
   /** While the invoice loads or changes. */
   loading: boolean;
   appliedGiftCardStates: AppliedGiftCardState[];
@@ -35,7 +35,7 @@ export function AddRemoveGiftCardCard({
 
   return (
     <>
-      {(isSomethingDue || appliedGiftCardStates.length > 0) && (
+      {isDraft(invoice) && (isSomethingDue || appliedGiftCardStates.length > 0) && (
         <ZudContainer fullWidth gap={4}>
           {isSomethingDue && <AddRemoveGiftCardButton {...button} />}
           {appliedGiftCardStates.map(state => (

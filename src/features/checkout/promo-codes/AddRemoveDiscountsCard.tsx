@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getPromoAmountOffFromStripePromo } from '@/common';
+import { getPromoAmountOffFromStripePromo, isDraft } from '@/common';
 import { TEST_IDS } from '@/core';
 import { useAddAaaMembershipNumber } from '@/features/checkout/aaa/useAddAaaMembershipNumber';
 import { useShowAddPromotionButtons } from '@/features/checkout/aaa/useShowAddPromotionButtons';
@@ -26,7 +26,7 @@ export function AddRemoveDiscountsCard({
   initialPromoCode,
   setInitialPromoCode,
 }: AddRemoveDiscountsCardProps) {
-  const { validatePromoCode, validatingPromoCode, appliedPromoCode, addOrRemovePromoCode } =
+  const { invoice, validatePromoCode, validatingPromoCode, appliedPromoCode, addOrRemovePromoCode } =
     useRetailWashInvoiceContext();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const codeEntry = usePromoCodeEntry(useWashPromoCodes());
@@ -52,7 +52,7 @@ export function AddRemoveDiscountsCard({
   return (
     <>
       {/* A wash that a stored one pays in full has nothing to take off. */}
-      {subtotal - storedWashPromotionDiscount > 0 && (
+      {isDraft(invoice) && subtotal - storedWashPromotionDiscount > 0 && (
         <AddRemovePromoCodeButton
           testID={TEST_IDS.AddRemoveCouponButtons_AddRemoveCouponButton}
           soloButton

@@ -43,6 +43,11 @@ test('sites that take no tips offer none', () => {
   expect(screen.queryByText('Add a tip')).toBeNull();
 });
 
+test('once the payment sheet has been open the invoice takes no tip any more, and none is offered', () => {
+  renderCard({ enable_tipping: true }, undefined, 'open');
+  expect(screen.queryByText('Add a tip')).toBeNull();
+});
+
 async function openSheet(information: object) {
   const view = renderCard({ enable_tipping: true }, information);
   fireEvent.press(screen.getByText('Add a tip'));
@@ -50,7 +55,7 @@ async function openSheet(information: object) {
   return view;
 }
 
-function renderCard(site: Partial<Site>, information?: object) {
+function renderCard(site: Partial<Site>, information?: object, status = 'draft') {
   const { branding } = createSandbox().data;
   Object.assign(branding.generalInformation, information);
   const addTip = jest.fn(async (_: number) => {});
@@ -61,7 +66,7 @@ function renderCard(site: Partial<Site>, information?: object) {
         <BottomSheetProvider>
           <GetWashContextProvider value={{ wizardLocation: site } as GetWashContextValue}>
             <AddRemoveTipCard
-              invoice={null}
+              invoice={{ id: 'in_1', status, lines: { data: [] }, subtotal: 0, total: 0, amount_due: 0 }}
               loading={false}
               tipAmount={0}
               addTipToInvoice={addTip}

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import type { Invoice } from '@/common';
+import { type Invoice, isDraft } from '@/common';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { BottomSheetContext, useAction } from '@/ui';
 import { AddRemoveTipButton } from './AddRemoveTipButton';
@@ -29,7 +29,8 @@ export function AddRemoveTipCard({
   const removeTip = useAction(deleteTipFromInvoice, 'Your tip was not removed. Please try again.');
 
   return (
-    wizardLocation?.enable_tipping && (
+    wizardLocation?.enable_tipping &&
+    isDraft(invoice) && (
       <AddRemoveTipButton
         soloButton
         tipAmount={tipAmount}
