@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { useErrorHandler, useModal } from '@/core';
+import { useErrorHandler, useModal, useOwnedState } from '@/core';
 import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
 import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
@@ -41,7 +40,10 @@ export function usePrepaidPromotionCheckoutAttendantApp({
   const handleError = useErrorHandler();
   const payWithReaderOrSheet = useReaderOrSheet();
   const showPaymentFailed = usePaymentFailedModal('Try Again');
-  const [terminalPaymentCard, setTerminalPaymentCard] = useState<PaymentCard | null>();
+  const [terminalPaymentCard, setTerminalPaymentCard] = useOwnedState<PaymentCard | null | undefined>(
+    invoice?.id,
+    undefined,
+  );
   const { isBusy, run } = useOneAtATime();
   const { isProcessingPayment, processPaymentWithStatus, claimPayment } = usePrepaidPromotionCheckoutGlobal({
     invoice,

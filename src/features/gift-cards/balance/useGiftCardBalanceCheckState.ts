@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import type { EGiftCardTransactionTypeId, EGiftCardTypeId } from '@/common';
+import { useOwnedState } from '@/core';
 
 /** A gift card as the server finds it by its code. */
 export interface GiftCardBalanceData {
@@ -21,11 +21,11 @@ export interface GiftCardBalanceTransaction {
   transactionTypeId: EGiftCardTransactionTypeId;
 }
 
-/** The card that was looked up last, and the pages of its history that are loaded. */
-export function useGiftCardBalanceCheckState() {
-  const [balanceData, setBalanceData] = useState<GiftCardBalanceData>();
-  const [transactions, setTransactions] = useState<GiftCardBalanceTransaction[]>([]);
-  const [hasMoreTransactions, setHasMoreTransactions] = useState(false);
+/** The card that was looked up last, and the pages of its history that are loaded. With another `sale` there are none. */
+export function useGiftCardBalanceCheckState(sale?: unknown) {
+  const [balanceData, setBalanceData] = useOwnedState<GiftCardBalanceData | undefined>(sale, undefined);
+  const [transactions, setTransactions] = useOwnedState<GiftCardBalanceTransaction[]>(sale, []);
+  const [hasMoreTransactions, setHasMoreTransactions] = useOwnedState(sale, false);
 
   return {
     balanceData,

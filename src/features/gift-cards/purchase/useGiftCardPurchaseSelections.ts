@@ -1,6 +1,6 @@
 import type { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
+import { useOwnedState } from '@/core';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
-import { useMergeState } from '@/ui';
 
 /** What a buyer has chosen so far. A promotion or an amount sets the price, never both. */
 export interface GiftCardPurchaseSelections {
@@ -34,13 +34,19 @@ export const _NO_GIFT_CARD_PURCHASE_SELECTIONS: GiftCardPurchaseSelections = {
   existingGiftCardData: undefined,
 };
 
-export function useGiftCardPurchaseSelections(initialSelections: GiftCardPurchaseSelections = {}) {
-  const { state, mergeState } = useMergeState({ ..._NO_GIFT_CARD_PURCHASE_SELECTIONS, ...initialSelections });
+/** Another `sale` begins with the initial selections. */
+export function useGiftCardPurchaseSelections(initialSelections: GiftCardPurchaseSelections = {}, sale?: unknown) {
+  const [purchaseSelections, setSelections] = useOwnedState<GiftCardPurchaseSelections>(sale, {
+    ..._NO_GIFT_CARD_PURCHASE_SELECTIONS,
+    ...initialSelections,
+  });
+  const mergePurchaseSelections = (changes: GiftCardPurchaseSelections) =>
+    setSelections(selections => ({ ...selections, ...changes }));
   return {
-    purchaseSelections: state,
-    mergePurchaseSelections: mergeState,
+    purchaseSelections,
+    mergePurchaseSelections,
     /** Clears all but what is given. */
     resetPurchaseSelections: (selections: GiftCardPurchaseSelections = {}) =>
-      mergeState({ ..._NO_GIFT_CARD_PURCHASE_SELECTIONS, ...selections }),
+      mergePurchaseSelections({ ..._NO_GIFT_CARD_PURCHASE_SELECTIONS, ...selections }),
   };
 }
