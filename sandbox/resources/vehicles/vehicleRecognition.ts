@@ -2,6 +2,8 @@ import { post, type Resource } from '@sandbox/resources/Resource';
 
 /** What the platform reads from pictures, and finds out by a VIN. */
 export const vehicleRecognition: Resource = [
+  post('user/aws-s3/create-base64-image-file', { base64Image: 'text' }, ({ body }) => ({ imageUrl: body.base64Image })),
+
   post('attendant/ocr/recognize-plate', { base64Image: 'text' }, ({ data }) => data.platesOnPhotos),
 
   post('attendant/ocr/process-image-with-plate-recognizer', { imageUrl: 'text' }, ({ data }) => ({
