@@ -32,6 +32,18 @@ test('without a history it says so', async () => {
   await screen.findByText('No wallet history yet');
 });
 
+test("a balance that never arrived isn't nothing, and can be asked for again", async () => {
+  sandbox.data.walletCents['user-member'] = 1250;
+  sandbox.failAlways('wallet/balance', 500);
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  await screen.findByText('Your balance could not be loaded');
+  expect(screen.queryByText('$0.00')).toBeNull();
+
+  sandbox.recover();
+  fireEvent.press(screen.getByLabelText('Refresh balance'));
+  await screen.findByText('$12.50');
+});
+
 test('the balance stops paying for plans, once the server has agreed', async () => {
   render(<WalletScreen />, { wrapper: inCustomerApp() });
   const toggle = await screen.findByRole('switch', { name: 'Apply my balance to subscriptions' });

@@ -10,7 +10,12 @@ const refreshWalletBalance = jest.fn(async () => {});
 beforeEach(() => refreshWalletBalance.mockClear());
 
 function getCard(walletBalance: unknown, autoRefreshBalance = false) {
-  const wallet = { walletBalance: walletBalance as WalletBalance, loading: false, refreshWalletBalance };
+  const wallet = {
+    walletBalance: walletBalance as WalletBalance,
+    balanceDate: new Date(),
+    loading: false,
+    refreshWalletBalance,
+  };
   return (
     <WalletContextProvider value={wallet as never}>
       <BalanceCard autoRefreshBalance={autoRefreshBalance} />

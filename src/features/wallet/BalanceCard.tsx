@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, formatCurrency, MonetaryValue } from '@/common';
@@ -16,17 +16,12 @@ type BalanceCardProps = {
 
 /** The money in the customer's wallet, and when that was last known. */
 export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardProps) {
-  const { walletBalance, loading, refreshWalletBalance } = useWalletContext();
+  const { walletBalance, balanceDate, loading, refreshWalletBalance } = useWalletContext();
   const { colors } = useZudTheme();
   const { images } = useZudThemeContext();
-  const [refreshedAt, setRefreshedAt] = useState(() => new Date());
 
-  const refresh = async () => {
-    await refreshWalletBalance();
-    setRefreshedAt(new Date());
-  };
-  useOnChange(refresh, []);
-  useWhileOn(autoRefreshBalance, refresh);
+  useOnChange(refreshWalletBalance, []);
+  useWhileOn(autoRefreshBalance, refreshWalletBalance);
 
   return (
     <View testID={TEST_IDS.BalanceCard_View_Ancestor} style={[styles.card, { backgroundColor: colors.primary }, style]}>
@@ -46,12 +41,14 @@ export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardPr
               Available Balance
             </EkText>
             <EkText testID={TEST_IDS.BalanceCard_EkText_WalletBal} size={40} style={styles.text}>
-              {writeBalance(walletBalance)}
+              {balanceDate ? writeBalance(walletBalance) : '–'}
             </EkText>
           </View>
           <View testID={TEST_IDS.BalanceCard_View_Updated} style={styles.updated}>
             <EkText testID={TEST_IDS.BalanceCard_EkText_Updated} size={12} style={styles.text}>
-              Updated {formatRefreshDate(refreshedAt)}
+              {balanceDate
+                ? `Updated ${formatRefreshDate(balanceDate)}`
+                : !loading && 'Your balance could not be loaded'}
             </EkText>
             {loading ? (
               <ActivityIndicator
@@ -67,7 +64,7 @@ export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardPr
                 accessibilityLabel="Refresh balance"
                 iconColor="white"
                 size={24}
-                onPress={refresh}
+                onPress={refreshWalletBalance}
               />
             )}
           </View>

@@ -14,12 +14,14 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
 
   const userId = mobileUser?.external_id__c;
   const changes = useLatestRequest(userId);
-  const { data, loading, retry, setData } = useFetchDataByKey(userId, () => get<WalletBalance>('balance'));
-  const walletBalance = data ?? NO_BALANCE;
+  const { data, loading, retry, setData } = useFetchDataByKey(userId, async () => asOfNow(await get('balance')));
+  const walletBalance = data?.balance ?? NO_BALANCE;
   const canManageWallet = info?.allow_manual_wallet_management === true;
 
   return {
     walletBalance,
+    /** Missing as long as the balance isn't known. */
+    balanceDate: data?.date,
     canManageWallet,
     isManualWalletManagement: canManageWallet && mobileUser?.wallet_management_setting === 'MANUAL',
     creditAvailable: walletBalance.type === BALANCE_TYPE.Credit && MonetaryValue.getCents(walletBalance.value) > 0,
@@ -32,10 +34,14 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
       const isSameUser = changes.join();
       const balance = await post<WalletBalance>('update-wallet-setting', { wallet_management_setting });
       if (!isSameUser()) return;
-      setData(balance);
+      setData(asOfNow(balance));
       await refreshUser().catch(() => {
         // Reported, and the setting is stored all the same.
       });
     },
   };
+}
+
+function asOfNow(balance: WalletBalance) {
+  return { balance, date: new Date() };
 }
