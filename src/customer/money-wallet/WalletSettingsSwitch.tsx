@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
-import { TEST_IDS, useConfigurableText } from '@/core';
+import { TEST_IDS, useConfigurableText, useOnChange } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import { EkSwitch, EkTransparentLoadingModal, useOneAtATime } from '@/ui';
@@ -28,18 +28,24 @@ export function WalletSettingsSwitch() {
 
 function useUpdateWalletSetting() {
   const { updateWalletSetting } = useWalletContext();
-  const { wallet_management_setting: setting } = useUserContext().currentMobileUser;
-  const [isOn, setIsOn] = useState(!setting || setting === 'AUTOMATIC');
+  const { currentMobileUser, refreshZudContext } = useUserContext();
+  const { wallet_management_setting: setting } = currentMobileUser;
   const update = useOneAtATime();
+  // Until the user's record has it.
+  const [chosen, setChosen] = useState<boolean>();
+  useOnChange(() => setChosen(undefined), [setting]);
 
   return {
-    isWalletAutomaticallyManaged: isOn,
+    isWalletAutomaticallyManaged: chosen ?? (!setting || setting === 'AUTOMATIC'),
     isUpdating: update.isBusy,
     saveWalletSetting: (automatic: boolean) =>
       update.run(async () => {
-        setIsOn(automatic);
-        // A failure is reported already, and the switch shows it.
-        await updateWalletSetting(automatic ? 'AUTOMATIC' : 'MANUAL').catch(() => setIsOn(!automatic));
+        setChosen(automatic);
+        await updateWalletSetting(automatic ? 'AUTOMATIC' : 'MANUAL').catch(async () => {
+          // It may be stored all the same, when only the answer was lost. Failures are reported already.
+          await refreshZudContext().catch(() => {});
+          setChosen(undefined);
+        });
       }),
   };
 }

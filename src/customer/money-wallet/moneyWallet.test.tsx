@@ -1,6 +1,6 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
 import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
 import { QrCode } from '@/features/wash-codes/symbols/QrCode';
@@ -56,6 +56,17 @@ test('the balance stops paying for plans, once the server has agreed', async () 
   fireEvent(toggle, 'valueChange', false);
   const marcus = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
   await waitFor(() => expect(marcus?.wallet_management_setting).toBe('MANUAL'));
+  expect(toggle).not.toBeChecked();
+});
+
+test('whether the balance pays for plans is shown as the server has it, also when its answer was lost', async () => {
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  const toggle = await screen.findByRole('switch', { name: 'Apply my balance to subscriptions' });
+  sandbox.loseNext('wallet/update-wallet-setting');
+  fireEvent(toggle, 'valueChange', false);
+  // Long enough for the failure, and for a look at what is stored.
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(toggle).toBeEnabled();
   expect(toggle).not.toBeChecked();
 });
 
