@@ -1,5 +1,6 @@
 import { ELoyaltyTransactionCategory } from '@/common';
 import { ApiUtility } from '@/core';
+import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
 interface Redemption {
@@ -7,6 +8,7 @@ interface Redemption {
   place: string;
   /** What the reward costs. */
   points: number;
+  type: LoyaltyRewardTier['redemption_type'];
   redeem: () => Promise<unknown>;
   /** The customer's transactions as the server knows them now. */
   loadHistory: () => Promise<LoyaltyTransaction[]>;
@@ -26,26 +28,34 @@ export function redeemOnce(redemption: Redemption): Promise<void> {
   return present;
 }
 
-async function attempt({ place, points, redeem, loadHistory }: Redemption) {
+async function attempt(redemption: Redemption) {
+  const { place, redeem, loadHistory } = redemption;
   const history = await loadHistory();
   const before = uncertain.get(place) ?? new Set(history.map(({ id }) => id));
-  const isDone = (entries: LoyaltyTransaction[]) =>
-    entries.some(entry => !before.has(entry.id) && isRedemption(entry, points));
+  const findOwn = (entries: LoyaltyTransaction[]) =>
+    entries.find(entry => !before.has(entry.id) && isRedemption(entry, redemption));
 
-  if (!isDone(history)) {
+  if (!findOwn(history)) {
     uncertain.set(place, before);
     try {
       await redeem();
     } catch (error) {
       const isRefused = ApiUtility.isError(error) && error.known;
-      const isDoneNow = isDone(await loadHistory());
+      const isDoneNow = findOwn(await loadHistory()) !== undefined;
       if (isRefused && !isDoneNow) uncertain.delete(place);
       if (!isDoneNow) throw error;
     }
   }
   uncertain.delete(place);
+
+  // Another reward of the same price may still be uncertain. This redemption isn't that one's.
+  if (uncertain.size) {
+    const own = findOwn(await loadHistory().catch(() => history));
+    for (const known of uncertain.values()) if (own) known.add(own.id);
+  }
 }
 
-function isRedemption({ category, adjustment_amount }: LoyaltyTransaction, points: number) {
-  return category === ELoyaltyTransactionCategory.Redeemed && adjustment_amount === -points;
+function isRedemption({ category, adjustment_amount, rewardTier }: LoyaltyTransaction, { points, type }: Redemption) {
+  const isOfType = !rewardTier || rewardTier.redemption_type === type;
+  return category === ELoyaltyTransactionCategory.Redeemed && adjustment_amount === -points && isOfType;
 }

@@ -19,12 +19,13 @@ export function useRedeemLoyaltyPoints() {
   const navigation = useNavigation();
   const { isBusy, run } = useOneAtATime();
 
-  const redeem = async ({ id, points_required }: LoyaltyRewardTier) => {
+  const redeem = async ({ id, points_required, redemption_type: type }: LoyaltyRewardTier) => {
     const outcome = { success: false };
     await run(() =>
       redeemOnce({
         place: `${userId} ${id}`,
         points: points_required ?? 0,
+        type,
         redeem: () => post('redeem-loyalty-points', { rewardTierId: id }),
         loadHistory: async () => (await reloadLoyaltySummary()).transactionHistory,
       }).then(
