@@ -66,6 +66,16 @@ describe('the card', () => {
 });
 
 describe('who has no card yet', () => {
+  const fillRegistration = async (choice: number, number?: string) => {
+    render(<RewardsInitialScreen />, { wrapper: inCustomerApp() });
+    await user.press(await screen.findByRole('tab', { name: 'Register' }));
+    await user.press(screen.getByRole('combobox', { name: 'Do you have a physical card?' }));
+    fireEvent(screen.getAllByLabelText('Do you have a physical card?').at(-1) as never, 'valueChange', choice);
+    await press('Done');
+    if (number) await user.type(screen.getByLabelText('Card number'), number);
+    for (const label of ['Pin', 'Confirm pin']) await user.type(screen.getByLabelText(label), '2468');
+  };
+
   test('reads beside the field what is wrong with the PIN and with the number', async () => {
     render(<RewardsInitialScreen />, { wrapper: inCustomerApp() });
     const number = await screen.findByLabelText('Card or phone number');
@@ -94,20 +104,31 @@ describe('who has no card yet', () => {
     ['a card in their hand', 1, '6010880099999999', 'register-physical'],
     ['no card at all', 2, undefined, 'register-virtual'],
   ])('registers with %s, by a PIN that nobody can read', async (_, choice, number, operation) => {
-    render(<RewardsInitialScreen />, { wrapper: inCustomerApp() });
-    await user.press(await screen.findByRole('tab', { name: 'Register' }));
-    await user.press(screen.getByRole('combobox', { name: 'Do you have a physical card?' }));
-    fireEvent(screen.getAllByLabelText('Do you have a physical card?').at(-1) as never, 'valueChange', choice);
-    await press('Done');
-
-    if (number) await user.type(screen.getByLabelText('Card number'), number);
+    await fillRegistration(choice, number);
     for (const label of ['Pin', 'Confirm pin']) {
       expect(screen.getByLabelText(label)).toHaveProp('secureTextEntry', true);
-      await user.type(screen.getByLabelText(label), '2468');
     }
     await press('Register');
     await screen.findByText('Wrong rewards card?');
     expect(findBodies(operation)).toEqual([{ pin: '2468', ...(number && { cardNumber: number }) }]);
+  });
+
+  test.each([
+    ['was lost', false],
+    ['was lost with the connection', true],
+  ])('gets one card when the answer %s', async (_, isOffline) => {
+    await fillRegistration(2);
+    const count = sandbox.data.rewardsCards.length;
+    sandbox.loseNext('krs/register-virtual');
+    if (isOffline) sandbox.failNext('krs/get-balance', 503);
+    await press('Register');
+    if (isOffline) {
+      await screen.findByText('The rewards club does not answer');
+      await press('Close');
+      await press('Register');
+    }
+    await screen.findByText('Wrong rewards card?');
+    expect(sandbox.data.rewardsCards).toHaveLength(count + 1);
   });
 });
 

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { EConfigurableText, EIntegrationKeys } from '@/common';
 import {
+  ApiUtility,
   SecureStoreService,
   useConfigurableText,
   useFetchDataByKey,
@@ -59,6 +61,28 @@ export function useRewardsCard() {
     }
     return answer;
   };
+  // The user whose registration may have succeeded though its answer never came: another one would make a second card.
+  const uncertainUser = useRef<number>(undefined);
+  const register = async (request: () => Promise<KrsAnswer<KrsCard>>) => {
+    const findCard = async () => {
+      const answer = await krs.getBalance();
+      return getData(answer) && answer;
+    };
+    const send = async () => {
+      const known = uncertainUser.current === userId ? await findCard() : undefined;
+      if (known) return known;
+      return request().catch(async error => {
+        if (ApiUtility.isError(error) && error.known) throw error;
+        uncertainUser.current = userId;
+        const found = await findCard();
+        if (!found) throw error;
+        return found;
+      });
+    };
+    const answer = await link(send());
+    uncertainUser.current = undefined;
+    return answer;
+  };
   const unlink = async () => {
     const isLatest = links.begin();
     card.setData(NO_CARD);
@@ -79,8 +103,8 @@ export function useRewardsCard() {
     refreshActivityAndBalance: () => (cardNumber ? activity.retry() : card.retry()),
     refreshClubs: () => clubs.retry(),
     refreshBalance: () => card.retry(),
-    registerPhysical: (body: Parameters<typeof krs.registerPhysical>[0]) => link(krs.registerPhysical(body)),
-    registerVirtual: (body: Parameters<typeof krs.registerVirtual>[0]) => link(krs.registerVirtual(body)),
+    registerPhysical: (body: Parameters<typeof krs.registerPhysical>[0]) => register(() => krs.registerPhysical(body)),
+    registerVirtual: (body: Parameters<typeof krs.registerVirtual>[0]) => register(() => krs.registerVirtual(body)),
     signIn: (body: Parameters<typeof krs.signIn>[0]) => link(krs.signIn(body)),
     getCardNumbers: krs.getCardNumbers,
     resetPin: krs.resetPin,
