@@ -268,7 +268,11 @@ function createAttendantConfiguration() {
       { role_id: EAuthPermissionId.Admin },
       { role_id: EAuthPermissionId.SiteLead },
     ],
-    maintenance_mode_auth_permissions: [EAuthPermissionId.Admin, EAuthPermissionId.SiteLead],
+    maintenance_mode_auth_permissions: [
+      EAuthPermissionId.Admin,
+      EAuthPermissionId.SiteLead,
+      EAuthPermissionId.Maintenance,
+    ],
   };
 }
 

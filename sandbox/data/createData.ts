@@ -17,6 +17,7 @@ import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
 import { createDeals } from './deals';
 import { createLoyalty } from './loyalty';
+import { createMerchandise, PRODUCT_CATEGORIES } from './merchandise';
 import { createMessages } from './messages';
 import { createPeople, SAMPLE_BLOCKED_PHONE } from './people';
 import type { SandboxPopup } from './popups';
@@ -74,6 +75,7 @@ export function createData() {
     codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
     /** The phones of guests, by their activity. */
     guestPhones: {} as Record<string, string>,
+    merchandise: createMerchandise(sites.map(({ external_id__c }) => external_id__c)),
     gates: createGates(),
     laneGates: createLaneGates(sites),
     /** The visits of cars to the sites, the latest last. */
@@ -221,6 +223,7 @@ export function createData() {
         product_id: id,
         washType: { is_active: true },
       })),
+      reports: [],
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
       /** Who has told one of the tenant's text services to stop. */
@@ -239,6 +242,7 @@ export function createData() {
           rarely: 'I wash too rarely',
           moved: 'I have moved',
         }),
+        ...PRODUCT_CATEGORIES,
       ],
       washTypes,
       prepaidPromotionDetail: planPromotions,

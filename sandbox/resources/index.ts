@@ -9,6 +9,7 @@ import { accounts } from './accounts/accounts';
 import { accountUsers } from './accounts/accountUsers';
 import { acknowledgments } from './accounts/acknowledgments';
 import { users } from './accounts/users';
+import { merchandise } from './counter/merchandise';
 import { legacyMigration } from './earlier-plans/legacyMigration';
 import { planClaims } from './earlier-plans/planClaims';
 import { posPlans } from './earlier-plans/posPlans';
@@ -94,6 +95,7 @@ export const resources: Resource[] = [
   liveUpdates,
   loyalty,
   memberships,
+  merchandise,
   messages,
   metadata,
   motorClub,

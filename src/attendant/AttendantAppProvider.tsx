@@ -11,6 +11,7 @@ import { PaymentMethodsProviderAttendantApp } from './providers/PaymentMethodsPr
 import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttendantApp';
 import { UnclaimedPurchasesProviderAttendantApp } from './providers/UnclaimedPurchasesProviderAttendantApp';
 import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
+import { AttendantLocationOverrideProvider } from './shell/site/AttendantLocationOverrideProvider';
 
 /** What the attendant app's screens share: of the staff, of the site, and of the customer at the lane. */
 export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
@@ -18,6 +19,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   EmployeeProviderAttendantApp,
   UserProviderAttendantApp,
   LocationProviderAttendantApp,
+  AttendantLocationOverrideProvider,
   VehicleProviderAttendantApp,
   AttendantAppMigrationProvider,
   ProductsProviderAttendantApp,

@@ -7,7 +7,12 @@ import type { ZudUserContextRecord } from '@/core/identity/ZudUserContextRecord'
 
 /** The platform's context of a user on one of their accounts. */
 export function describeUser(data: SandboxData, user: SandboxUser, account: SandboxAccount): ZudUserContextRecord {
-  return { mobileUser: toMobileUser(user), accountContext: describeAccount(data, account), blocked: user.blocked };
+  const pin = data.people.find(({ userId }) => userId === user.external_id__c)?.pin;
+  return {
+    mobileUser: { ...toMobileUser(user), pin },
+    accountContext: describeAccount(data, account),
+    blocked: user.blocked,
+  };
 }
 
 /** An account as every change of it answers it. */

@@ -1,3 +1,4 @@
+import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { EForgotPinFailReason } from '@/common';
 
@@ -11,6 +12,12 @@ export const pinLogin: Resource = [
       return { isValid: Boolean(owner), userEmail: owner?.email };
     },
   ),
+
+  post('attendant/pin-login/generate-pin', {}, ({ data, person }) => {
+    if (!person) throw new Refusal('NOT_FOUND', 'The server knows no such staff member.', 404);
+    person.pin = String(100_000 + data.people.indexOf(person));
+    return { pin: person.pin };
+  }),
 
   post('anonymous/pin-login/forgot-pin', { email: 'text', resetPin: 'flag' }, ({ data, body }) => {
     const person = data.people.find(({ email }) => email === body.email);

@@ -1,11 +1,15 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
+import { AttendantSwitchModal } from '@/attendant/shell/staff/AttendantSwitchModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
-import { PauseLoading, useConfigurableText, useZudTheme } from '@/core';
+import { PauseLoading, TEST_IDS, useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
-import { getEkDefaultScreenOptions } from '@/ui';
+import { getEkDefaultScreenOptions, HeaderButton } from '@/ui';
 import { ATTENDANT_ROUTES } from './attendantRoutes';
 import { EAttendantAppScreen } from './EAttendantAppScreen';
 
@@ -17,6 +21,17 @@ export function AttendantAppNavigator() {
   const { attendantModeName } = useExitAttendantModeText();
   const staffTitle = `${attendantModeName}: ${attendantZudContext?.mobileUser.name ?? 'Attendant'}`;
 
+  const canSwitch = useCanSwitchAttendants();
+  const [isSwitching, setIsSwitching] = useState(false);
+  const renderSwitch = () => (
+    <HeaderButton
+      testID={TEST_IDS.AttendantAppNavigator_IconButton_ShowSwitchModal}
+      icon="swap-vertical-variant"
+      label="Switch attendant"
+      onPress={() => setIsSwitching(true)}
+    />
+  );
+
   return (
     <PauseLoading>
       <Stack.Navigator
@@ -25,6 +40,7 @@ export function AttendantAppNavigator() {
           gestureEnabled: false,
           headerLeft: () => null,
           headerBackVisible: false,
+          headerRight: () => <AttendantModeOverflowMenu />,
         }}
         UNSTABLE_router={goBackToOpenRoutes}
       >
@@ -34,12 +50,25 @@ export function AttendantAppNavigator() {
             name={name}
             getComponent={getComponent}
             layout={name === EAttendantAppScreen.Home ? undefined : keepErrorInScreen}
-            options={{ title: getTitle?.(text) ?? staffTitle, ...options }}
+            options={{
+              title: getTitle?.(text) ?? staffTitle,
+              ...options,
+              ...(name === EAttendantAppScreen.Home && canSwitch && { headerLeft: renderSwitch }),
+            }}
           />
         ))}
       </Stack.Navigator>
+      {canSwitch && <AttendantSwitchModal visible={isSwitching} onClose={() => setIsSwitching(false)} />}
     </PauseLoading>
   );
+}
+
+/** With a PIN, and only where it's known at which site. */
+function useCanSwitchAttendants() {
+  const { enable_attendant_mode, allow_attendants_to_login_with_pin } =
+    useBrandingContext().attendantModeConfiguration ?? {};
+  const { currentLocation } = useLocationContext();
+  return !!enable_attendant_mode && !!allow_attendants_to_login_with_pin && !!currentLocation?.external_id__c;
 }
 
 const Stack = createNativeStackNavigator<ParamListBase>();

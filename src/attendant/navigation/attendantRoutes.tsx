@@ -5,9 +5,9 @@ import { ReadOnlyCodeScreenAttendantApp } from '@/attendant/codes/ReadOnlyCodeSc
 import { ScanCodeScreen } from '@/attendant/codes/ScanCodeScreen';
 import { VOvevScanQrCodeScreenAttendantrApp } from '@/attendant/codes/VOvevScanQrCodeScreenAttendantrApp';
 import { AttendantGiftCardNavigator } from '@/attendant/gift-cards/AttendantGiftCardNavigator';
-import { AmShareAppScreen } from '@/attendant/shell/AmShareAppScreen';
-import { AttendantAppHomeScreen } from '@/attendant/shell/AttendantAppHomeScreen';
 import { CreateZenDeskTicketAttndantApp } from '@/attendant/shell/CreateZenDeskTicketAttndantApp';
+import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
+import { AmShareAppScreen } from '@/attendant/shell/sharing/AmShareAppScreen';
 import { GateOverridesScreen } from '@/attendant/site-tools/gates/GateOverridesScreen';
 import { AttendantMaintenanceModeNavigator } from '@/attendant/site-tools/maintenance/AttendantMaintenanceModeNavigator';
 import { AttendantReportsNavigator } from '@/attendant/site-tools/reports/AttendantReportsNavigator';

@@ -1,5 +1,7 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useNavigation } from '@react-navigation/native';
+import { CreateTicketScreen } from '@/features/support/CreateTicketScreen';
 
 export function CreateZenDeskTicketAttndantApp() {
-  return <NotBuiltYet />;
+  const navigation = useNavigation();
+  return <CreateTicketScreen onComplete={() => navigation.goBack()} />;
 }

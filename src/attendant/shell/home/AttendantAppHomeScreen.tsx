@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
+import { AttendantModeHomeScreenLocationHeader } from '@/attendant/shell/site/AttendantModeHomeScreenLocationHeader';
+import { useHasJumpToLocationPermissions } from '@/attendant/shell/site/useHasJumpToLocationPermissions';
+import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinModal';
+import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { EkText, ZudButtonWide } from '@/ui';
+import { AttendantModeActionsList } from './AttendantModeActionsList';
+import { AttendantTraininggWheelsPopup } from './AttendantTraininggWheelsPopup';
+import { useHomeTiles } from './useHomeTiles';
+
+export function AttendantAppHomeScreen() {
+  const { currentLocation } = useLocationContext();
+  const { lockLocationWithTimeout } = useAttendantLocationOverride();
+  const mayJump = useHasJumpToLocationPermissions();
+  const isAdmin = useIsAdmin();
+  const pinModal = useOwnPinModal();
+
+  useOnChange(() => {
+    lockLocationWithTimeout();
+  }, []);
+
+  return (
+    <>
+      {currentLocation || mayJump || isAdmin ? <Tools /> : <NotAtLocation />}
+      <YourAttendantPinModal {...pinModal} />
+    </>
+  );
+}
+
+function Tools() {
+  const { attendantModeConfiguration } = useBrandingContext();
+  const { tiles, loading } = useHomeTiles();
+
+  return (
+    <View testID={TEST_IDS.AttendantAppHomeScreen_View_LocationHeaderAncestor} style={styles.screen}>
+      <AttendantModeHomeScreenLocationHeader />
+      <ScrollView testID={TEST_IDS.AttendantModeHomeScreen_ScrollView_Ancestor}>
+        <AttendantModeActionsList items={tiles} actionsLoading={loading} />
+        {attendantModeConfiguration?.show_training_wheels && <AttendantTraininggWheelsPopup />}
+      </ScrollView>
+    </View>
+  );
+}
+
+function NotAtLocation() {
+  const { refreshLocations } = useLocationContext();
+  const { attendantModeNotAtLocationMessage } = useExitAttendantModeText();
+
+  return (
+    <View style={styles.elsewhere}>
+      <EkText size={18} style={styles.message}>
+        {attendantModeNotAtLocationMessage}
+      </EkText>
+      <View testID={TEST_IDS.AttendantAppHomeScreen_View_RefreshLocationBtn} style={styles.retry}>
+        <ZudButtonWide buttonType="filled" colorType="accent" label="retry" onPress={() => refreshLocations()} />
+      </View>
+    </View>
+  );
+}
+
+/** Opens by itself for staff who have no PIN yet. */
+function useOwnPinModal() {
+  const { attendantModeConfiguration } = useBrandingContext();
+  const mobileUser = useAttendantContext().attendantZudContext?.mobileUser;
+  const [visible, setVisible] = useState(false);
+
+  useOnChange(() => {
+    const { enable_attendant_mode, allow_attendants_to_login_with_pin } = attendantModeConfiguration ?? {};
+    if (mobileUser && !mobileUser.pin && enable_attendant_mode && allow_attendants_to_login_with_pin) setVisible(true);
+  }, [mobileUser, attendantModeConfiguration]);
+
+  return { visible, onClose: () => setVisible(false) };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  message: { textAlign: 'center' },
+  retry: { width: '100%', maxWidth: 400 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { useGetDeviceType, ZudSkeleton, ZudTileIcon, ZudTileLabel, ZudTilePressable } from '@/ui';
+import type { HomeTile } from './useHomeTiles';
+
+interface AttendantModeActionsListProps {
+  items: HomeTile[];
+  actionsLoading: boolean;
+}
+
+/** Until it's known which tiles there are, none can be pressed: they would move under the finger. */
+export function AttendantModeActionsList({ items, actionsLoading }: AttendantModeActionsListProps) {
+  const { isTablet } = useGetDeviceType();
+
+  return (
+    <View style={styles.grid}>
+      {items.map(({ label, icon, action }) => (
+        <View key={label} style={styles.cell}>
+          {actionsLoading ? (
+            <ZudSkeleton height={isTablet ? 212 : 176} />
+          ) : (
+            <ZudTilePressable action={action}>
+              <ZudTileIcon icon={icon} size="md" />
+              <ZudTileLabel label={label} size="small" />
+            </ZudTilePressable>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
+  cell: { width: '50%', padding: 8 },
+});

@@ -1,0 +1,29 @@
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EPopupType } from '@/common';
+import { EkTextPopup } from '@/features/popups/EkTextPopup';
+import type { Popup } from '@/features/popups/Popup';
+
+interface PopupRendererAttendantAppProps {
+  popup: Popup;
+  removePopup: () => void;
+}
+
+/** Staff are shown texts alone. Their buttons lead into the wizard. */
+export function PopupRendererAttendantApp({ popup, removePopup }: PopupRendererAttendantAppProps) {
+  const navigation = useAttendantAppNavigation();
+  const openWizard = (screen: EAttendantWizardScreens.SelectPlan | EAttendantWizardScreens.SelectWash) =>
+    navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params: undefined });
+
+  if (popup.popup_type__c !== EPopupType.PageBuilder) return null;
+  return (
+    <EkTextPopup
+      visible
+      onClose={removePopup}
+      popupPages={popup.popupPages}
+      navToSignUp={() => openWizard(EAttendantWizardScreens.SelectPlan)}
+      navToPayPerWash={() => openWizard(EAttendantWizardScreens.SelectWash)}
+    />
+  );
+}

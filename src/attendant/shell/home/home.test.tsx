@@ -1,0 +1,61 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { EAuthRole } from '@/common';
+import { AttendantAppHomeScreen } from './AttendantAppHomeScreen';
+
+const ALL = [
+  'Look Up Existing Customer',
+  'Daily Scorecard',
+  'Product Sales',
+  'Session Management',
+  'Attendant Wizard',
+  'Gate Overrides',
+  'Gift Cards',
+  'Wash Books',
+  'Prepaid Plans',
+];
+
+async function open(as = 'attendant', tile = 'Look Up Existing Customer') {
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
+  await screen.findByText(tile);
+}
+
+const getTiles = () => ALL.concat('Cash Management', 'Maintenance').filter(label => screen.queryByText(label));
+
+test.each([
+  ['an attendant', () => {}, ALL],
+  [
+    'an attendant at a site without sales',
+    () => {
+      for (const site of sandbox.data.sites) site.attendant_mode_sales_enabled = false;
+    },
+    ['Look Up Existing Customer'],
+  ],
+  [
+    'an attendant where nothing is sold and no camera sees the cars',
+    () => {
+      sandbox.data.merchandise = [];
+      for (const site of sandbox.data.sites) site.lanes = [];
+    },
+    ALL.filter(label => label !== 'Product Sales' && label !== 'Session Management'),
+  ],
+])('%s gets the tiles for it', async (_, prepare, expected) => {
+  prepare();
+  await open();
+  await waitFor(() => expect(getTiles()).toEqual(expected));
+});
+
+test('who only maintains the machines may act for nobody, and sells nothing', async () => {
+  const attendant = sandbox.data.people.find(({ userId }) => userId === 'user-attendant');
+  if (attendant) attendant.groups = [EAuthRole.Maintenance];
+  await open('attendant', 'Maintenance');
+  expect(getTiles()).toEqual(['Maintenance']);
+});
+
+test('what is sold over the counter is sold to the guest', async () => {
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) });
+  fireEvent.press(await screen.findByText('Gift Cards'));
+  const getServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
+  await waitFor(() => expect(getServed()).toBe('user-guest'));
+});

@@ -1,0 +1,171 @@
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useGetMerchandiseAtLocation } from '@/attendant/products/useGetMerchandiseAtLocation';
+import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
+import { useHasReportsAccess } from '@/attendant/site-tools/reports/useHasReportsAccess';
+import { EConfigurableText, EIntegrationKeys } from '@/common';
+import {
+  useBrandingContext,
+  useConfigurableText,
+  useHasAttendantModeMaintenancePermissions,
+  useHasAttendantPermissions,
+  useHasCashManagementPermissions,
+  useIsAdmin,
+  useUserImpersonation,
+} from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
+
+export interface HomeTile {
+  label: string;
+  icon: string;
+  action: () => void;
+}
+
+/** What staff can do at their site, as their role, the site and the tenant allow. */
+export function useHomeTiles() {
+  const configuration = useBrandingContext().attendantModeConfiguration;
+  const { currentLocation: site } = useLocationContext();
+  const isAdmin = useIsAdmin();
+  const isAttendant = useHasAttendantPermissions();
+  const mayMaintain = useHasAttendantModeMaintenancePermissions();
+  const mayManageCash = useHasCashManagementPermissions();
+  const { canImpersonateUser } = useUserImpersonation();
+  const hasBoards = useShowAutomatedVehicleDetection();
+  const hasOwnPointOfSale = useCurrentLocationIntegration().currentPosIntegrationKey === EIntegrationKeys.ZUD;
+  const { merchandise, loading: loadingMerchandise } = useGetMerchandiseAtLocation();
+  const { hasAccess: hasReports, loading: loadingReports } = useHasReportsAccess();
+  const tiles = useAllTiles();
+
+  const hasWizard = !!configuration?.show_attendant_mode_wizard_on_attendant_home;
+  const isOffered: Record<keyof typeof tiles, boolean> = {
+    lookup: !!configuration?.show_lookup_user,
+    scoreCard: !!configuration?.show_scorecard_on_attendant_home,
+    products: canImpersonateUser && !!merchandise?.length,
+    sessions: hasBoards && hasWizard,
+    interior: !!site?.offers_interior_services,
+    wizard: hasWizard,
+    gates: hasOwnPointOfSale,
+    scanCode: canImpersonateUser && !hasOwnPointOfSale && !!configuration?.show_scan_app_code_button_on_attendant_home,
+    giftCards: canImpersonateUser && !!configuration?.allow_gift_card_sales,
+    washBooks: canImpersonateUser && !!site?.allow_physical_wash_book_sales,
+    prepaidPlans: canImpersonateUser && !!configuration?.allow_prepaid_plan_sales,
+    cash: mayManageCash && !!site?.accept_cash,
+    reports: hasReports && !loadingReports && (isAdmin || !!site),
+    maintenance: hasOwnPointOfSale && mayMaintain,
+  };
+
+  const getNames = (): (keyof typeof tiles)[] => {
+    if (!site && isAdmin) return ['lookup', 'reports'];
+    if (!site?.attendant_mode_sales_enabled && !isAdmin) return ['lookup'];
+    if (isAttendant || !isOffered.maintenance) return Object.keys(tiles) as (keyof typeof tiles)[];
+    return ['maintenance'];
+  };
+
+  return {
+    tiles: getNames()
+      .filter(name => isOffered[name])
+      .map(name => tiles[name]),
+    loading: loadingMerchandise || loadingReports,
+  };
+}
+
+/** In their order on the screen. */
+function useAllTiles() {
+  const text = useConfigurableText();
+  const navigation = useAttendantAppNavigation();
+  const { impersonateGuest } = useUserContextAttendantApp();
+
+  const openWizard =
+    <Screen extends EAttendantWizardScreens>(screen: Screen, params: AttendantWizardParamList[Screen]) =>
+    () =>
+      navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params } as never);
+
+  /** For whoever stands at the counter. */
+  const forGuest = (action: () => void) => () => {
+    impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
+    action();
+  };
+
+  const { AttendantScoreCard, GateOverrides, ScanCodeScreen, GiftCards, CashManagement, Reports, Maintenance } =
+    EAttendantAppScreen;
+
+  return {
+    lookup: {
+      label: text(EConfigurableText.AttendantModeLookupButton, 'Look Up Existing Customer'),
+      icon: 'magnify',
+      action: openWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' }),
+    },
+    scoreCard: {
+      label: text(EConfigurableText.AttendantScorecard, 'Daily Scorecard'),
+      icon: 'clipboard-pulse-outline',
+      action: () => navigation.navigate(AttendantScoreCard),
+    },
+    products: {
+      label: 'Product Sales',
+      icon: 'cart-outline',
+      action: forGuest(openWizard(EAttendantWizardScreens.MerchandiseSales, undefined)),
+    },
+    sessions: {
+      label: text(EConfigurableText.AttendantAppSessionManagementButton, 'Session Management'),
+      icon: 'car-cog',
+      action: openWizard(EAttendantWizardScreens.AutomatedVehicleDetection, undefined),
+    },
+    interior: {
+      label: 'Interior Services',
+      icon: 'vacuum-outline',
+      action: openWizard(EAttendantWizardScreens.InteriorServices, undefined),
+    },
+    wizard: {
+      label: text(EConfigurableText.AttendantWizardHomeButton, 'Attendant Wizard'),
+      icon: 'magic-staff',
+      action: openWizard(EAttendantWizardScreens.Home, {
+        washCompleteData: undefined,
+        showSessionStatusPicker: false,
+      }),
+    },
+    gates: {
+      label: 'Gate Overrides',
+      icon: 'boom-gate-alert-outline',
+      action: () => navigation.navigate(GateOverrides),
+    },
+    scanCode: {
+      label: 'Scan App Code',
+      icon: 'qrcode-scan',
+      action: forGuest(() => navigation.navigate(ScanCodeScreen, { tunnelSessionId: undefined })),
+    },
+    giftCards: {
+      label: 'Gift Cards',
+      icon: 'wallet-giftcard',
+      action: forGuest(() => navigation.navigate(GiftCards, { screen: 'Home' })),
+    },
+    washBooks: {
+      label: 'Wash Books',
+      icon: 'cards-outline',
+      action: forGuest(openWizard(EAttendantWizardScreens.WashBooksSelectAction, undefined)),
+    },
+    prepaidPlans: {
+      label: 'Prepaid Plans',
+      icon: 'tag-outline',
+      action: forGuest(openWizard(EAttendantWizardScreens.PrepaidPlans, undefined)),
+    },
+    cash: {
+      label: 'Cash Management',
+      icon: 'currency-usd',
+      action: () => navigation.navigate(CashManagement, { screen: 'CashManagement' }),
+    },
+    reports: {
+      label: 'Reports',
+      icon: 'chart-bar',
+      action: () => navigation.navigate(Reports, { screen: 'AttendantReportsList' }),
+    },
+    maintenance: {
+      label: 'Maintenance',
+      icon: 'wrench',
+      action: () => navigation.navigate(Maintenance, { screen: 'Maintenance' }),
+    },
+  } satisfies Record<string, HomeTile>;
+}

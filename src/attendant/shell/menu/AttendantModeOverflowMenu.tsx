@@ -1,0 +1,72 @@
+import { use, useState } from 'react';
+import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
+import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { AuthContext, EAuthMethod, TEST_IDS, useAppModeContext, useModal } from '@/core';
+import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
+import { Icon, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
+
+/** At the right of the attendant app's header: the ways out of it. */
+export function AttendantModeOverflowMenu() {
+  const { authMethod } = use(AuthContext);
+  const confirmLogout = useConfirmLogout();
+  const confirmExit = useConfirmExit();
+  const [isOpen, setIsOpen] = useState(false);
+  const closeAnd = (action: () => void) => () => {
+    setIsOpen(false);
+    action();
+  };
+
+  return (
+    <ZudMenu
+      visible={isOpen}
+      onDismiss={() => setIsOpen(false)}
+      anchor={
+        <ZudContainer
+          accessibilityLabel="Attendant mode overflow menu container"
+          testID={TEST_IDS.AttendantModeOverflowMenu_ZudContainer_ThreeDotsAncestor}
+        >
+          <Icon
+            name="dots-vertical"
+            iconColor="white"
+            accessibilityLabel="Attendant mode overflow menu button"
+            testID={TEST_IDS.AttendantModeOverflowMenu_IconButton_ThreeDots}
+            onPress={() => setIsOpen(true)}
+          />
+        </ZudContainer>
+      }
+    >
+      <ZudMenuItem
+        title="Logout"
+        icon="logout-variant"
+        testID={TEST_IDS.AttendantModeOverflowMenu_ZudMenuItem_Logout}
+        onPress={closeAnd(confirmLogout)}
+      />
+      <ZudMenuItem
+        title="Exit Attendant Mode"
+        icon="close"
+        // Whoever came with a PIN has no customer app to go back to.
+        disabled={authMethod === EAuthMethod.PIN}
+        testID={TEST_IDS.AttendantModeOverflowMenu_ZudMenuItem_ExitAM}
+        onPress={closeAnd(confirmExit)}
+      />
+    </ZudMenu>
+  );
+}
+
+function useConfirmExit() {
+  const { enterCustomerAppMode } = useAppModeContext();
+  const { clearLockedLocation } = useAttendantLocationOverride();
+  const { confirm } = useModal();
+  const { exitAttendantModeHeader, exitAttendantModeText } = useExitAttendantModeText();
+
+  return () =>
+    confirm({
+      headerText: exitAttendantModeHeader,
+      message: exitAttendantModeText,
+      onConfirm() {
+        clearLockedLocation();
+        // Without the `false` the customer app would come straight back here.
+        enterCustomerAppMode(false);
+      },
+    });
+}

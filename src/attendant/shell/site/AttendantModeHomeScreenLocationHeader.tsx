@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useZudTheme } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { Icon, useGetDeviceType, ZudButton, ZudIconButton, ZudText } from '@/ui';
+import { useAttendantLocationOverride } from './AttendantLocationOverrideContext';
+import { JumpToLocationList } from './JumpToLocationList';
+import { useHasJumpToLocationPermissions } from './useHasJumpToLocationPermissions';
+
+const LONGEST_NAME_ON_PHONES = 18;
+
+/** Says for which site the app works. Whoever may do so changes that here. */
+export function AttendantModeHomeScreenLocationHeader() {
+  const { colors } = useZudTheme();
+  const { isTablet } = useGetDeviceType();
+  const { currentLocation, refreshLocations } = useLocationContext();
+  const { lockLocationWithTimeout } = useAttendantLocationOverride();
+  const mayJump = useHasJumpToLocationPermissions();
+  const navigation = useAttendantAppNavigation();
+  const [isListOpen, setIsListOpen] = useState(false);
+
+  const name = currentLocation?.name || 'Not At Location';
+  const shownName =
+    isTablet || name.length <= LONGEST_NAME_ON_PHONES ? name : `${name.slice(0, LONGEST_NAME_ON_PHONES - 1)}...`;
+
+  return (
+    <View style={[styles.strip, { backgroundColor: currentLocation ? colors.primaryLight : colors.errorLight }]}>
+      <Pressable
+        accessibilityRole={mayJump ? 'button' : undefined}
+        accessibilityLabel={mayJump ? `${name}, jump to another location` : name}
+        disabled={!mayJump}
+        onPress={() => setIsListOpen(true)}
+        style={styles.site}
+      >
+        <Icon name="map-marker" iconColor="white" size={20} />
+        <ZudText.BodySm color="white" numberOfLines={1} style={styles.name}>
+          {shownName}
+        </ZudText.BodySm>
+      </Pressable>
+      <ZudButton
+        buttonType="outlined"
+        colorType="white"
+        size="sm"
+        iconLeft="refresh"
+        label="Refresh"
+        onPress={async () => {
+          await refreshLocations();
+          lockLocationWithTimeout();
+        }}
+      />
+      <ZudIconButton
+        icon="share-variant"
+        buttonType="text"
+        colorType="white"
+        size="sm"
+        accessibilityLabel="Share the app"
+        onPress={() => navigation.navigate(EAttendantAppScreen.ShareApp)}
+      />
+      {mayJump && <JumpToLocationList visible={isListOpen} onClose={() => setIsListOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  site: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+});
