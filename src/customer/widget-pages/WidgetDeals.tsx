@@ -2,15 +2,25 @@ import { ScrollView, View } from 'react-native';
 import { DevLogger } from '@/core';
 import { useFilteredDeals } from '@/customer/deals/useFilteredDeals';
 import { EkDealsCarousel } from '@/customer/home/deals/EkDealsCarousel';
-import { useRefreshEffect } from '@/ui';
+import { EkText, useRefreshEffect, ZudButton, ZudContainer } from '@/ui';
 import { WidgetDealCard } from './WidgetDealCard';
 import type { WidgetDealsConfig } from './WidgetPageConfig';
 
 export function WidgetDeals({ configuration }: { configuration: WidgetDealsConfig }) {
   const { mode, filterByLocation = true, screenFilter, limit = 0 } = configuration;
-  const { deals, loadingDeals, refreshDeals } = useFilteredDeals({ filterByLocation, screen: screenFilter });
-  useRefreshEffect(refreshDeals);
+  const { deals, loadingDeals, areDealsMissing, refreshDeals } = useFilteredDeals({
+    filterByLocation,
+    screen: screenFilter,
+  });
+  const refresh = () => {
+    refreshDeals().catch(() => {
+      // Reported. Those of before stay.
+    });
+  };
+  useRefreshEffect(refresh);
   const shown = limit > 0 ? deals?.slice(0, limit) : deals;
+
+  if (areDealsMissing) return <DealsMissing retry={refresh} />;
 
   switch (mode) {
     case 'CAROUSEL':
@@ -33,4 +43,13 @@ export function WidgetDeals({ configuration }: { configuration: WidgetDealsConfi
       DevLogger.warn(`The deal widget mode provided is not supported. Mode provided: ${mode}`);
       return null;
   }
+}
+
+function DealsMissing({ retry }: { retry: () => void }) {
+  return (
+    <ZudContainer alignItems="center" gap={2} padding={4}>
+      <EkText size={14}>The deals could not be loaded.</EkText>
+      <ZudButton size="sm" label="Try again" onPress={retry} />
+    </ZudContainer>
+  );
 }

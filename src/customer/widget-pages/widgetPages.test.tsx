@@ -106,3 +106,13 @@ test('what a tenant wrote wrongly is left out, and all else is drawn', async () 
   expect(screen.getByText('Above a clock')).toBeOnTheScreen();
   expect(screen.queryByText(/box|Round/)).toBeNull();
 });
+
+test.each(['CAROUSEL', 'VERTICAL', 'HORIZONTAL'])(
+  "a page's deals that failed to load can be tried again: %s",
+  async mode => {
+    sandbox.failNext('deals/get-deals-on-user', 500);
+    open({ widgets: [{ type: 'CONTENT', id: 'DEALS', configuration: { mode } }] });
+    await press('Try again');
+    expect(await screen.findByRole('button', { name: 'Salt off, half off' })).toBeOnTheScreen();
+  },
+);
