@@ -34,7 +34,6 @@ const STILL_TO_COME = `
   convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
   getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
 
-  ConnectedReaderStatus
 `
   .trim()
   .split(/\s+/);

@@ -58,6 +58,7 @@ export { AccountPickerBottomSheetHeaderWithEdit } from './accounts/AccountPicker
 export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
+export { ConnectedReaderStatus } from './card-reader/ConnectedReaderStatus';
 export { AaaMembershipNumberSheet } from './checkout/aaa/AaaMembershipNumberSheet';
 export { AddPromotionButtons } from './checkout/aaa/AddPromotionButtons';
 export { useAddAaaMembershipNumber } from './checkout/aaa/useAddAaaMembershipNumber';

@@ -1,6 +1,8 @@
+import type { Invoice } from '@/common';
 import { initializeContext } from '@/core';
 import type { CardReader, ReaderUpdate } from '@/sdk/card-reader';
 import type { EStripeTerminalState } from './EStripeTerminalState';
+import type { ProcessPaymentResult } from './ProcessPaymentResult';
 
 /** The app's one card reader. Troubles with it are told in dialogs of the device. */
 export interface StripeTerminal {
@@ -29,6 +31,16 @@ export interface StripeTerminal {
   /** From 0 to 1. */
   firmwareUpdateProgress: number;
   firmwareUpdateErrorMessage?: string;
+
+  /** Reads the customer's card and takes what is due. It never fails, and charges nobody twice. */
+  processStripeTerminalPayment: (
+    metadata: Invoice['metadata'],
+    invoice?: Invoice | null,
+  ) => Promise<ProcessPaymentResult>;
+  /** Tells whether the customer's card was read and saved. */
+  addCustomerCard: () => Promise<boolean>;
+  /** Ends both, and waits for the end. */
+  cancelReadCard: () => Promise<void>;
 }
 
 export const [StripeTerminalContext, useStripeTerminalContext, StripeTerminalContextProvider] =

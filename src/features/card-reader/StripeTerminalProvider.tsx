@@ -1,17 +1,23 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, use } from 'react';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { CardCaptureContext } from '@/features/payment-methods/CardCaptureContext';
 import { showAlert } from '@/sdk/alerts';
 import type { CardReader, ReaderError, ReaderUpdate } from '@/sdk/card-reader';
 import { askForBluetooth } from './askForBluetooth';
+import { CheckoutBottomSheet } from './CheckoutBottomSheet';
 import { EStripeTerminalState } from './EStripeTerminalState';
+import { PayInvoiceWithTerminalBottomSheet } from './PayInvoiceWithTerminalBottomSheet';
 import { StripeTerminalContextProvider } from './StripeTerminalContext';
 import { useDiscoveredReaders } from './useDiscoveredReaders';
 import { useProvideStripeTerminal } from './useProvideStripeTerminal';
+import { useStripeTerminalFunctionality } from './useStripeTerminalFunctionality';
 import { useTermianlBatteryAlertEffect } from './useTermianlBatteryAlertEffect';
 
-/** Holds the app's one card reader, for staff who sell. It stands inside `StripeProvider`. */
+/** Holds the app's one card reader, and offers it to staff wherever a card is wanted. It stands inside `StripeProvider`. */
 export function StripeTerminalProvider({ children }: PropsWithChildren) {
   const { handle, setTerminalState, ...reader } = useProvideStripeTerminal();
   const { discoveredReadersTimedOut, ...search } = useDiscoveredReaders(handle);
+  const cards = useStripeTerminalFunctionality(handle);
   const { isInitialized, connectedReader } = handle;
   useTermianlBatteryAlertEffect(connectedReader);
 
@@ -61,6 +67,7 @@ export function StripeTerminalProvider({ children }: PropsWithChildren) {
       value={{
         ...reader,
         ...search,
+        ...cards,
         isInitialized,
         initializeTerminal,
         connectReader,
@@ -72,7 +79,9 @@ export function StripeTerminalProvider({ children }: PropsWithChildren) {
         installAvailableUpdate: handle.installAvailableUpdate,
       }}
     >
-      {children}
+      <CounterContext value={{ ...use(CounterContext), PayInvoiceWithTerminalBottomSheet }}>
+        <CardCaptureContext value={CheckoutBottomSheet}>{children}</CardCaptureContext>
+      </CounterContext>
     </StripeTerminalContextProvider>
   );
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useLatestRequest, useOnChange, wait } from '@/core';
+import { useEffect, useRef, useState } from 'react';
+import { useOnChange } from '@/core';
 import { showAlert } from '@/sdk/alerts';
 import type { CardReaderHandle } from '@/sdk/card-reader';
 import { askForBluetooth } from './askForBluetooth';
@@ -9,7 +9,8 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
   const { discoveredReaders } = handle;
   const [discoveringReaders, setDiscoveringReaders] = useState(false);
   const [discoveredReadersTimedOut, setTimedOut] = useState(false);
-  const searches = useLatestRequest();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const cancelDiscovering = () => {
     setDiscoveringReaders(false);
@@ -18,7 +19,7 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
   };
 
   const discoverReaders = async () => {
-    const isLatest = searches.begin();
+    clearTimeout(timer.current);
     setTimedOut(false);
     setDiscoveringReaders(true);
     const { error } = await handle.discoverReaders();
@@ -28,8 +29,8 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
       else showAlert('Discover readers error: ', `${error.code}, ${error.message}`);
       return;
     }
-    await wait(LONGEST_SEARCH_MS);
-    if (isLatest()) setTimedOut(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setTimedOut(true), LONGEST_SEARCH_MS);
   };
 
   useOnChange(() => {

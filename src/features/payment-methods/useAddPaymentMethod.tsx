@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useUserImpersonation } from '@/core';
 import { BottomSheetContext, useAction } from '@/ui';
-import { CheckoutBottomSheet } from './CheckoutBottomSheet';
+import { CardCaptureContext } from './CardCaptureContext';
 import { ESetupIntentStrategy } from './ESetupIntentStrategy';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 import { SETUP_FAILED, useSetupIntents } from './useSetupIntents';
@@ -15,12 +15,13 @@ interface AddPaymentMethodOptions {
 /** What "Add new payment method" does: customers type their card into the payment sheet, staff capture it. */
 export function useAddPaymentMethod({ paymentDetails, onSuccessfulCapture }: AddPaymentMethodOptions) {
   const { impersonatingUserId } = useUserImpersonation();
+  const CardCapture = use(CardCaptureContext);
   const { replaceModalContentIfOpen } = use(BottomSheetContext);
   const { loadingSetupIntentSheet, openSetupIntentPaymentSheet } = useSetupIntents();
 
   const add = useAction(async () => {
-    if (impersonatingUserId) {
-      replaceModalContentIfOpen(<CheckoutBottomSheet onSuccessfulCapture={onSuccessfulCapture} />);
+    if (impersonatingUserId && CardCapture) {
+      replaceModalContentIfOpen(<CardCapture onSuccessfulCapture={onSuccessfulCapture} />);
     } else {
       await openSetupIntentPaymentSheet({ strategy: ESetupIntentStrategy.Stripe, showSuccess: true, paymentDetails });
     }

@@ -47,7 +47,7 @@ export interface NewReaderPayment {
   currency: string;
   /** The payment provider's customer. */
   customer?: string;
-  metadata: Record<string, string>;
+  metadata: Record<string, string | undefined>;
 }
 
 type Failure = { error?: ReaderError };

@@ -63,6 +63,7 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
       readFailure(
         terminal.createPaymentIntent({
           ...payment,
+          metadata: payment.metadata as Record<string, string>,
           captureMethod: 'automatic',
           paymentMethodTypes: [PaymentMethodType.CardPresent],
         }),

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useUserImpersonation } from '@/core';
-import { CheckoutBottomSheet } from '@/features/payment-methods/CheckoutBottomSheet';
+import { CheckoutBottomSheet } from '@/features/card-reader/CheckoutBottomSheet';
 import { BottomSheetContext } from '@/ui';
 
 /** How staff add the card of the customer whom they act for. Customers use the payment sheet. */

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { DevLogger } from '@/core';
+import { useTerminalApi } from '@/features/checkout/paying/captured/useTerminalApi';
+import type { CardReaderHandle } from '@/sdk/card-reader';
+import { ReaderPayments } from './ReaderPayments';
+import { useProcessStripeTerminalPayment } from './useProcessStripeTerminalPayment';
+
+/** What is done with the customer's card on the reader. */
+export function useStripeTerminalFunctionality(reader: CardReaderHandle) {
+  const [payments] = useState(() => new ReaderPayments());
+  const { getTerminalSetupIntent } = useTerminalApi();
+  const processStripeTerminalPayment = useProcessStripeTerminalPayment(reader, payments);
+
+  const saveCard = async () => {
+    const { secret } = (await getTerminalSetupIntent()) ?? {};
+    const { setupIntent } = secret ? await reader.retrieveSetupIntent(secret) : {};
+    if (!setupIntent) return false;
+    const { error } = await reader.collectSetupIntentPaymentMethod(setupIntent);
+    if (error) return false;
+    const confirmed = await reader.confirmSetupIntent(setupIntent);
+    return confirmed.setupIntent?.status === 'succeeded';
+  };
+
+  return {
+    processStripeTerminalPayment,
+
+    /** Tells whether the customer's card was saved. It never fails. */
+    addCustomerCard: () =>
+      saveCard().catch(error => {
+        DevLogger.log(error);
+        return false;
+      }),
+
+    /** Ends the reading of a card, and waits until it has ended. A card that is being charged is waited for. */
+    cancelReadCard: () => payments.cancel(reader),
+  };
+}
