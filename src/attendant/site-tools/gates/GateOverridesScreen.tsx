@@ -1,5 +1,29 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { EGateStatusId } from '@/common';
+import { EkLoadingScreen } from '@/core';
+import { EkErrorModal } from '@/ui';
+import { GateOverrideCard } from './GateOverrideCard';
+import { useGetGateStatusesWithSignalR } from './useGetGateStatusesWithSignalR';
 
+/** Moves the gates of the site by hand. */
 export function GateOverridesScreen() {
-  return <NotBuiltYet />;
+  const navigation = useNavigation();
+  const { gatesWithStatuses, loading, error } = useGetGateStatusesWithSignalR();
+
+  if (error) return <EkErrorModal visible message="Oops, something went wrong" onDismiss={() => navigation.goBack()} />;
+  if (loading) return <EkLoadingScreen />;
+  return (
+    <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+      {gatesWithStatuses.map(({ id, status, display_name, name }) => (
+        <GateOverrideCard
+          key={id}
+          id={id}
+          active={status !== EGateStatusId.Off}
+          open={status === EGateStatusId.Open}
+          gateName={display_name || name || ''}
+        />
+      ))}
+    </ScrollView>
+  );
 }

@@ -1,0 +1,35 @@
+import { ZudModal, ZudText } from '@/ui';
+
+interface GateTurnOffModalProps {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  onConfirm: () => void;
+  gateName: string;
+}
+
+export function GateTurnOffModal({ visible, setVisible, onConfirm, gateName }: GateTurnOffModalProps) {
+  const close = () => setVisible(false);
+  const confirm = () => {
+    onConfirm();
+    close();
+  };
+
+  return (
+    <ZudModal
+      visible={visible}
+      onDismiss={close}
+      width="medium"
+      header={{ titleText: `Deactivate ${gateName}`, onClose: close }}
+      actionsConfig={{
+        actions: [
+          { label: 'Confirm', mode: 'principal-action', onPress: confirm },
+          { label: 'Cancel', mode: 'secondary-action-outlined', onPress: close },
+        ],
+      }}
+    >
+      <ZudText.BodyMd>
+        The gate will no longer automatically open or close. Are you sure want to continue?
+      </ZudText.BodyMd>
+    </ZudModal>
+  );
+}

@@ -1,0 +1,36 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { EGateStatusId } from '@/common';
+import { GateOverridesScreen } from './GateOverridesScreen';
+
+const has = (status: EGateStatusId) => sandbox.data.laneGates.some(gate => gate.status === status);
+const countRaised = () => screen.queryAllByRole('switch', { name: /is up$/, checked: true }).length;
+
+async function press(name: RegExp) {
+  const [first] = await screen.findAllByRole('switch', { name });
+  if (first) fireEvent.press(first);
+}
+
+test('a gate is raised at a press, and turned off only after a question', async () => {
+  render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
+  await press(/is up$/);
+  await waitFor(() => expect(has(EGateStatusId.Open)).toBe(true));
+  await waitFor(() => expect(countRaised()).toBe(1));
+
+  await press(/is on$/);
+  expect(has(EGateStatusId.Off)).toBe(false);
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(has(EGateStatusId.Off)).toBe(true));
+
+  await press(/is on$/);
+  await waitFor(() => expect(has(EGateStatusId.Off)).toBe(false));
+});
+
+test('a refused gate stays as it is shown', async () => {
+  sandbox.failNext('gates/set-is-open', 500);
+  render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
+  await press(/is up$/);
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('set-is-open'))).toBe(true));
+  expect(countRaised()).toBe(0);
+});
