@@ -1,3 +1,4 @@
+import { StripeTerminalProvider } from '@/features/card-reader/StripeTerminalProvider';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
@@ -25,6 +26,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   ProductsProviderAttendantApp,
   EvoxDataProvider,
   WalletProviderAttendantApp,
+  StripeTerminalProvider,
   PaymentMethodsProviderAttendantApp,
   UnclaimedPurchasesProviderAttendantApp,
   BottomSheetProvider,
