@@ -3,6 +3,7 @@ import type { Sandbox } from '@sandbox/createSandbox';
 import { subscribe } from '@sandbox/data/accounts';
 import { EAccountApproach } from '@/common';
 import { expect, lookAround } from './journey';
+import { readAmountDue } from './readAmountDue';
 import { test } from './signedInJourney';
 
 test.use({ signedInAs: 'family@dunbrisk.test' });
@@ -71,12 +72,13 @@ test('a mother shares her garages, one of them for money, and leaves one that is
   await press('Continue');
   await expect(page.getByText('$35.98')).toBeVisible();
   await lookAround(page);
+  const due = await readAmountDue(page);
   sandbox.loseNext('accounts/add-users');
   await page.getByRole('button', { name: 'Complete' }).dblclick();
   await expect(page.getByText('Success!')).toBeVisible();
   await closeDialog();
   await expect(page.getByText('Ada Milligan')).toBeVisible();
-  expect(sandbox.charges.map(({ amount }) => amount)).toEqual([844]);
+  expect([due, ...sandbox.charges.map(({ amount }) => amount)]).toEqual([844, 844]);
 
   await switchAccount(page, 'Cabin', "Gus's Garage");
   await press('Remove myself from this garage');

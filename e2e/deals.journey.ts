@@ -1,4 +1,5 @@
 import { expect, lookAround } from './journey';
+import { readAmountDue } from './readAmountDue';
 import { test } from './signedInJourney';
 import { at, press } from './washVisit';
 
@@ -31,4 +32,15 @@ test('a deal for a wash goes on with its code', async ({ page }) => {
   await press(page, /Salt off, half off/, 'Redeem Now');
   await expect(page.getByRole('tab', { name: 'Wash', selected: true })).toBeVisible();
   await expect(page.getByText('Select a Service')).toBeVisible();
+});
+
+test('a deal gives a member a larger plan, and takes nothing for it now', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Deals' }).click();
+  await press(page, /More shine for members/, 'Redeem Now', /MBR201/, 'Mirror Select Plan', /^Monthly/);
+  expect(await readAmountDue(page)).toBe(0);
+  await lookAround(page);
+  await press(page, 'Checkout');
+  await expect(page.getByRole('button', { name: /^Mirror.*MBR201/ })).toBeVisible();
+  expect(sandbox.charges).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
 import { EAcknowledgmentKey } from '@/common';
 import { expect, lookAround } from './journey';
+import { readAmountDue } from './readAmountDue';
 import { sign } from './sign';
 import { test } from './signedInJourney';
 
@@ -16,7 +17,10 @@ const getVehicles = ({ data }: Sandbox, key: string) =>
 test.describe('a new customer', () => {
   test.use({ signedInAs: 'new@dunbrisk.test' });
 
-  test('joins with a car, a plan and a promotion code, and is a member at once @tablet', async ({ page, sandbox }) => {
+  test('joins with a car, a plan and the codes that they know, and is a member at once @tablet', async ({
+    page,
+    sandbox,
+  }) => {
     getVehicles(sandbox, 'new').length = 0;
     const press = pressIn(page);
     await page.goto('/');
@@ -42,7 +46,12 @@ test.describe('a new customer', () => {
     await page.getByLabel('Enter Promo Code').fill('spring');
     await press('Apply Code');
     await expect(page.getByText('Coupon - 20% off for 3 months')).toBeVisible();
+    await press('Add referral code');
+    await page.getByPlaceholder('Enter Referral Code').fill('wash1002');
+    await press('Apply');
+    await expect(page.getByText('($5.00)')).toHaveCount(2);
     await lookAround(page);
+    const due = await readAmountDue(page);
     await press('Checkout');
 
     await lookAround(page);
@@ -58,8 +67,8 @@ test.describe('a new customer', () => {
     await expect(page.getByText('Select a Service')).toBeVisible();
     await expect(page.getByText('Mirror', { exact: true }).filter({ visible: true })).toBeVisible();
     await lookAround(page);
-    // $42.99 less 20 %, and taxes.
-    expect(sandbox.charges.map(({ amount }) => amount)).toEqual([3628]);
+    // $42.99 less 20 %, and taxes, less $5.00.
+    expect([due, ...sandbox.charges.map(({ amount }) => amount)]).toEqual([3128, 3128]);
   });
 
   test('reads why a card is declined, and joins once although the answer is lost', async ({ page, sandbox }) => {
@@ -105,8 +114,10 @@ test.describe('a member', () => {
     await expect(page.getByText('$42.99 per month')).toBeVisible();
     await expect(page.getByText('Prorated credit for unused time')).toBeVisible();
     await lookAround(page);
+    const due = await readAmountDue(page);
     await press('Checkout');
     await expect(page.getByText('Success')).toBeVisible();
+    expect(sandbox.charges).toMatchObject([{ amount: due }]);
     await press('Close');
     await expect(page.getByText('Mirror', { exact: true })).toBeVisible();
 

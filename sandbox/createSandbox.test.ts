@@ -166,6 +166,15 @@ test('a membership costs what its preview has said', async () => {
   expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([first, upgrade]);
 });
 
+test('who was brought by another customer pays that much less, and a deal for a larger plan costs nothing now', async () => {
+  saveCard(sandbox.data, 'user-new');
+  const modification = { vehicle: { id: 101, priceId: 101 }, referralCode: 'WASH1002', appId: 1 };
+  await call('user/accounts/add-vehicle-subscriptions', { accountId: 'account-1', modification }, { as: 'new' });
+  const deal = { dealId: 'deal-7', vehicleId: 101, newPriceId: 401 };
+  await call('user/deals/complete-subscription-upgrade-deal', deal, { as: 'new' });
+  expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([2109 - 500]);
+});
+
 describe('disturbances', () => {
   const addAccount = () => call('user/account/add-account', { accountName: 'Boat' }, { as: 'new' });
   const hasBoat = () => sandbox.data.accounts.some(({ name }) => name === 'Boat');

@@ -10,8 +10,8 @@ import type { SandboxInvoice } from './invoices';
 import { getPromoDiscount } from './promoCodes';
 
 /**
- * The invoice as the platform answers it. Discounts come first, then surcharge and tax, then the tip; gift cards and the
- * wallet pay what they can of the rest.
+ * The invoice as the platform answers it. Discounts come first, then surcharge and tax, then the tip and what a referral
+ * takes off; gift cards and the wallet pay what they can of the rest.
  */
 export function describeInvoice(
   { billing, walletCents }: Pick<SandboxData, 'billing' | 'walletCents'>,
@@ -39,7 +39,8 @@ export function describeInvoice(
   const untaxed = sum(sold.filter(({ metadata }) => metadata.Type === EProductCategory.GiftCardPurchase));
   const tax = percentOf(price - untaxed, billing.taxPercent);
 
-  let total = price + surcharge + tax + tip;
+  const referralDiscount = Math.min(invoice.referralDiscount, price + surcharge + tax + tip);
+  let total = price + surcharge + tax + tip - referralDiscount;
   const credits = giftCards.map(({ giftCardId, giftCardCode, giftCardTypeId, balanceInCents }) => {
     const amount = Math.min(balanceInCents, total);
     total -= amount;
@@ -75,7 +76,7 @@ export function describeInvoice(
     tax,
     total_discount_amounts: [
       ...(lineDiscount ? [{ amount: lineDiscount, discount: { invoice: null } }] : []),
-      ...(promoDiscount ? [{ amount: promoDiscount, discount: { invoice: id } }] : []),
+      ...[promoDiscount, referralDiscount].filter(Boolean).map(amount => ({ amount, discount: { invoice: id } })),
     ],
     starting_balance: startingBalance,
     ending_balance: startingBalance - applied,

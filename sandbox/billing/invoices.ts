@@ -23,6 +23,8 @@ export interface SandboxInvoice {
   created: number;
   items: SaleItem[];
   promoCode: SandboxPromoCode | null;
+  /** For a customer whom another one has brought. */
+  referralDiscount: number;
   giftCards: SandboxGiftCard[];
   /** Pays for the line of this wash type. */
   storedWash: { id: string; washTypeId: number; source: string } | null;
@@ -66,6 +68,7 @@ export function createInvoice(data: SandboxData, userId: string, items: SaleItem
     created: now(),
     items,
     promoCode: null,
+    referralDiscount: 0,
     giftCards: [],
     storedWash: null,
     tip: 0,

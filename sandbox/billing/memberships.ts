@@ -11,19 +11,10 @@ import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { calculateHasJoined, EErrorId, getIsSubscriptionPaused, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { describeInvoice } from './describeInvoice';
-import {
-  assertPaid,
-  chargeSavedCard,
-  createPlanInvoice,
-  findPrice,
-  getPlanItem,
-  getUpgradeItems,
-} from './planInvoices';
+import { assertPaid, billNewPlan, billPlanChange, chargeSavedCard, findPrice, type NewPlan } from './planInvoices';
 import type { SandboxPromoCode } from './promoCodes';
 
-interface Purchase {
-  priceId: number;
-  promoCodeId?: string | null;
+interface Purchase extends Omit<NewPlan, 'isPaid'> {
   paymentMethodId?: string | null;
   /** A plan that was paid elsewhere begins with this. */
   posPlanId?: unknown;
@@ -35,21 +26,20 @@ export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: Sa
   if (calculateHasJoined(plan.subscription)) {
     throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
   }
-  const { priceId, promoCodeId, paymentMethodId, posPlanId, prepaidPlanId } = purchase;
-  const price = findPrice(data, priceId);
-  const isPaidElsewhere = Boolean(posPlanId || prepaidPlanId);
-  const item = getPlanItem(data, account, priceId);
-  const invoice = createPlanInvoice(
-    data,
-    user.external_id__c,
-    [{ ...item, amount: isPaidElsewhere ? 0 : item.amount }],
-    promoCodeId,
-  );
+  const { priceId, paymentMethodId, posPlanId, prepaidPlanId } = purchase;
+  const posPlan = findPosPlan(data, posPlanId);
+  const invoice = billNewPlan(data, user.external_id__c, account, {
+    ...purchase,
+    isPaid: Boolean(posPlan?.next_billing_date || prepaidPlanId),
+  });
   chargeSavedCard(data, invoice, paymentMethodId);
   data.prepaidPlans = data.prepaidPlans.filter(({ id }) => id !== prepaidPlanId);
 
-  const posPlan = findPosPlan(data, posPlanId);
-  const subscription = subscribe(plan, price, posPlan && { renewsInDays: getDaysUntil(posPlan.next_billing_date) });
+  const subscription = subscribe(
+    plan,
+    findPrice(data, priceId),
+    posPlan && { renewsInDays: getDaysUntil(posPlan.next_billing_date) },
+  );
   subscription.latest_invoice = { id: invoice.id, amount_paid: describeInvoice(data, invoice).amount_paid ?? 0 };
   subscription.default_payment_method = paymentMethodId ?? null;
   if (invoice.promoCode) applyPromoCode(subscription, invoice.promoCode);
@@ -62,8 +52,17 @@ export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: Sa
   return subscription;
 }
 
-/** A dearer plan begins at once and is paid for the rest of the period, a cheaper one when that ends. */
-export function changePlan(data: SandboxData, account: SandboxAccount, plan: SandboxPlan, priceId: number) {
+/**
+ * A dearer plan begins at once and is paid for the rest of the period, unless a deal gives that away; a cheaper one
+ * begins when that ends.
+ */
+export function changePlan(
+  data: SandboxData,
+  account: SandboxAccount,
+  plan: SandboxPlan,
+  priceId: number,
+  { isGift = false } = {},
+) {
   const subscription = getSubscription(plan);
   if (getIsSubscriptionPaused(subscription)) {
     throw new Refusal(EErrorId.SubscriptionCannotUpdatePaused, 'A paused membership cannot be changed.');
@@ -73,12 +72,11 @@ export function changePlan(data: SandboxData, account: SandboxAccount, plan: San
   const difference = next.amount - findPrice(data, heldPriceId).amount;
 
   if (difference > 0) {
-    const vehicleId = account.vehicles.find(vehicle => vehicle === plan)?.vehicleId;
-    const getItem = (id: number) => getPlanItem(data, account, id, vehicleId);
-    const items = getUpgradeItems(getItem(heldPriceId), getItem(priceId), subscription.current_period_end);
-    const invoice = createPlanInvoice(data, account.holderId, items);
-    chargeSavedCard(data, invoice, subscription.default_payment_method);
-    assertPaid(invoice);
+    if (!isGift) {
+      const invoice = billPlanChange(data, account, plan, { from: heldPriceId, to: priceId, isBilledNow: true });
+      chargeSavedCard(data, invoice, subscription.default_payment_method);
+      assertPaid(invoice);
+    }
     for (const item of subscription.items.data) item.price = describePrice(next);
   }
   plan.price_id = priceId;

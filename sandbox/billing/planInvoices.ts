@@ -1,4 +1,4 @@
-import type { SandboxAccount } from '@sandbox/data/accounts';
+import type { SandboxAccount, SandboxPlan } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { found, Refusal } from '@sandbox/resources/Refusal';
@@ -18,7 +18,7 @@ export function findPrice({ products }: SandboxData, priceId: number) {
 }
 
 /** One period of a plan. The second vehicle or user of an account costs less, and so does every further one. */
-export function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number, vehicleId?: number | null) {
+function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number, vehicleId?: number | null) {
   const price = findPrice(data, priceId);
   const isPerVehicle = account.account_approach__c === EAccountApproach.ChargePerVehicleMulti;
   const number = isPerVehicle
@@ -40,32 +40,74 @@ export function getPlanItem(data: SandboxData, account: SandboxAccount, priceId:
 export const isChargedByUser = ({ account_approach__c }: SandboxAccount) =>
   account_approach__c === EAccountApproach.ChargePerUser;
 
-/** What more users cost on an account that is charged by the user: as if half of the paid period were over. */
-export function getAddedUsersItem(data: SandboxData, { members }: SandboxAccount, priceId: number, added: number) {
-  const price = findPrice(data, priceId);
-  const more = calculateTieredAmount(price, members.length + added) - calculateTieredAmount(price, members.length);
-  return {
-    type: EProductCategory.Subscription,
-    label: 'Additional users',
-    amount: Math.round(more / 2),
-  } satisfies SaleItem;
-}
-
-/** The rest of the paid period: at the new price, less what was paid for it at the old one. */
-export function getUpgradeItems(old: SaleItem, next: SaleItem, periodEnd: number): SaleItem[] {
-  const rest = Math.min(Math.max((periodEnd - Date.now() / 1000) / MONTH, 0), 1);
-  return [
-    { ...old, label: `Unused time on ${old.label}`, amount: 0 - Math.round(old.amount * rest) },
-    { ...next, label: `Remaining time on ${next.label}`, amount: Math.round(next.amount * rest) },
-  ];
-}
-
 /** In seconds. */
 export const MONTH = 30 * 24 * 60 * 60;
 
-export function createPlanInvoice(data: SandboxData, userId: string, items: SaleItem[], promoCodeId?: string | null) {
-  const promoCode = data.promoCodes.find(({ stripe_promotion_code_id }) => stripe_promotion_code_id === promoCodeId);
-  return Object.assign(createInvoice(data, userId, items), { promoCode: promoCode ?? null });
+/*
+ * The bills below are what a checkout is shown, and what is charged. Nobody else adds up what a membership costs.
+ */
+
+export interface NewPlan {
+  priceId: number;
+  promoCodeId?: string | null;
+  referralCode?: string | null;
+  /** The first period was paid elsewhere. */
+  isPaid?: boolean;
+}
+
+export function billNewPlan(data: SandboxData, userId: string, account: SandboxAccount, plan: NewPlan) {
+  const item = getPlanItem(data, account, plan.priceId);
+  const invoice = createInvoice(data, userId, [{ ...item, amount: plan.isPaid ? 0 : item.amount }]);
+  invoice.promoCode =
+    data.promoCodes.find(({ stripe_promotion_code_id }) => stripe_promotion_code_id === plan.promoCodeId) ?? null;
+  invoice.referralDiscount = getReferralDiscount(data, userId, plan.referralCode);
+  return invoice;
+}
+
+function getReferralDiscount({ users, branding }: SandboxData, userId: string, code?: string | null) {
+  const referrer = users.find(({ referral_code__c }) => referral_code__c === code);
+  if (!referrer || referrer.external_id__c === userId) return 0;
+  return (branding.generalInformation.referral_discount__c ?? 0) * 100;
+}
+
+interface PlanChange {
+  from?: number;
+  to: number;
+  /** Where the new price begins later, or a deal gives the rest of this period away, a whole period is billed then. */
+  isBilledNow: boolean;
+}
+
+/** The rest of the paid period: at the new price, less what was paid for it at the old one. */
+export function billPlanChange(
+  data: SandboxData,
+  account: SandboxAccount,
+  plan: SandboxPlan,
+  { from, to, isBilledNow }: PlanChange,
+) {
+  const vehicleId = account.vehicles.find(vehicle => vehicle === plan)?.vehicleId;
+  const next = getPlanItem(data, account, to, vehicleId);
+  if (!isBilledNow || from === undefined) return createInvoice(data, account.holderId, [next]);
+
+  const old = getPlanItem(data, account, from, vehicleId);
+  const end = plan.subscription?.current_period_end ?? 0;
+  const rest = Math.min(Math.max((end - Date.now() / 1000) / MONTH, 0), 1);
+  return createInvoice(data, account.holderId, [
+    { ...old, label: `Unused time on ${old.label}`, amount: 0 - Math.round(old.amount * rest) },
+    { ...next, label: `Remaining time on ${next.label}`, amount: Math.round(next.amount * rest) },
+  ]);
+}
+
+/** More users on an account that is charged by the user: as if half of the paid period were over. */
+export function billAddedUsers(data: SandboxData, account: SandboxAccount, priceId: number, added: number) {
+  const price = findPrice(data, priceId);
+  const { length } = account.members;
+  const more = calculateTieredAmount(price, length + added) - calculateTieredAmount(price, length);
+  const item = { type: EProductCategory.Subscription, label: 'Additional users', amount: Math.round(more / 2) };
+  return createInvoice(data, account.holderId, [item]);
+}
+
+export function billOverdue(data: SandboxData, userId: string, amount: number) {
+  return createInvoice(data, userId, [{ type: EProductCategory.Subscription, label: 'Membership', amount }]);
 }
 
 /**

@@ -1,10 +1,4 @@
-import {
-  assertPaid,
-  chargeSavedCard,
-  createPlanInvoice,
-  getAddedUsersItem,
-  isChargedByUser,
-} from '@sandbox/billing/planInvoices';
+import { assertPaid, billAddedUsers, chargeSavedCard, isChargedByUser } from '@sandbox/billing/planInvoices';
 import { addMember, createAccount, createUser, type SandboxAccount } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import { nextId } from '@sandbox/data/nextId';
@@ -24,9 +18,7 @@ export const accountUsers: Resource = [
 
       const { priceId } = users[0] ?? {};
       if (priceId && isChargedByUser(account) && account.subscription) {
-        const invoice = createPlanInvoice(data, account.holderId, [
-          getAddedUsersItem(data, account, priceId, users.length),
-        ]);
+        const invoice = billAddedUsers(data, account, priceId, users.length);
         chargeSavedCard(data, invoice, account.subscription.default_payment_method);
         assertPaid(invoice);
       }

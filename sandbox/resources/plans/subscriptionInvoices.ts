@@ -1,12 +1,12 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import type { SaleItem } from '@sandbox/billing/invoices';
+import type { SandboxInvoice } from '@sandbox/billing/invoices';
 import {
   assertPaid,
+  billAddedUsers,
+  billNewPlan,
+  billOverdue,
+  billPlanChange,
   chargeSavedCard,
-  createPlanInvoice,
-  getAddedUsersItem,
-  getPlanItem,
-  getUpgradeItems,
   isChargedByUser,
   MONTH,
 } from '@sandbox/billing/planInvoices';
@@ -15,7 +15,7 @@ import { toDateText } from '@sandbox/resources/accounts/describeUser';
 import type { Call } from '@sandbox/resources/Call';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { EErrorId, EProductCategory } from '@/common';
+import { EErrorId } from '@/common';
 
 const PRICE = { id: 'number', quantity: 'number' } as const;
 
@@ -33,7 +33,8 @@ export const subscriptionInvoices: Resource = [
     call => {
       const { addPriceData, promoCodeId, billingCycleAnchor } = call.body;
       const start = billingCycleAnchor ? billingCycleAnchor / 1000 : now();
-      return preview(call, [getPlanItem(call.data, call.account, addPriceData.id)], start + MONTH, promoCodeId);
+      const plan = { priceId: addPriceData.id, promoCodeId };
+      return preview(call, start + MONTH, data => billNewPlan(data, call.user.external_id__c, call.account, plan));
     },
   ),
 
@@ -47,20 +48,16 @@ export const subscriptionInvoices: Resource = [
       'removePriceData?': PRICE,
     },
     call => {
-      const { vehicleId, addPriceData, removePriceData, prorationBehavior } = call.body;
-      const plan = call.account.vehicles.find(vehicle => vehicle.vehicleId === vehicleId) ?? call.account;
+      const { account, body } = call;
+      const { vehicleId, addPriceData, removePriceData, prorationBehavior } = body;
+      const plan = account.vehicles.find(vehicle => vehicle.vehicleId === vehicleId) ?? account;
       const end = plan.subscription?.current_period_end ?? now() + MONTH;
 
-      if (!removePriceData && isChargedByUser(call.account)) {
-        return preview(call, [getAddedUsersItem(call.data, call.account, addPriceData.id, addPriceData.quantity)], end);
+      if (!removePriceData && isChargedByUser(account)) {
+        return preview(call, end, data => billAddedUsers(data, account, addPriceData.id, addPriceData.quantity));
       }
-      const getItem = ({ id, quantity }: { id: number; quantity: number }) => {
-        const item = getPlanItem(call.data, call.account, id, vehicleId);
-        return { ...item, amount: item.amount * quantity };
-      };
-      const added = getItem(addPriceData);
-      const isUpgrade = removePriceData && prorationBehavior !== 'none';
-      return preview(call, isUpgrade ? getUpgradeItems(getItem(removePriceData), added, end) : [added], end);
+      const change = { from: removePriceData?.id, to: addPriceData.id, isBilledNow: prorationBehavior !== 'none' };
+      return preview(call, end, data => billPlanChange(data, account, plan, change));
     },
   ),
 
@@ -72,12 +69,7 @@ export const subscriptionInvoices: Resource = [
   post('user/invoice/pay-open-subscription-invoice', { subscriptionId: 'text' }, ({ data, user, body }) => {
     const subscription = findSubscription(data, body.subscriptionId);
     if (subscription?.status !== 'past_due') throw new Refusal(EErrorId.InvoiceNotFound, 'Nothing is overdue.');
-    const overdue = {
-      type: EProductCategory.Subscription,
-      label: 'Membership',
-      amount: subscription.latest_invoice.amount_paid,
-    };
-    const invoice = createPlanInvoice(data, user.external_id__c, [overdue]);
+    const invoice = billOverdue(data, user.external_id__c, subscription.latest_invoice.amount_paid);
     chargeSavedCard(data, invoice, subscription.default_payment_method);
     assertPaid(invoice);
     subscription.status = 'active';
@@ -86,13 +78,10 @@ export const subscriptionInvoices: Resource = [
 ];
 
 /** Leaves nothing behind. */
-function preview({ data, user }: Call, items: SaleItem[], periodEnd: number, promoCodeId?: string | null) {
-  const invoice = describeInvoice(
-    data,
-    createPlanInvoice({ ...data, invoices: [] }, user.external_id__c, items, promoCodeId),
-  );
-
-  const isProrated = items.length > 1;
+function preview({ data }: Call, periodEnd: number, bill: (data: SandboxData) => SandboxInvoice) {
+  const draft = bill({ ...data, invoices: [] });
+  const invoice = describeInvoice(data, draft);
+  const isProrated = draft.items.length > 1;
   const lines = invoice.lines.data.map(line => ({
     ...line,
     period: { end: periodEnd },

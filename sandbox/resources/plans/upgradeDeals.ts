@@ -25,7 +25,7 @@ export const upgradeDeals: Resource = [
       const vehicle = findVehicle(account, body.vehicleId);
       const plan = account.account_approach__c === EAccountApproach.ChargePerVehicleMulti ? vehicle : account;
       if (plan.subscription?.status !== 'active') return { success: false };
-      changePlan(data, account, plan, body.newPriceId);
+      changePlan(data, account, plan, body.newPriceId, { isGift: true });
       return { success: true };
     },
   ),

@@ -14,11 +14,11 @@ function wash(name: string, ordinal: number, sites: { site: string; is_active: b
   return { name, ordinal, sites };
 }
 
-const atSite = (site: string): DynamicQuery['condition'] => ({
+const atSite = (site: string, alias = 'root_sites'): DynamicQuery['condition'] => ({
   operator: 'AND',
   conditions: [
-    { left: { column: 'site' }, operator: 'EQ', right: site },
-    { left: { column: 'is_active' }, operator: 'EQ', right: true },
+    { left: { column: 'site', alias }, operator: 'EQ', right: site },
+    { left: { column: 'is_active', alias }, operator: 'EQ', right: true },
   ],
 });
 
@@ -43,7 +43,7 @@ test.each<[string, DynamicQuery, string[]]>([
       condition: {
         query: {
           alias: 'washes',
-          joins: [{ relation: 'sites', type: 'INNER', condition: atSite('site-2') }],
+          joins: [{ relation: 'sites', type: 'INNER', condition: atSite('site-2', 'washes_sites') }],
           condition: { left: { column: 'name' }, operator: 'EQ', right: { column: 'name', alias: 'root' } },
         },
       },
@@ -59,6 +59,8 @@ test('only the columns asked for come back, joined rows too', () => {
   expect(runQuery(WASHES, query)).toEqual([{ name: 'Bright', sites: [{ site: 'site-1' }] }]);
 });
 
-test('an unknown column is named', () => {
+test('an unknown column is named, and one that could be that of another table', () => {
   expect(() => runQuery(WASHES, { columns: ['nmae'] })).toThrow('Unknown column "nmae"');
+  const condition: DynamicQuery['condition'] = { left: { column: 'site' }, operator: 'EQ', right: 'site-1' };
+  expect(() => runQuery(WASHES, { joins: [{ relation: 'sites', condition }] })).toThrow('Ambiguous column "site"');
 });

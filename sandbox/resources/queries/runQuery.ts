@@ -26,6 +26,8 @@ type Context = {
   scope: Record<string, Row>;
   /** The row whose columns need no alias. */
   alias: string;
+  /** Inside a join a column without an alias could be that of any table. */
+  isJoin?: boolean;
 };
 
 /** What a query's own condition can speak of: the row, and those that it is joined to one by one. */
@@ -56,7 +58,7 @@ function findRelated(row: Row, join: DynamicQueryJoin, context: Context) {
     .flat()
     .filter(isRow)
     .map(related => ({ row: related, context: { ...context, alias, scope: { ...context.scope, [alias]: related } } }))
-    .filter(candidate => !join.condition || fulfils(candidate.context, join.condition))
+    .filter(candidate => !join.condition || fulfils({ ...candidate.context, isJoin: true }, join.condition))
     .flatMap(candidate =>
       joinRows(candidate.row, join.joins ?? [], candidate.context).map(found => ({ ...candidate, row: found })),
     );
@@ -104,7 +106,9 @@ const OPERATORS: Record<'EQ' | 'NE' | 'GT' | 'LTE' | 'IN' | 'LIKE', (left: unkno
   },
 };
 
-function readColumn({ scope, alias }: Context, { column, alias: wanted = alias }: DynamicQueryColumn) {
+function readColumn({ scope, alias, isJoin }: Context, { column, alias: named }: DynamicQueryColumn) {
+  if (isJoin && !named) throw new Refusal('BAD_REQUEST', `Ambiguous column "${column}"`);
+  const wanted = named ?? alias;
   const row = scope[wanted];
   if (!row) throw new Refusal('BAD_REQUEST', `Unknown alias "${wanted}"`);
   return read(row, column);

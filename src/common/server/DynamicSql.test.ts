@@ -28,7 +28,11 @@ test('a query document holds what was configured, at any depth', () => {
           {
             relation: 'contactPhoneNumbers',
             type: 'LEFT',
-            condition: { left: { column: 'is_primary' }, operator: 'EQ', right: true },
+            condition: {
+              left: { alias: 'person_contactPhoneNumbers', column: 'is_primary' },
+              operator: 'EQ',
+              right: true,
+            },
           },
         ],
       },
@@ -49,6 +53,23 @@ test('a query document holds what was configured, at any depth', () => {
     orderBys: [{ column: 'name', direction: 'ASC' }],
     limit: 1,
   });
+});
+
+test('a condition names the table that it was added to, however late that gets its alias', () => {
+  const query = new DynamicSql('users', users =>
+    users
+      .addJoin('contact', contact =>
+        contact
+          .addCondition(contact.or([contact.eq('name', 'Ann'), contact.eq('email', null)]))
+          .addJoin('numbers', numbers => numbers.addCondition(numbers.eq('is_primary', true)).setAlias('phone')),
+      )
+      .setAlias('users'),
+  );
+  const [contact] = query.buildQuery().joins ?? [];
+  expect(contact?.condition).toMatchObject({
+    conditions: [{ left: { alias: 'users_contact' } }, { left: { alias: 'users_contact' } }],
+  });
+  expect(contact?.joins?.[0]?.condition).toMatchObject({ left: { alias: 'phone' } });
 });
 
 test('a query with nothing configured is an empty document', () => {

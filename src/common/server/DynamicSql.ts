@@ -27,7 +27,7 @@ abstract class QueryTable {
   addJoin(relation: string, configure?: (join: JoinedTable) => unknown): this {
     const join = new JoinedTable();
     configure?.(join);
-    return this.set({ joins: [...(this.parts.joins ?? []), { relation, type: 'LEFT', ...join.write() }] });
+    return this.set({ joins: [...(this.parts.joins ?? []), { relation, parts: join.parts }] });
   }
 
   /** With `null`: the column holds no value. */
@@ -59,13 +59,6 @@ abstract class QueryTable {
     this.parts = { ...this.parts, ...parts };
     return this;
   }
-
-  protected write() {
-    const { conditions, ...rest } = this.parts;
-    if (!conditions) return rest;
-    const [first, ...others] = conditions;
-    return { ...rest, condition: others.length ? this.and(conditions) : first };
-  }
 }
 
 class JoinedTable extends QueryTable {
@@ -95,7 +88,7 @@ export class DynamicSql extends QueryTable {
     const query = new DynamicSql(this.name);
     query.parts = this.parts;
     this.configure?.(query);
-    return query.write();
+    return write(query.parts, query.parts.alias ?? 'root');
   }
 
   setLimit(limit: number): this {
@@ -112,8 +105,35 @@ export class DynamicSql extends QueryTable {
   }
 }
 
-type TableParts = Omit<DynamicQuery, 'condition'> &
-  Pick<DynamicQueryJoin, 'type'> & { conditions?: DynamicQueryCondition[] };
+type TableParts = Omit<DynamicQuery, 'condition' | 'joins'> &
+  Pick<DynamicQueryJoin, 'type'> & {
+    conditions?: DynamicQueryCondition[];
+    joins?: { relation: string; parts: TableParts }[];
+  };
+
+/** The aliases are known only now: a table's own may have been set last. */
+function write({ conditions, joins, ...rest }: TableParts, alias: string) {
+  const all: DynamicQueryCondition | undefined =
+    conditions && conditions.length > 1 ? { operator: 'AND', conditions } : conditions?.[0];
+  return {
+    ...rest,
+    ...(joins && { joins: joins.map(join => writeJoin(join, alias)) }),
+    ...(all && { condition: all }),
+  };
+}
+
+function writeJoin({ relation, parts }: { relation: string; parts: TableParts }, parent: string): DynamicQueryJoin {
+  const alias = parts.alias ?? `${parent}_${relation}`;
+  const { condition, ...join } = write(parts, alias);
+  return { relation, type: 'LEFT', ...join, ...(condition && { condition: nameTable(condition, alias) }) };
+}
+
+/** Other tables of the query may have a column of the same name. */
+function nameTable(condition: DynamicQueryCondition, alias: string): DynamicQueryCondition {
+  if ('query' in condition) return condition;
+  if ('left' in condition) return { ...condition, left: { alias, ...condition.left } };
+  return { ...condition, conditions: condition.conditions.map(part => nameTable(part, alias)) };
+}
 
 function compare(
   column: string,
