@@ -21,8 +21,8 @@ export interface PaymentScreenContextValue {
   handleInitialValidation: (codes: InitialCodes) => Promise<void>;
   validatePromoCode: (code: string) => Promise<PromoCodeValidationResult | null>;
   validatingPromoCode: boolean;
-  /** One that the customer came with, and why it doesn't count here. */
-  refusedPromoCode?: { code: string; reason: string };
+  /** One that the customer came with. Without a reason it is refused because nobody may use one here. */
+  refusedPromoCode?: { code: string; reason?: string };
   /** What can still be taken off the price. */
   offeredDiscounts: ReturnType<typeof getOfferedDiscounts>;
   /** Those that staff can offer. */

@@ -5,20 +5,15 @@ import { usePaymentScreenContext } from './PaymentScreenContext';
 export function PromoCodeNotice() {
   const { refusedPromoCode, appliedPromoCode, existingSubscription, isDowngrade, isSubscriptionUpgradeDeal } =
     usePaymentScreenContext();
+  const missed = appliedPromoCode ? undefined : refusedPromoCode;
   const isLater = !!existingSubscription && isDowngrade && !isSubscriptionUpgradeDeal;
+  if (!missed && !isLater) return null;
 
-  const notices = [
-    refusedPromoCode &&
-      !appliedPromoCode &&
-      `The promo code ${refusedPromoCode.code} was not applied. ${refusedPromoCode.reason}`,
-    isLater && 'This change lies ahead, so no promo code can be added to it.',
-  ].filter(notice => !!notice);
-
+  const reason = isLater ? 'This change lies ahead, so no promo code can be added to it.' : missed?.reason;
   return (
-    notices.length > 0 && (
-      <ZudText.BodySm color="info" align="center">
-        {notices.join('\n')}
-      </ZudText.BodySm>
-    )
+    <ZudText.BodySm color="info" align="center">
+      {missed && `The promo code ${missed.code} was not applied. `}
+      {reason ?? "It can't be used to change a plan."}
+    </ZudText.BodySm>
   );
 }

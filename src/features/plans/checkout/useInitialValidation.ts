@@ -34,7 +34,7 @@ export function useInitialValidation({
     for (const code of codes) {
       const answer = takesPromoCode ? await validatePromoCode(code) : null;
       if (answer?.valid && answer.promoCode) return { found: answer, answers };
-      answers.push({ code, reason: takesPromoCode ? (answer?.rejectionMessage ?? '') : NOT_FOR_CHANGES });
+      answers.push({ code, reason: answer?.rejectionMessage });
     }
     return { answers };
   };
@@ -63,5 +63,3 @@ export function useInitialValidation({
 
   return { handleInitialValidation, isPending, refusedPromoCode };
 }
-
-const NOT_FOR_CHANGES = "It can't be used to change a plan.";
