@@ -7,7 +7,7 @@ export type WashTabParamList = {
   /** For a wash that is bought away from any site. */
   RwSelectLocation: undefined;
   SelectService: { location: Site } & Pick<WashRequest, 'autoSelectWashService' | 'disableAnimation'>;
-  LocationNotFound: undefined;
+  LocationNotFound: Pick<WashRequest, 'payPerWash'> | undefined;
   SalesDisabled: undefined;
 };
 

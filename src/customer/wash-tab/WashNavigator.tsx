@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useMemberContext } from '@/customer/plans/MemberContext';
@@ -10,6 +11,7 @@ import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { getEkDefaultScreenOptions } from '@/ui';
+import { FollowSite } from './FollowSite';
 import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
 import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
 import { RwSelectLocationScreen } from './find-location/RwSelectLocationScreen';
@@ -49,6 +51,7 @@ export function WashNavigator() {
       <Stack.Screen
         name="FindLocation"
         component={EkFindLocationScreen}
+        layout={followed}
         options={{ title, headerShown: canBuyRemotely }}
       />
       <Stack.Screen
@@ -59,6 +62,7 @@ export function WashNavigator() {
       <Stack.Screen
         name="SelectService"
         component={SelectServiceScreen}
+        layout={followed}
         options={({ route }) => ({
           title: 'Select Service',
           headerShown: canBuyRemotely,
@@ -66,7 +70,7 @@ export function WashNavigator() {
           ...closeable,
         })}
       />
-      <Stack.Screen name="LocationNotFound" component={EkLocationNotFoundScreen} />
+      <Stack.Screen name="LocationNotFound" component={EkLocationNotFoundScreen} layout={followed} />
       <Stack.Screen
         name="SalesDisabled"
         component={SalesDisabledScreen}
@@ -77,6 +81,8 @@ export function WashNavigator() {
 }
 
 const Stack = createNativeStackNavigator<WashTabParamList>();
+
+const followed = ({ children }: { children: ReactElement }) => <FollowSite>{children}</FollowSite>;
 
 const WITHOUT_BACK = { headerBackVisible: false, headerLeft: () => null } as const;
 

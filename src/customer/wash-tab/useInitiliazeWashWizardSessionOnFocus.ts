@@ -1,22 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useConfiguration, useImpersonationModeHelpers } from '@/core';
+import { useHasLeftSite } from '@/customer/wash-wizard/useHasLeftSite';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { RefreshLocationEvent } from '@/features/locations/RefreshLocationEvent';
 import { useIsFocusedEffect } from '@/ui';
 
 let latestId = 0;
 
 /**
- * Starts a session of the wash wizard each time the calling screen comes to the front, and gives its id. What the wizard
- * holds belongs to this visit only once it has that id.
+ * Starts a session of the wash wizard each time the calling screen comes to the front, and when the customer comes to
+ * another site while they look at it. Gives the session's id: what the wizard holds belongs to this visit only once it
+ * has that id.
  */
 export function useInitiliazeWashWizardSessionOnFocus() {
   const { checkoutSessionId, initializeSession } = useWashWizardSession();
   const { loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
-  const { account } = useAccountData();
-  const hasVehicles = useGarageContext().garageState.accountId === account.external_id__c;
+  const hasLeftSite = useHasLeftSite();
+  const { isUserImpersonateMode } = useImpersonationModeHelpers();
+  // Staff who act for a customer may have selected none.
+  const isVehicleKnown = useGarageContext().selectedVehicleId !== undefined || isUserImpersonateMode;
   const [sessionId, setSessionId] = useState<string>();
 
   const isFocused = useIsFocused();
@@ -27,15 +32,25 @@ export function useInitiliazeWashWizardSessionOnFocus() {
     if (isFocused) setSessionId(undefined);
   }
 
-  useIsFocusedEffect(() => {
+  const startSession = () => {
     latestId += 1;
     setSessionId(String(latestId));
-  });
+  };
+  useIsFocusedEffect(startSession);
+  useIsFocusedEffect(() => {
+    if (hasLeftSite && sessionId === checkoutSessionId) startSession();
+  }, [hasLeftSite]);
   useIsFocusedEffect(() => {
     // A session keeps to the site that it begins with, and washes the selected vehicle. Right after the start of the app
     // neither is known.
-    if (sessionId && sessionId !== checkoutSessionId && !isLocating && hasVehicles) initializeSession(sessionId);
-  }, [sessionId, isLocating, hasVehicles]);
+    if (sessionId && sessionId !== checkoutSessionId && !isLocating && isVehicleKnown) initializeSession(sessionId);
+  }, [sessionId, isLocating, isVehicleKnown]);
+
+  const { currentState } = useConfiguration().app;
+  useIsFocusedEffect(() => {
+    // Who looks at the app again may have driven on.
+    if (currentState === 'active') RefreshLocationEvent.emit();
+  }, [currentState]);
 
   return sessionId;
 }

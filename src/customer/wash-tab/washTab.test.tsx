@@ -4,8 +4,9 @@ import { MONONA, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountType } from '@/common';
-import { navigationRef } from '@/core';
+import { navigationRef, useOnChange } from '@/core';
 import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
 import { WashNavigator } from './WashNavigator';
 import { WashScreen } from './WashScreen';
 
@@ -92,6 +93,23 @@ test('the site where the phone turns out to be counts, also when that takes a wh
   open();
   release();
   expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
+test('a wash waits for no picture of the car', async () => {
+  const release = sandbox.holdNext('get-color-data');
+  open();
+  await press('Vacuum');
+  await waitFor(() => expect(callsTo('initiate-checkout')).toMatchObject([{ body: { vehicleId: 201 } }]));
+  await act(async () => release());
+});
+
+test('the tab starts over at the site where the customer has driven meanwhile', async () => {
+  open();
+  await screen.findByRole('button', { name: 'Exterior Cleaning' });
+  placePhone(VERONA);
+  await screen.findByText('4719 Verona Rd', { exact: false });
+  await press('Vacuum');
+  await waitFor(() => expect(callsTo('initiate-checkout')).toMatchObject([{ body: { locationExtId: 'site-6' } }]));
 });
 
 test.each([
@@ -239,13 +257,30 @@ describe('away from all sites', () => {
     expect(getRoute()).toMatchObject(['Root', { params: { screen: 'LocationNotFound' } }]);
   });
 
-  test('the app looks again, and goes on at the site where the customer is by now', async () => {
+  test('the app looks again, and goes on at the site that the customer comes to', async () => {
     sandbox.data.branding.generalInformation.allow_remote_wash = false;
     render(<WashNavigator />, { wrapper: inCustomerApp('member') });
     await press('Retry');
     expect(await screen.findByRole('button', { name: 'Retry' })).toBeOnTheScreen();
     placePhone(MONONA);
-    await press('Retry');
     expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
   });
 });
+
+test('who wants a single wash, with the code of a deal, still does after "Not at this location?"', async () => {
+  open('new', { params: { payPerWash: true, promoCode: 'HALF' } });
+  await press('Not at this location?');
+  expect(getRoute()).toMatchObject(['Root', { params: { screen: 'LocationNotFound', params: { payPerWash: true } } }]);
+  screen.unmount();
+
+  render(<NotFoundWithCode />, { wrapper: inCustomerApp('new', { params: { payPerWash: true } }) });
+  await press('Retry');
+  const params = { payPerWash: true, promoCode: 'HALF' };
+  await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'Initial', params } }]));
+});
+
+function NotFoundWithCode() {
+  const { initialPromoCode, setInitialPromoCode } = useGetWashContext();
+  useOnChange(() => setInitialPromoCode('HALF'), []);
+  return initialPromoCode && <EkLocationNotFoundScreen />;
+}

@@ -10,7 +10,8 @@ export function useWashWalletCardNavActionsCustomerApp() {
     /** Leads to what the customer can have here, or to the choice of a site. */
     getNewWash() {
       if (currentLocation) openWashTab('SelectService', { location: currentLocation });
-      else openWashTab(isRemoteWash ? 'RwSelectLocation' : 'LocationNotFound');
+      else if (isRemoteWash) openWashTab('RwSelectLocation');
+      else openWashTab('LocationNotFound', { payPerWash: true });
     },
   };
 }

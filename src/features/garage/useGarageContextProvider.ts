@@ -111,6 +111,8 @@ export function useGarageContextProvider({
     isViewAll,
     setIsViewAll,
     selectedVehicle,
+    /** `null` for the guest vehicle. Missing until it is known which one is selected. */
+    selectedVehicleId,
     selectVehicle: selectVehicleAndAccount,
     resetGarage,
     /** Whoever adds a vehicle to an account puts it first here, and then selects it. */

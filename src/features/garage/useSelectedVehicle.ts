@@ -8,6 +8,8 @@ import {
   useOnChange,
 } from '@/core';
 import type { GarageVehicle, OwnVehicle } from '@/features/vehicles/GarageVehicle';
+import { toGarageVehicle } from '@/features/vehicles/toGarageVehicle';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 
 /**
  * The vehicle that is selected for an account, as it was last on this device. Each account keeps its own, so that the
@@ -56,12 +58,21 @@ export function useSelectedVehicle(
     await SecureStoreService.setItemAsync(keyOf(ownerId), vehicleId == null ? GUEST_CAR : String(vehicleId));
   };
 
+  // Nobody waits for colours and pictures to be washed.
+  const { sideUrl, threeQuarterUrl } = useGuestVehicle();
+  const selected = accountVehicles.find(({ vehicleId }) => vehicleId === selectedVehicleId);
+  const withoutPictures = selected && {
+    ...toGarageVehicle(selected, undefined, { sideUrl, threeQuarterUrl }),
+    make: '',
+    model: '',
+  };
+
   const shown = garageVehicles.find(
     ({ id, accountVehicle }) => id === selectedVehicleId && accountVehicle.vehicle?.account_id === accountId,
   );
   if (shown?.id != null && shown !== lastShown) setLastShown(shown);
   // While the list is empty during a reload the selected vehicle stays.
-  const selectedVehicle = lastShown?.id === selectedVehicleId ? lastShown : undefined;
+  const selectedVehicle = lastShown?.id === selectedVehicleId ? lastShown : withoutPictures;
 
   return { selectedVehicleId, selectedVehicle, selectVehicle };
 }

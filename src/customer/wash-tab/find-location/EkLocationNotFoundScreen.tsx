@@ -1,16 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudThemeContext } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
-import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { useWish } from '@/customer/wash-tab/useWish';
 import { EkLocationsList } from '@/features/locations/EkLocationsList';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
-import { EkInformationalPageView, EkTitle, resetToOnly, useAction, ZudButtonWide } from '@/ui';
+import { EkInformationalPageView, EkTitle, useAction, ZudButtonWide } from '@/ui';
 
 /** For customers who are at no site: they look again, or see how to get to one. */
 export function EkLocationNotFoundScreen() {
@@ -73,8 +73,7 @@ const NOT_AT_LOCATION =
 /** Looks for a site around the customer once more, and starts the tab over when there is one. */
 function RetryButton() {
   const { currentLocation, refreshLocations, refreshUserLocation } = useLocationContext();
-  const navigation = useWashNavigation();
-  const { name, params } = useRoute();
+  const wish = useWish();
   const [lastLook, setLastLook] = useState<object>();
 
   const look = useAction(async () => {
@@ -82,9 +81,7 @@ function RetryButton() {
     setLastLook({});
   });
   useOnChange(() => {
-    if (!lastLook || !currentLocation) return;
-    // Who wanted a single wash still does.
-    navigation.dispatch(resetToOnly('Initial', name === 'FindLocation' ? { payPerWash: true } : params));
+    if (lastLook && currentLocation) openWashTab('Initial', wish);
   }, [lastLook]);
 
   return (

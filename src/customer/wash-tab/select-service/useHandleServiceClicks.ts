@@ -3,6 +3,7 @@ import { DevLogger, useBrandingContext, useImpersonationModeHelpers, useModal } 
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { useWish } from '@/customer/wash-tab/useWish';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
 import { useOrderWash } from '@/customer/wash-wizard/useOrderWash';
@@ -23,6 +24,7 @@ const { HaveAttachments, MemberWashCodeNotAllowed, SelectWashCategory, SelectWas
 export function useHandleServiceClicks(location: Site) {
   const { washData, isRemoteWash, ...wash } = useGetWashContext();
   const { validateIsRemoteWashPurchaseAllowed } = useFleetRemoteWashValidation();
+  const { payPerWash } = useWish();
   const mustAskStaff = useMustAskStaff(location);
   const getShowAttachmentScreen = useGetShowAttachmentScreen();
   const { orderWash, isOrdering } = useOrderWash();
@@ -83,7 +85,7 @@ export function useHandleServiceClicks(location: Site) {
     handleCarWashClick,
     handleBonusWashClick: orderBonus.run,
     handleNotAtLocationClick() {
-      if (!isRemoteWash) openWashTab('LocationNotFound');
+      if (!isRemoteWash) openWashTab('LocationNotFound', { payPerWash });
       else if (validateIsRemoteWashPurchaseAllowed()) openWashTab('RwSelectLocation');
     },
     initiatingCheckout: isOrdering,
