@@ -8,7 +8,7 @@ import { EkReferralsScreen } from './EkReferralsScreen';
 export function ReferralsNavigator() {
   return (
     <Stack.Navigator screenOptions={getMenuScreenOptions(ERootScreens.ReferralRoot, useZudTheme())}>
-      <Stack.Screen name="Initial" component={EkReferralsScreen} options={{ title: 'Refer a Friend' }} />
+      <Stack.Screen name="Initial" component={EkReferralsScreen} options={{ title: 'Tell a Friend' }} />
       <Stack.Screen
         name="ReferralActivity"
         component={EkReferralActivityScreen}

@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { EBrandingImage } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useZudThemeContext } from '@/core';
 import { EkBackButton, EkText, ZudButton } from '@/ui';
@@ -20,11 +22,13 @@ export function SomethingWentWrongScreen({
   customText = 'Please check your connection and try again. If you continue experiencing issues, please contact us.',
   testID,
 }: SomethingWentWrongScreenProps) {
+  // Without a header above it, it reaches up to the status bar.
+  const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const { uri } = useZudThemeContext().images[EBrandingImage.Error];
 
   return (
     <View testID={testID} style={styles.screen}>
-      {goBack && <EkBackButton backAction={goBack} />}
+      {goBack && <EkBackButton backAction={goBack} topOffset={Math.max(top, 25)} />}
       <View style={styles.column}>
         {!!uri && <EkAutoScaledImage source={{ uri }} width={128} style={styles.image} />}
         <EkText.Bold testID={TEST_IDS.SomethingWentWrongScreen_EkTextBold} role="heading" size={26} style={styles.text}>
