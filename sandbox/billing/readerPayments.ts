@@ -51,7 +51,7 @@ export function confirmReaderPayment(
   data.charges.push(charge);
   if (declined) {
     charge.refusal = 'Your card was declined.';
-    throw new Refusal('DECLINED_BY_STRIPE_API', charge.refusal, 402, {
+    throw new Refusal('card_declined', charge.refusal, 402, {
       decline_code: 'generic_decline',
       paymentIntent: payment,
     });

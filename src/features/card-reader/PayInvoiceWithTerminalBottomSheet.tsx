@@ -18,12 +18,13 @@ export function PayInvoiceWithTerminalBottomSheet({
 }: ReaderPaymentProps) {
   const { connectedReader, cancelReadCard, processStripeTerminalPayment } = useStripeTerminalContext();
   const { closeBottomSheetModal } = use(BottomSheetContext);
-  const { showError } = useModal();
+  const { showError, close } = useModal();
   const [cardReadStatus, setCardReadStatus] = useState(
     connectedReader ? ECardReadStatus.scanCard : ECardReadStatus.readerNotConnected,
   );
   // Whether the invoice is paid once the latest attempt has ended.
   const latestAttempt = useRef(Promise.resolve(false));
+  const hasNotice = useRef(false);
 
   const pay = async () => {
     let reading: ProcessPaymentResult | undefined;
@@ -38,6 +39,8 @@ export function PayInvoiceWithTerminalBottomSheet({
       },
     });
     const isPaid = status === EPaymentSheetStatus.Paid;
+    // Nobody has to worry any more.
+    if (isPaid && hasNotice.current) close();
     setCardReadStatus(isPaid ? ECardReadStatus.paymentScanSuccess : ECardReadStatus.paymentScanFail);
     handlePaymentWithReader({ ...reading, status, invoice: isPaid ? invoice : undefined });
     return isPaid;
@@ -46,9 +49,9 @@ export function PayInvoiceWithTerminalBottomSheet({
   const fail = (error: unknown) => {
     setCardReadStatus(ECardReadStatus.paymentScanFail);
     // It says more than that the card was refused.
-    const hasNotice = error instanceof PaymentNotice;
-    if (hasNotice) showError(error.message);
-    handlePaymentWithReader({ status: hasNotice ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error });
+    hasNotice.current = error instanceof PaymentNotice;
+    if (error instanceof PaymentNotice) showError(error.message);
+    handlePaymentWithReader({ status: hasNotice.current ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error });
     return false;
   };
 

@@ -1,5 +1,5 @@
 import { type Invoice, isPaid } from '@/common';
-import { delayRestart } from '@/core';
+import { delayRestart, wait } from '@/core';
 import {
   type CapturedPayment,
   capturedPayments,
@@ -109,32 +109,42 @@ export class ReaderPayments {
     const captured: CapturedPayment = { paymentIntentId, invoiceId, cents: payment.amount, ...owner };
     await capturedPayments.keep(captured);
 
-    const { paymentIntent, error } = await attemptStep('CONFIRM_PAYMENT_INTENT', () =>
-      reader.confirmPaymentIntent(payment),
-    );
+    const answer = await confirm(payment, reader);
+    const { paymentIntent, error } = answer;
     if (paymentIntent?.status === 'succeeded') {
       this.kept = undefined;
       unansweredPayments.delete(paymentIntentId);
       return describeSettlement(captured, await settle(captured));
     }
     // The card was refused, and another one may pay.
-    if (error?.paymentIntent?.status === 'requiresPaymentMethod') {
-      this.kept = { invoiceId, payment: error.paymentIntent };
+    if (isRefused(answer)) {
+      this.kept = error?.paymentIntent && { invoiceId, payment: error.paymentIntent };
       unansweredPayments.delete(paymentIntentId);
       await capturedPayments.forget(paymentIntentId);
       return fail(error);
     }
 
-    const isFirstTime = !unansweredPayments.has(paymentIntentId);
+    const canAskAgain = !unansweredPayments.has(paymentIntentId) && error?.reason !== 'not-confirmable';
     unansweredPayments.set(paymentIntentId, async () => {
-      const answer = await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(payment));
-      return answer.paymentIntent?.status === 'canceled';
+      const cancellation = await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(payment));
+      return cancellation.paymentIntent?.status === 'canceled';
     });
-    // The next attempt asks for the same charge again, which is made once.
-    if (isFirstTime) return { ...fail(), notice: new PaymentUncertainError(error) };
+    // The next attempt does.
+    if (canAskAgain) return { ...fail(), notice: new PaymentUncertainError(error) };
     return describeSettlement(captured, await settle(captured));
   }
 }
+
+/** Asks again where nothing was answered. However often it is asked for, the charge is made once. */
+async function confirm(payment: ReaderPayment, reader: CardReaderHandle, tries = 3): Promise<Answer> {
+  const answer = await attemptStep('CONFIRM_PAYMENT_INTENT', () => reader.confirmPaymentIntent(payment));
+  const isTaken = answer.paymentIntent?.status === 'succeeded';
+  if (isTaken || isRefused(answer) || answer.error?.reason === 'not-confirmable' || tries <= 1) return answer;
+  await wait(1500);
+  return confirm(payment, reader, tries - 1);
+}
+
+const isRefused = ({ error }: Answer) => error?.paymentIntent?.status === 'requiresPaymentMethod';
 
 const CANCELED: ProcessPaymentResult = { status: EProcessPaymentStatus.Canceled };
 

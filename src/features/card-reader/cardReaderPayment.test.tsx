@@ -95,7 +95,6 @@ test('money that was taken without an answer is never taken again', async () => 
   const { counter } = await start();
   await act(async () => counter().payByCard());
   await user.press(await screen.findByText('Tap, and lose the answer'));
-  expect(await screen.findByText(/You will not be charged twice/)).toBeTruthy();
   await waitFor(() => expect(handlePaymentWithReader.mock.lastCall?.[0]).toMatchObject({ status: 'Paid' }));
   expect(getTaken()).toBe(1400);
   expect(sandbox.charges).toHaveLength(1);

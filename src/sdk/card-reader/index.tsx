@@ -113,7 +113,8 @@ async function readFailure<Answer extends { error?: StripeError }>(answer: Promi
 
 function readError(error: StripeError): ReaderError {
   return {
-    code: error.code,
+    // The bank's own, where there is one.
+    code: error.apiError?.code || error.code,
     message: error.message,
     reason: getReason(error),
     declineCode: error.apiError?.declineCode || undefined,
@@ -124,6 +125,8 @@ function readError(error: StripeError): ReaderError {
 function getReason({ code, message }: StripeError): ReaderError['reason'] {
   if (code === ErrorCode.CANCELED || code === ErrorCode.CANCELED_BY_READER) return 'canceled';
   if (code === ErrorCode.BLUETOOTH_PERMISSION_DENIED) return 'bluetooth-denied';
+  // It may have been confirmed before.
+  if (code === ErrorCode.CONFIRM_INVALID_PAYMENT_INTENT) return 'not-confirmable';
   // The library has one code for all troubles with Bluetooth, and this one only on iPhones and iPads.
   if (code === ErrorCode.BLUETOOTH_ERROR && /pairing/i.test(message)) return 'pairing-removed';
   return undefined;

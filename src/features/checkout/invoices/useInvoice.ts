@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { EInvoiceStatus, type Invoice } from '@/common';
 import { ErrorUtility, useFetchDataWithDependencies } from '@/core';
+import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
+import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
@@ -59,7 +61,12 @@ export function useInvoice(
   const modifyInvoice = async (change: () => Promise<Invoice>) => {
     if (isBusy.current) throw new InvoiceBusyError();
     setIsChanging(true);
-    await runAlone(async () => hold(await change())).finally(() => setIsChanging(false));
+    await runAlone(async () => {
+      // The sum must stay what the card reader has taken.
+      const captured = data && (await findCapturedPayment(data.id));
+      if (captured) throw new PaymentUncertainError(captured.paymentIntentId);
+      hold(await change());
+    }).finally(() => setIsChanging(false));
   };
 
   const setUseWalletBalance = async (next: WalletSwitch) => {
