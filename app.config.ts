@@ -15,8 +15,8 @@ const updatesSignature = existsSync(new URL(updatesCertificate, import.meta.url)
   codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
 };
 
-/** A build talks to the sandbox with all of its addresses or with none. */
-const usesSandbox = !setting('API_URL');
+/** The platform's own server is only reached safely. A build for it gets none of its addresses from the sandbox. */
+const usesSandbox = !setting('API_URL').startsWith('https:');
 
 /** The last part counts the builds, as the stores ask for. */
 const version = setting('APP_VERSION', '11.1.2720');
@@ -269,6 +269,6 @@ function setting(name = '', fallback = '') {
 }
 
 function address(name = '', sandboxPath = '') {
-  if (!usesSandbox && !setting(name)) throw new Error(`A build with an API_URL of its own needs ${name} too`);
+  if (!usesSandbox && !setting(name)) throw new Error(`A build for ${setting('API_URL')} needs ${name} too`);
   return setting(name, `http://localhost:4000/${sandboxPath}`);
 }

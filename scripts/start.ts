@@ -24,8 +24,6 @@ function run(command: string, ...args: string[]): ChildProcess {
       APP_PRODUCTION: 'false',
       API_URL: `${sandbox}/api`,
       SIGN_IN_URL: `${sandbox}/cognito`,
-      FILE_STORAGE_URL: `${sandbox}/public`,
-      SPINNER_GAME_URL: `${sandbox}/games`,
       BROWSER_REPORTS_URL: `${sandbox}/sandbox/error-reports`,
       ...process.env,
     },
