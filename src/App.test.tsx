@@ -34,7 +34,7 @@ function CustomerAppForTests() {
   );
 }
 
-test('the attendant app is for staff who are signed in and chose it', async () => {
+test('the attendant app is for staff who are signed in and chose it, and leads back', async () => {
   render(
     <GlobalAppProvider>
       <AppRouter />
@@ -50,8 +50,7 @@ test('the attendant app is for staff who are signed in and chose it', async () =
   expect(screen.getByText('Customer app')).toBeVisible();
 
   act(() => mode.enterAttendantMode());
-  await screen.findByLabelText('Attendant mode overflow menu button');
-  act(() => mode.enterCustomerAppMode(false));
+  await userEvent.press(await screen.findByText('Go back'));
   expect(screen.getByText('Customer app')).toBeVisible();
 });
 

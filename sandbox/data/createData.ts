@@ -4,6 +4,7 @@ import type { Charge, SandboxInvoice } from '@sandbox/billing/invoices';
 import { createPromoCodes, SAMPLE_EMPLOYEE_CODE } from '@sandbox/billing/promoCodes';
 import type { ReaderPayment } from '@sandbox/billing/readerPayments';
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
+import { createCashDevices } from '@sandbox/cash/cashDevices';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
 import { createGames } from '@sandbox/games/games';
 import { createHub } from '@sandbox/hub/createHub';
@@ -76,6 +77,10 @@ export function createData() {
     /** The phones of guests, by their activity. */
     guestPhones: {} as Record<string, string>,
     merchandise: createMerchandise(sites.map(({ external_id__c }) => external_id__c)),
+    ...createCashDevices(sites),
+    cashWithdrawals: [] as object[],
+    /** What staff have sent to the machines of their site. */
+    machineCommands: [] as string[],
     gates: createGates(),
     laneGates: createLaneGates(sites),
     /** The visits of cars to the sites, the latest last. */
@@ -243,6 +248,11 @@ export function createData() {
           moved: 'I have moved',
         }),
         ...PRODUCT_CATEGORIES,
+        ...list(EPicklistId.CashWithdrawalReasons, 'Cash Withdrawal Reasons', {
+          bank: 'Brought to the bank',
+          change: 'Change for the counter',
+          OTHER: 'Another reason',
+        }),
       ],
       washTypes,
       prepaidPromotionDetail: planPromotions,

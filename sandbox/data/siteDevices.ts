@@ -11,13 +11,14 @@ export function createGates() {
 /** The boxes that switch vacuums on, each vacuum at one of their outputs. */
 export function createEdgeDevices() {
   return [
-    edgeDevice('north', '2026-01-10T08:00:00.000Z', ['1', '2']),
-    edgeDevice('south', '2026-02-20T08:00:00.000Z', ['1', '2', '3']),
+    edgeDevice(31, 'north', '2026-01-10T08:00:00.000Z', ['1', '2']),
+    edgeDevice(32, 'south', '2026-02-20T08:00:00.000Z', ['1', '2', '3']),
   ];
 }
 
-function edgeDevice(key: string, created: string, outputs: string[]) {
+function edgeDevice(id: number, key: string, created: string, outputs: string[]) {
   return {
+    id,
     location_id: 'site-3',
     active: true,
     created,

@@ -47,6 +47,7 @@ import { phoneVerification } from './sign-in/phoneVerification';
 import { pinLogin } from './sign-in/pinLogin';
 import { signInLookUps } from './sign-in/signInLookUps';
 import { signInMigration } from './sign-in/signInMigration';
+import { maintenance } from './site/maintenance';
 import { messages } from './support/messages';
 import { supportTickets } from './support/supportTickets';
 import { surveys } from './support/surveys';
@@ -94,6 +95,7 @@ export const resources: Resource[] = [
   legacyMigration,
   liveUpdates,
   loyalty,
+  maintenance,
   memberships,
   merchandise,
   messages,

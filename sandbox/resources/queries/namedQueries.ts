@@ -1,4 +1,5 @@
 import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
+import { listCashDrawers } from '@sandbox/cash/cashDevices';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
 import { Refusal } from '@sandbox/resources/Refusal';
@@ -36,6 +37,8 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   prepaidPurchaseDetail: listPrepaidPurchases,
   lanes: listLanes,
   mobileUserActivity: listActivities,
+  kiosks: ({ kiosks }) => kiosks,
+  cashDrawer: listCashDrawers,
   locationWashTypes: ({ washTypes }) => washTypes.flatMap(({ locationWashTypes }) => locationWashTypes),
 };
 

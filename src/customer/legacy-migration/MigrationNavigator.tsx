@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
@@ -25,9 +26,13 @@ import { PlanVehiclesProvider } from './vehicle/PlanVehiclesProvider';
 export const MigrationNavigator = withVehicleForm(Navigator);
 
 function Navigator() {
-  const { migratedPlanData, setMigratedPlanData, migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
+  const { migratedPlanData, setMigratedPlanData, migrationGuardComplete, setPendingVehicleDetailsFromGarageAdd } =
+    useMigrationGlobalContextCustomerApp();
   const theme = useZudTheme();
   useShowImpersonateBar();
+
+  // The details belong to the car of this migration. On the next one's they would be wrong.
+  useEffect(() => () => setPendingVehicleDetailsFromGarageAdd(), [setPendingVehicleDetailsFromGarageAdd]);
 
   return (
     <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>

@@ -17,16 +17,20 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
     isRemoteWash: false,
     initialized: false,
   });
-  const sessions = useLatestRequest(state.checkoutSessionId, vehicleId, state.wizardLocation?.id);
-  const here = { wizardLocation: currentLocation, isRemoteWash: sellsRemoteWashes && !currentLocation && !isGuestMode };
+  const sessions = useLatestRequest(state.checkoutSessionId, vehicleId);
 
   return (
     <WashWizardSessionContextProvider
       value={{
         ...state,
         setInitialized: initialized => mergeState({ initialized }),
-        initializeSession: checkoutSessionId => mergeState({ initialized: false, checkoutSessionId, ...here }),
-        followCustomer: () => mergeState(here),
+        initializeSession: checkoutSessionId =>
+          mergeState({
+            initialized: false,
+            wizardLocation: currentLocation,
+            isRemoteWash: sellsRemoteWashes && !currentLocation && !isGuestMode,
+            checkoutSessionId,
+          }),
         setRemoteWashLocation(wizardLocation) {
           if (!state.isRemoteWash) throw new Error('Can only set location if remote wash');
           mergeState({ wizardLocation });

@@ -1,14 +1,11 @@
 import { type AccountContextRecord, assert, createDynamicErrorHandler, useAccountsApi } from '@/core';
 import { useGetColors } from '@/features/vehicle-form/useGetColors';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
-import { isSamePlate } from './add/findNewVehicle';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
-import { useChangeVehicles } from './useChangeVehicles';
 
 /** Adds, changes and removes the vehicles of an account. Each call answers the account as it is afterwards. */
 export function useAccountManagerVehicleEndpoints() {
   const { post } = useAccountsApi();
-  const changeVehicles = useChangeVehicles();
   const getColors = useGetColors();
   const { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly } = useAddVehicleByAccountId();
 
@@ -36,15 +33,10 @@ export function useAccountManagerVehicleEndpoints() {
       vin,
       does_not_have_license_plate: doesNotHaveLicensePlate,
     };
-    return changeVehicles(
-      accountId,
-      () =>
-        post(
-          'add-vehicles',
-          { accountId, modification: { vehicles: [vehicle] } },
-          { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
-        ),
-      vehicles => Boolean(license_plate_number) && vehicles.some(known => isSamePlate(known, vehicle)),
+    return post<AccountContextRecord>(
+      'add-vehicles',
+      { accountId, modification: { vehicles: [vehicle] } },
+      { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
     );
   };
 
@@ -90,11 +82,7 @@ export function useAccountManagerVehicleEndpoints() {
   };
 
   const removeVehicle = (accountId: string, vehicleId: number) =>
-    changeVehicles(
-      accountId,
-      () => post('remove-vehicles', { accountId, modification: { vehicleIds: [vehicleId] } }),
-      vehicles => vehicles.every(({ id }) => id !== vehicleId),
-    );
+    post<AccountContextRecord>('remove-vehicles', { accountId, modification: { vehicleIds: [vehicleId] } });
 
   return {
     addVehicle,

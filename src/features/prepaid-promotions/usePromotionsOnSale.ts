@@ -41,11 +41,8 @@ export function usePromotionsOnSale() {
     { followsAccount: false },
   );
 
-  // Without what it is for, nothing can be bought.
-  const isComplete = !!washTypes.data && !!products.allProducts;
-
   return {
-    promotions: (isComplete && promotions.data) || (key || loadingLocation ? undefined : []),
+    promotions: promotions.data ?? (key || loadingLocation ? undefined : []),
     washTypes: useWashTypeSelections(washTypes.data),
     plans: usePlanSelections(products.allProducts),
     priceGroupId,

@@ -116,9 +116,7 @@ export function useSelectWashWalletWashGlobal({
     if (!remoteWashId && !storedWashId) return showError('Something went wrong. Please try again.');
 
     const siteId = remoteWashId ? locationId : closestLocationByGeoLocation?.external_id__c;
-    const isAtSite = modals.handleNotAtLocation(siteId, () =>
-      setWaiting({ wash, checkoutSessionId, isOnTheWay: true }),
-    );
+    const isAtSite = modals.handleNotAtLocation(siteId, () => setWaiting({ wash, checkoutSessionId, isForSite: true }));
     if (!isAtSite) return;
 
     showLoading();
@@ -128,21 +126,13 @@ export function useSelectWashWalletWashGlobal({
 
   // Who has gone on to another screen isn't taken away from it.
   const isFocused = useIsFocused();
-  const isReady = isFocused && !loading && !loadingLocationHours && (!waiting?.isOnTheWay || !!currentLocation);
+  const isReady = isFocused && !loading && !loadingLocationHours && (!waiting?.isForSite || !!currentLocation);
   useOnChange(() => {
     if (!waiting || !isReady) return;
-    const { wash, isOnTheWay } = waiting;
-    const isSameSession = waiting.checkoutSessionId === checkoutSessionId;
-    const isElsewhere = !!wash.locationId && wash.locationId !== currentLocation?.external_id__c;
-    // They may only be passing, and go on to the site of the wash.
-    if (isSameSession && isOnTheWay && isElsewhere) {
-      modals.confirmOtherSite(wash.locationId, () => setWaiting({ wash, checkoutSessionId }));
-      return;
-    }
     setWaiting(undefined);
     // Who has started over may want another wash by now.
-    if (isSameSession) selectWashWalletWash(wash);
-  }, [waiting, isReady, currentLocation?.id]);
+    if (waiting.checkoutSessionId === checkoutSessionId) selectWashWalletWash(waiting.wash);
+  }, [waiting, isReady]);
 
   return { selectWashWalletWash };
 }
@@ -151,6 +141,6 @@ export function useSelectWashWalletWashGlobal({
 interface WaitingWash {
   wash: RedeemableWash;
   checkoutSessionId?: string | null;
-  /** The user has yet to come to a site. */
-  isOnTheWay?: boolean;
+  /** The user is on the way to a site. */
+  isForSite?: boolean;
 }

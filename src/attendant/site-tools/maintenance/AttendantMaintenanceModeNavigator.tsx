@@ -1,5 +1,39 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { AttendantHomeButton, BackButton } from '@/attendant/navigation/headerButtons';
+import { useZudTheme } from '@/core';
+import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
+import { AttendantMaintenanceProvider } from './AttendantMaintenanceProvider';
+import { EAttendantMaintenanceModeScreens as Screen } from './EAttendantMaintenanceModeScreens';
+import { MaintenanceScreenAttendantApp } from './MaintenanceScreenAttendantApp';
+import { MaintenanceScreenCollectCashAttendantApp } from './MaintenanceScreenCollectCashAttendantApp';
+import { MaintenanceScreenSelectedDeviceAttendantApp } from './MaintenanceScreenSelectedDeviceAttendantApp';
 
-export function AttendantMaintenanceModeNavigator() {
-  return <NotBuiltYet />;
-}
+/** Sends commands to the machines of the site. */
+export const AttendantMaintenanceModeNavigator = withProviders(AttendantMaintenanceProvider)(() => {
+  const theme = useZudTheme();
+  const back = { headerLeft: () => <BackButton /> };
+
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        ...getAttendantAppMenuScreenOptions(theme),
+        title: 'Maintenance',
+        headerRight: () => <AttendantHomeButton />,
+      }}
+    >
+      <Stack.Screen name={Screen.Maintenance} component={MaintenanceScreenAttendantApp} />
+      <Stack.Screen
+        name={Screen.MaintenanceScreenSelectedDevice}
+        component={MaintenanceScreenSelectedDeviceAttendantApp}
+        options={back}
+      />
+      <Stack.Screen
+        name={Screen.MaintenanceCollectCash}
+        component={MaintenanceScreenCollectCashAttendantApp}
+        options={{ ...back, title: 'Collect Cash' }}
+      />
+    </Stack.Navigator>
+  );
+});
+
+const Stack = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EAppIdId, isPaid } from '@/common';
+import { EAppIdId } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useCompletePrepaidSubscriptionWithPlanWizard } from '@/customer/plans/wizard/useCompletePrepaidSubscriptionWithPlanWizard';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -34,7 +34,6 @@ export function MembershipPrepaidSubscriptionPaymentTab({ handleSkip }: { handle
     vehicleId: selectedVehicle?.id,
   });
   const { invoice, loadingInvoice, invoiceError } = purchase;
-  const hasPaid = !!invoice && isPaid(invoice);
   const isPayable = !!invoice && !loadingInvoice && !invoiceError && !!defaultPaymentMethod;
 
   return (
@@ -42,8 +41,7 @@ export function MembershipPrepaidSubscriptionPaymentTab({ handleSkip }: { handle
       footer={{
         children: (
           <CheckoutButtons
-            onCancel={hasPaid ? undefined : handleSkip}
-            confirmText={hasPaid ? 'Finish Purchase' : undefined}
+            onCancel={handleSkip}
             onConfirm={async () => setIsComplete(await completePaymentScreenStep())}
             isBusy={loading}
             disabled={isComplete || !isPayable}

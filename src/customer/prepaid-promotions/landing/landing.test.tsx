@@ -47,11 +47,8 @@ test('nor is one whose plans have no price at the site', async () => {
   expect(readOffers()).not.toContain('A Month to Give');
 });
 
-test.each([
-  ['the wash books', 'prepaid-wash-promotions/get'],
-  ['the washes that they are for', 'dynamic/query/washTypes'],
-])('when %s could not be loaded, they can be asked for again', async (_, path) => {
-  sandbox.failAlways(path, 500);
+test('what could not be loaded can be asked for again', async () => {
+  sandbox.failAlways('prepaid-wash-promotions/get', 500);
   open();
   expect(await screen.findByText('Something went wrong')).toBeVisible();
   sandbox.recover();

@@ -3,7 +3,6 @@ import type { AccountVehicle } from '@/core';
 import { useLatestRequest } from '@/core';
 import { useVehicleScreenConfig } from '@/features/garage/add/useVehicleScreenConfig';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
-import { toInitialValues } from '@/features/vehicle-form/data/toInitialValues';
 import type { useFindExistingVehicleGlobal } from '@/features/vehicle-form/license-plate/useFindExistingVehicleGlobal';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
@@ -42,7 +41,20 @@ export function useMigrationMemberVehicleInfo({
 
   const openOnExisting = async (existing: AccountVehicle, isLatest: () => boolean) => {
     const [known] = await fetchGarageVehicles([existing]);
-    if (known && isLatest()) await setVehicleInitialValues(toInitialValues(known));
+    if (!isLatest()) return;
+    const { license_plate_number, license_plate_state, is_temp_tag, vin } = existing.vehicle;
+    await setVehicleInitialValues({
+      year: known?.year,
+      make: known?.make,
+      model: known?.model,
+      body: known?.body,
+      color: known?.color,
+      license_plate_number,
+      license_plate_state,
+      is_temp_tag,
+      vin,
+      vehicle_id: existing.vehicleId,
+    });
   };
 
   const openForm = async (isLatest: () => boolean) => {

@@ -1,0 +1,24 @@
+import { EEndpointType } from '@/common';
+import { useApi } from '@/core';
+import { useGetCashDrawersAtLocation } from './useGetCashDrawersAtLocation';
+
+/** Has the server open a drawer. Cash that is taken afterwards names the opening. */
+export function useOpenCashDrawerApi(cashDrawerId: number | null | undefined) {
+  const { post } = useApi(EEndpointType.Attendant, 'cash-drawer');
+  const { cashDrawers, loading } = useGetCashDrawersAtLocation();
+
+  return {
+    loading,
+    /** Gives nothing where the drawer isn't in use at this site. */
+    async openDrawerApiRequest() {
+      const drawer = cashDrawers?.find(({ id }) => id === cashDrawerId);
+      if (!drawer) return undefined;
+      const answer = await post<{ cashDrawerOpeningEventId: number } | undefined>('open-cash-drawer', {
+        cash_drawer_id: drawer.id,
+        cash_source_id: drawer.cash_source_id,
+        cash_drawer_type_id: drawer.cash_drawer_type_id,
+      });
+      return answer?.cashDrawerOpeningEventId;
+    },
+  };
+}

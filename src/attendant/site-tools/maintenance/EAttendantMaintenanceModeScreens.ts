@@ -1,0 +1,5 @@
+export enum EAttendantMaintenanceModeScreens {
+  Maintenance = 'Maintenance',
+  MaintenanceScreenSelectedDevice = 'MaintenanceScreenSelectedDevice',
+  MaintenanceCollectCash = 'MaintenanceCollectCash',
+}

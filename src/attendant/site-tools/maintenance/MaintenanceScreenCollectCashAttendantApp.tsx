@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { EEndpointType, EPicklistId } from '@/common';
+import { TEST_IDS, useApi, useModal } from '@/core';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import {
+  FormComponent,
+  OTHER_PICKLIST_KEY,
+  PickListValueDropdown,
+  useFetchPicklistValues,
+  useFormSubmit,
+  ZudButtonWide,
+  ZudContainer,
+  ZudFooter,
+  ZudFormTextInput,
+  ZudPage,
+  ZudSelectableButtonList,
+} from '@/ui';
+import { useAttendantMaintenanceContext } from './AttendantMaintenanceContext';
+import { EHardwareDeviceType, type HardwareDevice } from './HardwareDevice';
+import { useAttendantMaintenanceModeNavigation } from './useAttendantMaintenanceModeNavigation';
+
+enum EAmountOptions {
+  ALL = 0,
+  PARTIAL = 1,
+  NONE = 2,
+}
+
+const AMOUNT_OPTIONS = [
+  { value: EAmountOptions.ALL, label: 'All' },
+  { value: EAmountOptions.PARTIAL, label: 'Partial' },
+  { value: EAmountOptions.NONE, label: 'None' },
+];
+
+interface CollectedCash {
+  /** In dollars, as typed. */
+  amount?: string;
+  removalReason: number;
+  otherReason?: string;
+}
+
+/** Notes the cash that was taken out of a machine. */
+export function MaintenanceScreenCollectCashAttendantApp() {
+  const { selectedDevice } = useAttendantMaintenanceContext();
+  if (!selectedDevice) return <SomethingWentWrongScreen />;
+  return (
+    <FormComponent shouldUnregister>
+      <CollectCashForm device={selectedDevice} />
+    </FormComponent>
+  );
+}
+
+function CollectCashForm({ device }: { device: HardwareDevice }) {
+  const navigation = useAttendantMaintenanceModeNavigation();
+  const [amountOption, setAmountOption] = useState(EAmountOptions.ALL);
+  const { save, isSaving } = useSaveWithdrawal(device, amountOption);
+  const submit = useFormSubmit<CollectedCash>({ submitFormAction: save, checkIsDirty: false, disabled: isSaving });
+
+  return (
+    <ZudPage
+      footer={{
+        children: (
+          <ZudFooter>
+            <ZudButtonWide
+              buttonType="outlined"
+              colorType="primary"
+              label="Cancel"
+              onPress={() => navigation.goBack()}
+            />
+            <ZudButtonWide {...submit} buttonType="filled" colorType="accent" label="Save" loading={isSaving} />
+          </ZudFooter>
+        ),
+      }}
+    >
+      <ZudContainer
+        testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_Ancestor}
+        padding={4}
+        gap={6}
+      >
+        <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_AmountOptions}>
+          <ZudSelectableButtonList
+            buttons={AMOUNT_OPTIONS.map(option => ({ ...option, getKey: () => option.label }))}
+            selectedValue={amountOption}
+            onSelectButton={setAmountOption}
+          />
+        </ZudContainer>
+        <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_SelectAmount} gap={4}>
+          {amountOption === EAmountOptions.PARTIAL && (
+            <ZudFormTextInput
+              name="amount"
+              label="Enter Amount Below"
+              placeholder="Amount"
+              iconLeft={{ name: 'currency-usd' }}
+              keyboardType="numeric"
+              disabled={isSaving}
+              rules={{ required: true, min: 1, validate: amount => Boolean(Number(amount)) }}
+            />
+          )}
+          <PickListValueDropdown
+            inputName="removalReason"
+            label="Reason for opening"
+            picklistId={EPicklistId.CashWithdrawalReasons}
+            required="Please select a reason"
+            submitting={isSaving}
+            otherOptionTextInputConfig={{
+              name: 'otherReason',
+              label: 'Other Reason',
+              placeholder: 'Reason',
+              numberOfLines: 4,
+            }}
+          />
+        </ZudContainer>
+      </ZudContainer>
+    </ZudPage>
+  );
+}
+
+function useSaveWithdrawal({ type, deviceId }: HardwareDevice, amountOption: EAmountOptions) {
+  const { post } = useApi(EEndpointType.Attendant, 'cash-withdrawals');
+  const { attendantZudContext } = useAttendantContext();
+  const { showError } = useModal();
+  const navigation = useAttendantMaintenanceModeNavigation();
+  const reasons = useFetchPicklistValues(EPicklistId.CashWithdrawalReasons).data;
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async ({ amount, removalReason, otherReason }: CollectedCash) => {
+    const isOther = reasons?.find(({ id }) => id === removalReason)?.key === OTHER_PICKLIST_KEY;
+    setIsSaving(true);
+    await post('create', {
+      amount: amountOption === EAmountOptions.PARTIAL ? amount : null,
+      reason_id: removalReason,
+      reason_other: isOther ? (otherReason ?? '') : undefined,
+      withdrawn_by_id: attendantZudContext?.mobileUser.external_id__c,
+      cash_drawer_id: type === EHardwareDeviceType.CashDrawer ? deviceId : null,
+      kiosk_id: type === EHardwareDeviceType.Kiosk ? deviceId : null,
+      withdraw_all: amountOption === EAmountOptions.ALL,
+    }).then(
+      () => navigation.navigate(EAttendantAppScreen.Home),
+      // Reported by the request.
+      () => showError('Error saving cash withdrawal'),
+    );
+    setIsSaving(false);
+  };
+
+  return { save, isSaving };
+}
