@@ -87,6 +87,25 @@ test('a code is judged by what is bought, and its use on this device is counted 
   await waitFor(async () => expect(await countUses(code)).toEqual([1, 1]));
 });
 
+test('what is shown is what will be charged, also when the answer to a change is lost', async () => {
+  const { checkout, due } = await start();
+  const card: GiftCardData = { giftCardId: 2, giftCardTypeId: EGiftCardTypeId.ZUD, giftCardCode: 'GIFT300' };
+  sandbox.loseNext('apply-gift-card-to-invoice');
+  await act(() => checkout().handleApplyGiftCardToInvoice(card));
+  expect(due()).toBe(1700);
+
+  sandbox.loseNext('remove-gift-card-from-invoice');
+  sandbox.failNext('get-invoice-by-id', 500);
+  await act(() => checkout().handleRemoveGiftCardFromInvoice(card));
+  expect(due()).toBe(1700);
+  await act(() => checkout().handleRemoveGiftCardFromInvoice(card));
+  expect(due()).toBe(2000);
+
+  sandbox.loseNext('apply-tip-to-invoice');
+  await act(() => checkout().updateInvoiceAddTip(100));
+  expect(due()).toBe(2100);
+});
+
 test('a gift card pays its part, and a refusal says why', async () => {
   const { checkout, due } = await start();
   const card: GiftCardData = { giftCardId: 1, giftCardTypeId: EGiftCardTypeId.ZUD, giftCardCode: 'GIFT2500' };

@@ -37,7 +37,7 @@ export function useInvoice(
   const { data, loading, error, setData, retry } = useFetchDataWithDependencies(loadInvoice, dependencies, {
     followsAccount: false,
   });
-  const { applyWalletBalanceToInvoice } = useInvoiceEndpoints();
+  const { applyWalletBalanceToInvoice, getInvoiceById } = useInvoiceEndpoints();
   const payments = usePaymentIntents();
   const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
   const [isChanging, setIsChanging] = useState(false);
@@ -58,6 +58,13 @@ export function useInvoice(
     });
   };
 
+  /** Only the answer may be lost. What is shown has to be what will be charged. */
+  const findMadeChange = async (failure: unknown) => {
+    const present = data && (await getInvoiceById(data.id).catch(() => undefined));
+    if (present && describeSums(present) !== describeSums(data)) return present;
+    throw failure;
+  };
+
   const modifyInvoice = async (change: () => Promise<Invoice>) => {
     if (isBusy.current) throw new InvoiceBusyError();
     setIsChanging(true);
@@ -65,7 +72,7 @@ export function useInvoice(
       // The sum must stay what the card reader has taken.
       const captured = data && (await findCapturedPayment(data.id));
       if (captured) throw new PaymentUncertainError(captured.paymentIntentId);
-      hold(await change());
+      hold(await change().catch(findMadeChange));
     }).finally(() => setIsChanging(false));
   };
 
@@ -111,3 +118,6 @@ interface InvoiceOptions {
 }
 
 const NO_DEPENDENCIES: unknown[] = [];
+
+const describeSums = ({ total, amount_due, lines }: Invoice) =>
+  [total, amount_due, ...lines.data.map(({ amount }) => amount)].join();

@@ -49,13 +49,13 @@ test('when that fails, what the invoice says still shows and can be tried again'
   const sale = start();
   sandbox.failNext('apply-wallet-balance-to-invoice', 500);
   fireEvent.press(await findRemove());
-  await waitFor(() => expect(sandbox.requests.at(-1)?.status).toBe(500));
+  await waitFor(() => expect(sandbox.requests.map(({ status }) => status)).toContain(500));
   fireEvent.press(await findRemove());
 
   const apply = await screen.findByText('Apply gift card balance');
   sandbox.failNext('apply-wallet-balance-to-invoice', 500);
   fireEvent.press(apply);
-  await waitFor(() => expect(sandbox.requests.at(-1)?.status).toBe(500));
+  await waitFor(() => expect(sandbox.requests.map(({ status }) => status)).toContain(500));
   fireEvent.press(await screen.findByText('Apply gift card balance'));
   await waitFor(() => expect(sale.usesWallet).toBe(true));
 });
