@@ -15,6 +15,9 @@ const updatesSignature = existsSync(new URL(updatesCertificate, import.meta.url)
   codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
 };
 
+/** The platform's own server is only reached safely. A build for it gets none of its addresses from the sandbox. */
+const usesSandbox = !setting('API_URL').startsWith('https:');
+
 /** The last part counts the builds, as the stores ask for. */
 const version = setting('APP_VERSION', '11.1.2720');
 const buildNumber = version.split('.').at(-1);
@@ -153,7 +156,8 @@ export default {
   userInterfaceStyle: 'light',
   icon: `${images}/icon.png`,
   platforms: ['ios', 'android', 'web'],
-  runtimeVersion: { policy: 'sdkVersion' },
+  // See fingerprint.config.js.
+  runtimeVersion: { policy: 'fingerprint' },
   updates: {
     url: setting('UPDATES_URL', 'http://localhost:4000/updates'),
     checkAutomatically: 'ON_ERROR_RECOVERY',
@@ -185,6 +189,8 @@ export default {
       'BLUETOOTH_SCAN',
       'BLUETOOTH_CONNECT',
       'CAMERA',
+      // For the kind of network. Nobody is asked for it.
+      'READ_BASIC_PHONE_STATE',
       'READ_EXTERNAL_STORAGE',
       'VIBRATE',
     ],
@@ -226,7 +232,7 @@ export default {
     ],
     './src/sdk/location/withExactLocation.js',
     './src/sdk/network/withRequestsSentOnce.js',
-    ['expo-notifications', { mode: 'production' }],
+    ['expo-notifications', { mode: 'production', icon: `${images}/notification-icon.png`, color: tenant.startUpColor }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
@@ -240,10 +246,11 @@ export default {
     production: setting('APP_PRODUCTION', 'true') === 'true',
     tenantKey: tenant.key,
     tenantSwitchable: setting('TENANT_SWITCHABLE', 'False'),
-    apiUrl: setting('API_URL', 'http://localhost:4000/api'),
-    signInUrl: setting('SIGN_IN_URL', 'http://localhost:4000/cognito'),
-    fileStorageUrl: setting('FILE_STORAGE_URL', 'http://localhost:4000/public'),
-    spinnerGameUrl: setting('SPINNER_GAME_URL', 'http://localhost:4000/games'),
+    apiUrl: address('API_URL', 'api'),
+    // Without one the app asks the user pool of the metadata, where its region is.
+    signInUrl: usesSandbox ? address('SIGN_IN_URL', 'cognito') : setting('SIGN_IN_URL'),
+    fileStorageUrl: address('FILE_STORAGE_URL', 'public'),
+    spinnerGameUrl: address('SPINNER_GAME_URL', 'games'),
     browserReportsUrl: setting('BROWSER_REPORTS_URL', 'http://localhost:4000/sandbox/error-reports'),
     errorReportingDsn: setting('SENTRY_DSN', ''),
     buildDate: setting('BUILD_DATE', ''),
@@ -259,4 +266,9 @@ export default {
 
 function setting(name = '', fallback = '') {
   return process.env[name] || fallback;
+}
+
+function address(name = '', sandboxPath = '') {
+  if (!usesSandbox && !setting(name)) throw new Error(`A build for ${setting('API_URL')} needs ${name} too`);
+  return setting(name, `http://localhost:4000/${sandboxPath}`);
 }

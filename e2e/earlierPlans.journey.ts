@@ -137,6 +137,17 @@ test('a new car brings its earlier plan along, once the customer wants to @table
   await press("That's Me");
   await expect(page.getByRole('button', { name: 'Tesla' })).toBeVisible();
   await lookAround(page);
+
+  // Whoever thinks better of it, and better of that, finds all as it was.
+  await page.goBack();
+  await press('Try a different search');
+  await press('Do not add vehicle');
+  await expect(page.getByRole('button', { name: 'Tesla' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'WI OLD101' })).toBeVisible();
+  await press('Add');
+  await press('Yes, migrate membership');
+  await press("That's Me");
+  await expect(page.getByRole('button', { name: 'Tesla' })).toBeVisible();
   await press('Next');
   await expect(page.getByText('Final Step')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continue' })).toBeEnabled();

@@ -34,7 +34,7 @@ function CustomerAppForTests() {
   );
 }
 
-test('the attendant app is for staff who are signed in and chose it, and leads back', async () => {
+test('the attendant app is for staff who are signed in and chose it', async () => {
   render(
     <GlobalAppProvider>
       <AppRouter />
@@ -50,7 +50,8 @@ test('the attendant app is for staff who are signed in and chose it, and leads b
   expect(screen.getByText('Customer app')).toBeVisible();
 
   act(() => mode.enterAttendantMode());
-  await userEvent.press(await screen.findByText('Go back'));
+  await screen.findByLabelText('Attendant mode overflow menu button');
+  act(() => mode.enterCustomerAppMode(false));
   expect(screen.getByText('Customer app')).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import {
   AuthContext,
+  EAuthMethod,
   ErrorBoundary,
   environment,
   PrecompiledScreen,
@@ -72,11 +73,13 @@ function CannotStartScreen({ retry }: { retry: () => void }) {
 /** Shows one of the two apps. Entering the other starts it afresh. */
 export function AppRouter() {
   const { appMode, enterCustomerAppMode } = useAppModeContext();
-  const { loggedIn } = use(AuthContext);
+  const { loggedIn, authMethod, logOut } = use(AuthContext);
+  // Whoever came with a PIN has no customer app to go back to.
+  const leave = authMethod === EAuthMethod.PIN ? logOut : () => enterCustomerAppMode(false);
 
   return appMode === 'Attendant' && loggedIn ? (
-    <ScreenBoundary key="attendant" isApp goBack={() => enterCustomerAppMode(false)}>
-      <LazyAttendantApp />
+    <ScreenBoundary key="attendant" isApp goBack={leave}>
+      <LazyAttendantApp goBack={leave} />
     </ScreenBoundary>
   ) : (
     <ScreenBoundary key="customer" isApp>

@@ -1,15 +1,14 @@
-import { IsLoading, PauseLoading, useAppModeContext, useFetchData } from '@/core';
+import { IsLoading, PauseLoading, useFetchData } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 
 /** Its code is loaded when someone enters it: customers never need it. */
-export function LazyAttendantApp() {
+export function LazyAttendantApp({ goBack }: { goBack: () => unknown }) {
   const { data: loaded, isError, retry } = useFetchData(loadAttendantApp, { followsAccount: false });
-  const { enterCustomerAppMode } = useAppModeContext();
 
   if (isError) {
     return (
       <PauseLoading>
-        <SomethingWentWrongScreen retry={() => retry()} goBack={() => enterCustomerAppMode(false)} />
+        <SomethingWentWrongScreen retry={() => retry()} goBack={goBack} />
       </PauseLoading>
     );
   }

@@ -1,5 +1,5 @@
 // Wire values that the server's team has yet to confirm. Everything that depends on their guess
-// stands here, so that one edit of this file puts it right.
+// stands here, so that one edit of this file puts it right. Forms that are more than a value stand at its end.
 
 export enum EPrepaidPromotionType {
   Plan = 'PLAN',
@@ -85,3 +85,15 @@ export enum EScanCodeType {
 export enum ESmsMessageType {
   Default = 'DEFAULT',
 }
+
+/** The only field of a compressed answer, which holds it deflated and in base64. A plain answer is read too. */
+export const COMPRESSED_FIELD = 'zudCompressed';
+
+/*
+ * Forms that are guessed elsewhere:
+ * - A sign-in by PIN is a custom challenge without a password, answered by the PIN: `sdk/user-pool/UserPool.ts`.
+ * - A year that the customer typed goes out as text, one that they chose as a number: `features/vehicle-form`.
+ *
+ * Read as either, so that nothing hangs on them: a price's metadata as a record or as JSON text, the dates in the list
+ * of accounts as text or as seconds, integrations with or without `active`, "nothing" as an empty answer or as null.
+ */

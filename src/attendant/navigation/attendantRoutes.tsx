@@ -14,6 +14,7 @@ import { AttendantReportsNavigator } from '@/attendant/site-tools/reports/Attend
 import { AmScorecardScreen } from '@/attendant/site-tools/score-card/AmScorecardScreen';
 import { EConfigurableText } from '@/common';
 import type { useConfigurableText } from '@/core';
+import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { AttendantWizardNavigator } from './AttendantWizardNavigator';
 import { EAttendantAppScreen as Screen } from './EAttendantAppScreen';
@@ -41,7 +42,7 @@ const FROM_BELOW = {
 } as const;
 
 /** The screens of the attendant app. The first is its home. */
-export const ATTENDANT_ROUTES: Record<Route, RouteSetup> = {
+export const ATTENDANT_ROUTES: Record<Route | keyof VehicleFormRoute, RouteSetup> = {
   [Screen.Home]: { getComponent: () => AttendantAppHomeScreen },
   [Screen.AttendantWizard]: { getComponent: () => AttendantWizardNavigator },
   [Screen.VOvevScanQrCodeScreen]: {

@@ -1,47 +1,21 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import { createInvoice, finalizeInvoice, findInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { createInvoice } from '@sandbox/billing/invoices';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Text } from 'react-native';
 import { EProductCategory } from '@/common';
 import { EPurchaseType, FirebaseProvider } from '@/core';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
-import { type Counter, CounterContext, type ReaderPaymentProps } from '@/features/checkout/counter/CounterContext';
+import { type Counter, CounterContext } from '@/features/checkout/counter/CounterContext';
+import { ReaderForTests, VISA } from '@/features/checkout/counter/ReaderForTests';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
-import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { BottomSheetProvider } from '@/ui';
 import { usePrepaidPromotionCheckoutAttendantApp } from './usePrepaidPromotionCheckoutAttendantApp';
 
 const user = userEvent.setup();
-const VISA = { brand: 'visa', last4: '4242' };
 const getPurchase = jest.fn();
 const onPurchaseSuccess = jest.fn();
-
-/** A card reader that takes the card at a touch. */
-function Reader({ handlePaymentWithReader, payBy }: ReaderPaymentProps) {
-  const pay = async () => {
-    const payment = await payBy({
-      by: 'card',
-      async collect({ id }, hold) {
-        const sale = findInvoice(sandbox.data, 'user-member', id);
-        finalizeInvoice(sandbox.data, sale);
-        payInvoice(sandbox.data, sale, { card: VISA });
-        hold(describeInvoice(sandbox.data, sale));
-        return EPaymentSheetStatus.Paid;
-      },
-    });
-    handlePaymentWithReader({ ...payment, paymentCard: VISA });
-  };
-  const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
-  return (
-    <>
-      <Text onPress={pay}>Tap</Text>
-      <Text onPress={refuse}>A card that is refused</Text>
-    </>
-  );
-}
 
 /** Staff sell a wash book to a guest. */
 async function start(amount = 1550) {
@@ -52,7 +26,7 @@ async function start(amount = 1550) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <FirebaseProvider>
       <CheckoutForTests impersonationMode="Guest">
-        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: Reader } as Counter}>
+        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: ReaderForTests } as Counter}>
           <BottomSheetProvider>{children}</BottomSheetProvider>
         </CounterContext>
       </CheckoutForTests>

@@ -6,7 +6,7 @@ export type BuildSettings = {
   /** "True" or "False": whether testers may switch the tenant while the app runs. */
   tenantSwitchable: string;
   apiUrl: string;
-  /** Where the user pool answers. */
+  /** Where the user pool answers. Empty for the address of its region. */
   signInUrl: string;
   fileStorageUrl: string;
   spinnerGameUrl: string;

@@ -53,6 +53,8 @@ test.each([
 
 test.each([
   ['an empty answer is nothing', '', undefined],
+  ['null is nothing', 'null', undefined],
+  ['a packed null is nothing', JSON.stringify(Compressor.compress(null)), undefined],
   ['a bare number', '3', 3],
   ['a list', '[1]', [1]],
   ['a packed answer is unpacked', JSON.stringify(Compressor.compress({ name: 'Ann' })), { name: 'Ann' }],

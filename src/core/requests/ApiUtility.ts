@@ -19,7 +19,7 @@ export type RequestFailure = {
 export const ApiUtility = {
   /**
    * Calls the platform's server and unpacks its answer. `Answer` is what the caller knows of the resource; an empty
-   * answer gives nothing, and a refused request gives what `handleError` made of it.
+   * answer or `null` gives nothing, and a refused request gives what `handleError` made of it.
    */
   async send<Answer = unknown>(
     method: EHttpMethod,
@@ -32,7 +32,8 @@ export const ApiUtility = {
       headers: { ...options.headers, 'Zud-Tenant': environment.tenant.getTenantKeyDangerDoNotCacheThisValue() },
       formUrlEncoded: false,
     });
-    return (Compressor.compressed(answer) ? Compressor.uncompress(answer) : answer) as Answer;
+    const unpacked = Compressor.compressed(answer) ? Compressor.uncompress(answer) : answer;
+    return (unpacked ?? undefined) as Answer;
   },
 
   isError(value: unknown): value is RequestFailure {

@@ -17,11 +17,11 @@ export class KeptList<Entry extends object> {
     return (entries ?? []).filter(({ begun }) => Date.now() - begun < LONGEST_WAIT_MS);
   }
 
-  /** In place of the one with the same id. */
-  keep(entry: Entry) {
+  /** In place of the one with the same id. One that was kept before goes on from when it was begun. */
+  keep(entry: Entry & Partial<Kept<object>>) {
     return this.change(entries => [
       ...entries.filter(this.isOther(this.getId(entry))),
-      { ...entry, begun: Date.now() },
+      { begun: Date.now(), ...entry },
     ]);
   }
 

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { EEndpointType } from '@/common';
 import {
   type AccountContextRecord,
@@ -10,6 +10,7 @@ import {
   useLatestRequest,
   useModal,
   useOnChange,
+  useOwnedState,
   useToRef,
   useUserImpersonation,
   type ZudUserContextRecord,
@@ -115,10 +116,27 @@ export function useShownAccount() {
     if (known) publish({ ...known, ...members });
   };
 
+  const [failedLoads, setFailedLoads] = useOwnedState([userKey, selectedAccountId].join(), 0);
   const refreshContext: AccountsContextValue['refreshContext'] = async (isBlocking = true, header) => {
     const reload = refreshZudContext(header);
-    await (isBlocking ? blockTouches(reload) : reload);
+    await (isBlocking ? blockTouches(reload) : reload).catch(error => {
+      setFailedLoads(count => count + 1);
+      throw error;
+    });
+    setFailedLoads(0);
   };
+
+  // Whoever asks for the account anew has mostly changed it: a member who has just paid must not find "No Membership".
+  const loadAgain = useEffectEvent(() => {
+    refreshContext(false).catch(() => {
+      // Reported, and tried again.
+    });
+  });
+  useEffect(() => {
+    if (!failedLoads) return;
+    const timer = setTimeout(loadAgain, Math.min(1000 * 2 ** failedLoads, LONGEST_PAUSE_MS));
+    return () => clearTimeout(timer);
+  }, [failedLoads]);
 
   return {
     accountContext: zudUserContext.accountContext,
@@ -132,6 +150,8 @@ export function useShownAccount() {
     changes,
   };
 }
+
+const LONGEST_PAUSE_MS = 60_000;
 
 function getAccountId({ account }: AccountContextRecord) {
   return account.external_id__c;

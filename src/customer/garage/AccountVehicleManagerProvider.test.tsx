@@ -147,6 +147,18 @@ test('a vehicle that is removed leaves the account', async () => {
   expect(app().accountContext.accountVehicles).toEqual([]);
 });
 
+test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>, (string | null)[]]>([
+  ['new', 'add-vehicles', app => app().addVehicle({ ...PLATE, color: null }), ['NEW101', 'WSH777']],
+  ['new one known by its plate', 'add-vehicles', app => app().addVehicleLicensePlateOnly(PLATE), ['NEW101', 'WSH777']],
+  ['new one of which nothing is known', 'add-vehicles', app => app().addSkippedVehicle(), ['NEW101', null]],
+  ['removed', 'remove-vehicles', app => app().removeVehicle(101), []],
+])('a vehicle is %s although the answer is lost', async (_, operation, change, plates) => {
+  const app = await open();
+  sandbox.loseNext(operation);
+  await act(() => change(app));
+  expect(app().accountContext.accountVehicles.map(({ vehicle }) => vehicle.license_plate_number)).toEqual(plates);
+});
+
 test('a plate that belongs to another vehicle is refused in the words of the server', async () => {
   const app = await open();
   const change = app().modifyVehicleLicensePlateOnly(101, { ...PLATE, license_plate_number: 'MBR201' });

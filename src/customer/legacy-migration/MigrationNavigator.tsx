@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
@@ -26,13 +25,9 @@ import { PlanVehiclesProvider } from './vehicle/PlanVehiclesProvider';
 export const MigrationNavigator = withVehicleForm(Navigator);
 
 function Navigator() {
-  const { migratedPlanData, setMigratedPlanData, migrationGuardComplete, setPendingVehicleDetailsFromGarageAdd } =
-    useMigrationGlobalContextCustomerApp();
+  const { migratedPlanData, setMigratedPlanData, migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
   const theme = useZudTheme();
   useShowImpersonateBar();
-
-  // The details belong to the car of this migration. On the next one's they would be wrong.
-  useEffect(() => () => setPendingVehicleDetailsFromGarageAdd(), [setPendingVehicleDetailsFromGarageAdd]);
 
   return (
     <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>

@@ -158,6 +158,14 @@ test('whoever leaves keeps the car that they had, also one of which only the tag
   expect(getAccount().vehicles).toHaveLength(1);
 });
 
+test('of a car that the garage knows only by its plate, the customer tells the rest', async () => {
+  getAccount().vehicles.push(createVehicle(290, 'OLD102'));
+  open('P12', 'OLD102');
+  await press("That's Me");
+  await screen.findByRole('button', { name: 'WI OLD102' });
+  for (const name of ['Year', 'Make', 'Model']) screen.getByRole('button', { name });
+});
+
 test('a plate that can not be looked up leaves the rest to the customer', async () => {
   sandbox.failNext('look-up-license-plate', 500);
   open('P11', 'OLD101');

@@ -7,6 +7,7 @@ import { WebPageScreen } from '@/customer/links/WebPageScreen';
 import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { RootParamList } from '@/customer/routes/RootParamList';
+import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';
@@ -31,7 +32,7 @@ const SLIDE_UP = { animation: 'slide_from_bottom' } as const;
 const SLIDE_IN = { animation: 'slide_from_right' } as const;
 
 /** The first is shown at the start. */
-export const ROOT_ROUTES: Record<RootRoute, RootRouteSetup> = {
+export const ROOT_ROUTES: Record<RootRoute | keyof VehicleFormRoute, RootRouteSetup> = {
   [ERootScreens.Root]: {
     getComponent: () => CustomerTabRoot,
     ...SLIDE_UP,

@@ -106,6 +106,20 @@ test('whoever has joined is a member, whatever fails after that, and buys no oth
   expect(callsTo(JOIN)).toHaveLength(1);
 });
 
+test('whoever has joined is a member in the whole app as soon as their account can be loaded', async () => {
+  const { start, member } = await open();
+  const release = sandbox.holdNext(JOIN);
+  const paying = start({ priceId: 301 });
+  await waitFor(() => expect(callsTo(JOIN)).toHaveLength(1));
+  sandbox.failNext('me-compressed', 500);
+  release();
+  expect(await act(() => paying)).toMatchObject({ status: 'Paid' });
+  expect(member().billingStatus).toBe('None');
+  await waitFor(() => expect(member()).toMatchObject({ billingStatus: 'Regular', memberPriceId: 301 }), {
+    timeout: 4000,
+  });
+});
+
 test('a card that is declined tells why, and without one the payment is still to come', async () => {
   const { pay } = await open('new', { brand: 'visa', last4: '0002' });
   expect(await pay({ priceId: 301 })).toBeUndefined();

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { EEndpointType } from '@/common';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useOnAppLoad } from '@/customer/popups/useOnAppLoad';
 import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useClaimPurchases } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -9,10 +10,12 @@ import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 /** Whoever has paid for something and closed the app gets it when they open it again. */
 export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChildren) {
   const { getWashWalletBalance } = useWashWalletContext();
+  const { refreshContext } = useAccountsContext();
   const handOver = useHandOver(EEndpointType.User);
-  const purchases = useClaimPurchases(async (...purchase) => {
-    const notice = await handOver(...purchase);
-    getWashWalletBalance();
+  const purchases = useClaimPurchases(async (purchase, asBuyer) => {
+    const notice = await handOver(purchase, asBuyer);
+    if (purchase.goods.kind === 'washBook') getWashWalletBalance();
+    if (purchase.goods.kind === 'prepaidTerm') refreshContext(false);
     return notice;
   });
   useOnAppLoad(purchases.claimEarlier);

@@ -11,12 +11,12 @@ import { useIsFocusedEffect } from '@/ui';
 let latestId = 0;
 
 /**
- * Starts a session of the wash wizard each time the calling screen comes to the front, and when the customer comes to
- * another site while they look at it. Gives the session's id: what the wizard holds belongs to this visit only once it
- * has that id.
+ * Starts a session of the wash wizard each time the calling screen comes to the front, and gives its id. What the wizard
+ * holds belongs to this visit only once it has that id. While the customer looks at the screen, the session follows them
+ * from site to site.
  */
 export function useInitiliazeWashWizardSessionOnFocus() {
-  const { checkoutSessionId, initializeSession } = useWashWizardSession();
+  const { checkoutSessionId, initializeSession, followCustomer } = useWashWizardSession();
   const { loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
   const hasLeftSite = useHasLeftSite();
   const { isUserImpersonateMode } = useImpersonationModeHelpers();
@@ -32,19 +32,20 @@ export function useInitiliazeWashWizardSessionOnFocus() {
     if (isFocused) setSessionId(undefined);
   }
 
-  const startSession = () => {
+  useIsFocusedEffect(() => {
     latestId += 1;
     setSessionId(String(latestId));
-  };
-  useIsFocusedEffect(startSession);
-  useIsFocusedEffect(() => {
-    if (hasLeftSite && sessionId === checkoutSessionId) startSession();
-  }, [hasLeftSite]);
+  });
   useIsFocusedEffect(() => {
     // A session keeps to the site that it begins with, and washes the selected vehicle. Right after the start of the app
     // neither is known.
     if (sessionId && sessionId !== checkoutSessionId && !isLocating && isVehicleKnown) initializeSession(sessionId);
   }, [sessionId, isLocating, isVehicleKnown]);
+
+  const isElsewhere = hasLeftSite && sessionId === checkoutSessionId;
+  useIsFocusedEffect(() => {
+    if (isElsewhere) followCustomer();
+  }, [isElsewhere]);
 
   const { currentState } = useConfiguration().app;
   useIsFocusedEffect(() => {

@@ -8,6 +8,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { toDisplayDate } from '@/common';
 import { useOnChange } from '@/core';
 import { WashWalletScreenCustomerApp } from '@/customer/wash-tab/find-location/WashWalletScreenCustomerApp';
+import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { RwThankYouForPurchase } from '@/customer/wash-wizard/endings/RwThankYouForPurchase';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -191,6 +192,38 @@ test.each([
   if (!startsOver) return expectCode({ storedWashId: 1 });
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expectNothingRedeemed();
+});
+
+describe('a wash that was bought for one site', () => {
+  const CAPITOL = { latitude: 43.1012, longitude: -89.3521 };
+
+  /** On the road, and in the wash tab itself, which follows the customer. */
+  async function waitOnTheRoad() {
+    placePhone(NOWHERE);
+    addRemoteWash('user-new');
+    render(<WashScreen />, { wrapper: inCustomerApp('new') });
+    await user.press(await screen.findByRole('button', { name: /^Shine, / }));
+    await pressWash();
+    await press('Retry');
+  }
+
+  test('is redeemed when the customer comes there', async () => {
+    await waitOnTheRoad();
+    placePhone(MONONA);
+    await expectCode({ remoteWashId: 9 });
+  });
+
+  test.each([
+    ['is kept', 'Keep it', 0],
+    ['is redeemed if they say so', 'Use it here', 1],
+  ])('%s when they pass another one', async (_, answer, codes) => {
+    await waitOnTheRoad();
+    placePhone(CAPITOL);
+    expect(await screen.findByText(/^This wash is for Monona Shore\. You are at Capitol East\./)).toBeOnTheScreen();
+    expectNothingRedeemed();
+    await press(answer);
+    await waitFor(() => expect(sandbox.data.activities).toHaveLength(codes));
+  });
 });
 
 test('who has just bought a wash on the road is shown the way to its site', async () => {

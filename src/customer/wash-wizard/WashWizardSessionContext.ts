@@ -12,9 +12,11 @@ export interface WashWizardSession {
   initialized: boolean;
   setInitialized: (initialized: boolean) => void;
   initializeSession: (id: string) => void;
+  /** Goes on with the site where the customer is by now, if any. */
+  followCustomer: () => void;
   /** Chooses the site of a remote wash. */
   setRemoteWashLocation: (site: Site) => void;
-  /** Gives a function that tells later whether the customer is still in this session, with the same vehicle. */
+  /** Gives a function that tells later whether the customer is still in this session, with the same site and vehicle. */
   joinSession: () => () => boolean;
 }
 

@@ -17,20 +17,16 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
     isRemoteWash: false,
     initialized: false,
   });
-  const sessions = useLatestRequest(state.checkoutSessionId, vehicleId);
+  const sessions = useLatestRequest(state.checkoutSessionId, vehicleId, state.wizardLocation?.id);
+  const here = { wizardLocation: currentLocation, isRemoteWash: sellsRemoteWashes && !currentLocation && !isGuestMode };
 
   return (
     <WashWizardSessionContextProvider
       value={{
         ...state,
         setInitialized: initialized => mergeState({ initialized }),
-        initializeSession: checkoutSessionId =>
-          mergeState({
-            initialized: false,
-            wizardLocation: currentLocation,
-            isRemoteWash: sellsRemoteWashes && !currentLocation && !isGuestMode,
-            checkoutSessionId,
-          }),
+        initializeSession: checkoutSessionId => mergeState({ initialized: false, checkoutSessionId, ...here }),
+        followCustomer: () => mergeState(here),
         setRemoteWashLocation(wizardLocation) {
           if (!state.isRemoteWash) throw new Error('Can only set location if remote wash');
           mergeState({ wizardLocation });

@@ -14,18 +14,21 @@ export interface AccountOverview {
   priceId?: number | null;
   /** Of a change of plan that is still to come. */
   tempStripePriceId?: string | null;
-  cancelDate?: string | null;
+  cancelDate?: OverviewDate | null;
   subscription?: OverviewSubscription | null;
 }
+
+/** As text, or in seconds since the epoch. */
+type OverviewDate = string | number;
 
 export interface OverviewSubscription {
   subscription_id: string;
   /** An `EStripeSubscriptionStatus`, or one that the provider has added since. */
   status: string;
-  cancel_at?: string | null;
-  canceled_at?: string | null;
-  current_period_end?: string | null;
-  pause_effective_date?: string | null;
-  pause_end_date?: string | null;
-  auto_cancel_date?: string | null;
+  cancel_at?: OverviewDate | null;
+  canceled_at?: OverviewDate | null;
+  current_period_end?: OverviewDate | null;
+  pause_effective_date?: OverviewDate | null;
+  pause_end_date?: OverviewDate | null;
+  auto_cancel_date?: OverviewDate | null;
 }

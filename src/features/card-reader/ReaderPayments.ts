@@ -13,6 +13,7 @@ import {
 import { PaymentGivenBackError } from '@/features/checkout/paying/PaymentGivenBackError';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import type { CardReaderHandle, NewReaderPayment, ReaderError, ReaderPayment } from '@/sdk/card-reader';
+import { CardUnreadError } from './CardUnreadError';
 import { EProcessPaymentStatus } from './EProcessPaymentStatus';
 import type { ProcessPaymentResult } from './ProcessPaymentResult';
 
@@ -61,13 +62,13 @@ export class ReaderPayments {
     if (captured) return this.goOn(captured, steps);
 
     const { paymentIntent: payment, error } = await this.getPayment(invoice, steps);
-    if (!payment?.id) return fail(error);
+    if (!payment?.id) return { ...fail(error), notice: new CardUnreadError() };
     this.kept = { invoiceId: invoice.id, payment };
     if (isCanceled()) return CANCELED;
 
     const read = await attemptStep('COLLECT_PAYMENT_METHOD', () => steps.reader.collectPaymentMethod(payment));
     if (read.error?.reason === 'canceled' || isCanceled()) return CANCELED;
-    if (!read.paymentIntent) return fail();
+    if (!read.paymentIntent) return { ...fail(), notice: new CardUnreadError() };
     this.kept.payment = read.paymentIntent;
     return this.charge(invoice.id, read.paymentIntent, steps);
   }

@@ -165,6 +165,15 @@ test('another sum is another payment, and the first one ends', async () => {
   );
 });
 
+test('a reader that goes off in the middle is no refused card', async () => {
+  const { counter } = await start();
+  await act(async () => counter().payByCard());
+  await user.press(await screen.findByText('Unplug the reader'));
+  expect(await screen.findByText(/Connect to Reader/)).toBeTruthy();
+  await waitFor(() => expect(handlePaymentWithReader.mock.calls).toMatchObject([[{ status: 'Canceled' }]]));
+  expect(getTaken()).toBe(0);
+});
+
 test("staff save the customer's card", async () => {
   const { counter } = await start();
   let isSaved: boolean | undefined;

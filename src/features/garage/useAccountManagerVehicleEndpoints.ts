@@ -1,11 +1,14 @@
 import { type AccountContextRecord, assert, createDynamicErrorHandler, useAccountsApi } from '@/core';
 import { useGetColors } from '@/features/vehicle-form/useGetColors';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import { isSamePlate } from './add/findNewVehicle';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
+import { useChangeVehicles } from './useChangeVehicles';
 
 /** Adds, changes and removes the vehicles of an account. Each call answers the account as it is afterwards. */
 export function useAccountManagerVehicleEndpoints() {
   const { post } = useAccountsApi();
+  const changeVehicles = useChangeVehicles();
   const getColors = useGetColors();
   const { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly } = useAddVehicleByAccountId();
 
@@ -33,10 +36,15 @@ export function useAccountManagerVehicleEndpoints() {
       vin,
       does_not_have_license_plate: doesNotHaveLicensePlate,
     };
-    return post<AccountContextRecord>(
-      'add-vehicles',
-      { accountId, modification: { vehicles: [vehicle] } },
-      { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
+    return changeVehicles(
+      accountId,
+      () =>
+        post(
+          'add-vehicles',
+          { accountId, modification: { vehicles: [vehicle] } },
+          { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
+        ),
+      vehicles => Boolean(license_plate_number) && vehicles.some(known => isSamePlate(known, vehicle)),
     );
   };
 
@@ -82,7 +90,11 @@ export function useAccountManagerVehicleEndpoints() {
   };
 
   const removeVehicle = (accountId: string, vehicleId: number) =>
-    post<AccountContextRecord>('remove-vehicles', { accountId, modification: { vehicleIds: [vehicleId] } });
+    changeVehicles(
+      accountId,
+      () => post('remove-vehicles', { accountId, modification: { vehicleIds: [vehicleId] } }),
+      vehicles => vehicles.every(({ id }) => id !== vehicleId),
+    );
 
   return {
     addVehicle,

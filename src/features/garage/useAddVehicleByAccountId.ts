@@ -9,7 +9,10 @@ import {
   type VehicleRecord,
 } from '@/core';
 import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
+import { isSamePlate } from './add/findNewVehicle';
 import { findAddedSkippedVehicle, findAddedVehicle } from './findAddedVehicle';
+import { getIsSkippedVehicle } from './getIsSkippedVehicle';
+import { useChangeVehicles } from './useChangeVehicles';
 
 export type LicensePlate = Pick<VehicleRecord, 'license_plate_state' | 'license_plate_number'>;
 
@@ -17,6 +20,7 @@ export type LicensePlate = Pick<VehicleRecord, 'license_plate_state' | 'license_
 export function useAddVehicleByAccountId() {
   const accounts = useAccountsApi();
   const vehicles = useVehicleApi();
+  const changeVehicles = useChangeVehicles();
   const { info } = useBrandingContext();
   const { currentPosIntegrationId } = useCurrentLocationIntegration();
   const isChargePerVehicle = info?.account_standard_approach__c === EAccountApproach.ChargePerVehicleMulti;
@@ -40,14 +44,13 @@ export function useAddVehicleByAccountId() {
       is_temp_tag: is_temp_tag ?? false,
       does_not_have_license_plate: false,
     };
-    const accountContext = await accounts.post<AccountContextRecord>(
-      'add-vehicles',
-      { accountId, modification: { vehicles: [vehicle] } },
-      {
-        handleError: createDynamicErrorHandler('ADD_VEHICLE_ERROR', () => ({
-          licensePlate: `${license_plate_state}-${license_plate_number}`,
-        })),
-      },
+    const handleError = createDynamicErrorHandler('ADD_VEHICLE_ERROR', () => ({
+      licensePlate: `${license_plate_state}-${license_plate_number}`,
+    }));
+    const accountContext = await changeVehicles(
+      accountId,
+      () => accounts.post('add-vehicles', { accountId, modification: { vehicles: [vehicle] } }, { handleError }),
+      present => present.some(known => isSamePlate(known, vehicle)),
     );
 
     if (isChargePerVehicle) {
@@ -76,10 +79,14 @@ export function useAddVehicleByAccountId() {
     };
     const licensePlate =
       licensePlateState && licensePlateNumber ? `${licensePlateState}-${licensePlateNumber}` : 'skipped';
-    const accountContext = await accounts.post<AccountContextRecord>(
-      'add-vehicles',
-      { accountId, modification: { vehicles: [vehicle] } },
-      { handleError: createDynamicErrorHandler('ADD_SKIPPED_VEHICLE_ERROR', () => ({ licensePlate })) },
+    const handleError = createDynamicErrorHandler('ADD_SKIPPED_VEHICLE_ERROR', () => ({ licensePlate }));
+    const accountContext = await changeVehicles(
+      accountId,
+      () => accounts.post('add-vehicles', { accountId, modification: { vehicles: [vehicle] } }, { handleError }),
+      present =>
+        // A tag is only given to a vehicle that is surely the new one.
+        !doesNotHaveLicensePlate &&
+        present.some(known => getIsSkippedVehicle(known.vif_id, known.subscription_id) && isSamePlate(known, vehicle)),
     );
 
     const added = isChargePerVehicle && findAddedSkippedVehicle(accountContext);

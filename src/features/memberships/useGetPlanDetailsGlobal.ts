@@ -107,8 +107,9 @@ function getPricesOfVehicle({ activePriceId, accountVehicle }: GarageVehicle) {
   return { activePriceId, tempPriceId: accountVehicle.tempPriceId ?? undefined };
 }
 
-function parseDate(text: string | null | undefined) {
-  return text ? toDate(text) : undefined;
+function parseDate(date: string | number | null | undefined) {
+  if (typeof date === 'number') return fromSeconds(date);
+  return date ? toDate(date) : undefined;
 }
 
 function fromSeconds(seconds: number | null | undefined) {

@@ -41,8 +41,11 @@ export function usePromotionsOnSale() {
     { followsAccount: false },
   );
 
+  // Without what it is for, nothing can be bought.
+  const isComplete = !!washTypes.data && !!products.allProducts;
+
   return {
-    promotions: promotions.data ?? (key || loadingLocation ? undefined : []),
+    promotions: (isComplete && promotions.data) || (key || loadingLocation ? undefined : []),
     washTypes: useWashTypeSelections(washTypes.data),
     plans: usePlanSelections(products.allProducts),
     priceGroupId,

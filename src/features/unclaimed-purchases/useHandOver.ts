@@ -4,13 +4,15 @@ import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedP
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
 import { useGiftCardPurchaseApi } from '@/features/gift-cards/purchase/useGiftCardPurchaseApi';
 import { fillInSuccessText } from '@/features/gift-cards/review/GiftCardSendSuccessModal';
+import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
 
-/** Gets gift cards, wash books and prepaid plans that are paid. Wash books are asked for as they were sold. */
+/** Gets gift cards, wash books, and plans and terms that are paid at once. Wash books are asked for as they were sold. */
 export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant): HandOver {
   const { getSoldCard } = useGiftCardPurchaseApi();
   const washBooks = useApi(seller, 'prepaid-wash-promotions');
   const plans = usePrepaidPlanPurchaseApi();
+  const terms = usePrepaidSubscriptionPurchaseApi();
   const text = useConfigurableText();
 
   const describeCard = ({ valueInCents, recipientName, recipientEmail }: SoldGiftCardGoods, isMailed: boolean) =>
@@ -42,8 +44,14 @@ export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant
       case 'prepaidPlan':
         await plans.getPurchase(invoiceId, asBuyer);
         return PURCHASE_COMPLETE;
+      case 'prepaidTerm':
+        await terms.getPurchase(invoiceId, asBuyer);
+        return PURCHASE_COMPLETE;
     }
   };
 }
 
-const PURCHASE_COMPLETE = { headline: 'Purchase complete' };
+const PURCHASE_COMPLETE = {
+  headline: 'Purchase complete',
+  message: 'We have finished the purchase that you paid for.',
+};

@@ -130,8 +130,17 @@ test('what the platform offered for the year before comes too late', async () =>
   expect(screen.queryByText(/tesla/i)).toBeNull();
 });
 
-test('where the platform fails, customers can still enter their own', async () => {
+test('a list that could not be loaded is asked for again when it is opened', async () => {
   sandbox.failNext('evox/get-makes', 500);
+  await open();
+  await press('Year');
+  await press('2020');
+  await press('Make');
+  expect(await screen.findByText('TOYOTA')).toBeVisible();
+});
+
+test('where the platform fails, customers can still enter their own', async () => {
+  sandbox.failAlways('evox/get-makes', 500);
   await open();
   await press('Year');
   await press('2020');

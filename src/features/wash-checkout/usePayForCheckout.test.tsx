@@ -3,11 +3,11 @@ import { createInvoice, finalizeInvoice, findInvoice, payInvoice } from '@sandbo
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Text } from 'react-native';
 import { EProductCategory } from '@/common';
 import { FirebaseProvider } from '@/core';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
-import { type Counter, CounterContext, type ReaderPaymentProps } from '@/features/checkout/counter/CounterContext';
+import { type Counter, CounterContext } from '@/features/checkout/counter/CounterContext';
+import { ReaderForTests, VISA } from '@/features/checkout/counter/ReaderForTests';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -17,33 +17,8 @@ import { BottomSheetProvider } from '@/ui';
 import { usePayForCheckout } from './usePayForCheckout';
 
 const user = userEvent.setup();
-const VISA = { brand: 'visa', last4: '4242' };
 const getWash = jest.fn();
 const onPaymentFailed = jest.fn();
-
-/** A card reader that takes the card at a touch. */
-function Reader({ invoice, handlePaymentWithReader, payBy }: ReaderPaymentProps) {
-  const pay = async () => {
-    const payment = await payBy({
-      by: 'card',
-      async collect({ id }, hold) {
-        const sale = findInvoice(sandbox.data, 'user-member', id);
-        finalizeInvoice(sandbox.data, sale);
-        payInvoice(sandbox.data, sale, { card: VISA });
-        hold(describeInvoice(sandbox.data, sale));
-        return EPaymentSheetStatus.Paid;
-      },
-    });
-    handlePaymentWithReader({ ...payment, paymentIntentId: 'pi_1', paymentCard: VISA });
-  };
-  const refuse = () => handlePaymentWithReader({ status: EPaymentSheetStatus.Error, code: 'card_declined' });
-  return (
-    <>
-      <Text onPress={pay}>{`Tap for ${invoice.amount_due}`}</Text>
-      <Text onPress={refuse}>A card that is refused</Text>
-    </>
-  );
-}
 
 /** Staff sell a wash for $14.00 to a guest. */
 async function start() {
@@ -58,7 +33,7 @@ async function start() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <FirebaseProvider>
       <CheckoutForTests impersonationMode="Guest">
-        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: Reader } as Counter}>
+        <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: ReaderForTests } as Counter}>
           <GetWashContextProvider value={{ ...wash, ...selections } as never}>
             <BottomSheetProvider>
               <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={null} tunnelSessionId={9}>
@@ -93,7 +68,7 @@ test('a card that the reader has taken pays for one wash, which can be asked for
   await user.press(await screen.findByRole('button', { name: 'close' }));
   expect(getWash).not.toHaveBeenCalled();
 
-  await user.press(await screen.findByText('Tap for 1400'));
+  await user.press(await screen.findByText('Tap'));
   await waitFor(() => expect(getWash).toHaveBeenCalledTimes(1));
   expect(getWash.mock.lastCall).toMatchObject([
     { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: 4, isCashPayment: false, paymentIntentId: 'pi_1' },

@@ -116,7 +116,9 @@ export function useSelectWashWalletWashGlobal({
     if (!remoteWashId && !storedWashId) return showError('Something went wrong. Please try again.');
 
     const siteId = remoteWashId ? locationId : closestLocationByGeoLocation?.external_id__c;
-    const isAtSite = modals.handleNotAtLocation(siteId, () => setWaiting({ wash, checkoutSessionId, isForSite: true }));
+    const isAtSite = modals.handleNotAtLocation(siteId, () =>
+      setWaiting({ wash, checkoutSessionId, isOnTheWay: true }),
+    );
     if (!isAtSite) return;
 
     showLoading();
@@ -126,13 +128,21 @@ export function useSelectWashWalletWashGlobal({
 
   // Who has gone on to another screen isn't taken away from it.
   const isFocused = useIsFocused();
-  const isReady = isFocused && !loading && !loadingLocationHours && (!waiting?.isForSite || !!currentLocation);
+  const isReady = isFocused && !loading && !loadingLocationHours && (!waiting?.isOnTheWay || !!currentLocation);
   useOnChange(() => {
     if (!waiting || !isReady) return;
+    const { wash, isOnTheWay } = waiting;
+    const isSameSession = waiting.checkoutSessionId === checkoutSessionId;
+    const isElsewhere = !!wash.locationId && wash.locationId !== currentLocation?.external_id__c;
+    // They may only be passing, and go on to the site of the wash.
+    if (isSameSession && isOnTheWay && isElsewhere) {
+      modals.confirmOtherSite(wash.locationId, () => setWaiting({ wash, checkoutSessionId }));
+      return;
+    }
     setWaiting(undefined);
     // Who has started over may want another wash by now.
-    if (waiting.checkoutSessionId === checkoutSessionId) selectWashWalletWash(waiting.wash);
-  }, [waiting, isReady]);
+    if (isSameSession) selectWashWalletWash(wash);
+  }, [waiting, isReady, currentLocation?.id]);
 
   return { selectWashWalletWash };
 }
@@ -141,6 +151,6 @@ export function useSelectWashWalletWashGlobal({
 interface WaitingWash {
   wash: RedeemableWash;
   checkoutSessionId?: string | null;
-  /** The user is on the way to a site. */
-  isForSite?: boolean;
+  /** The user has yet to come to a site. */
+  isOnTheWay?: boolean;
 }

@@ -21,7 +21,7 @@ export function useWashWalletModals({
   showNotOnSiteModal,
 }: WashWalletModalsOptions) {
   const { confirmWithButtons, close, showError } = useModal();
-  const { currentLocation } = useLocationContext();
+  const { currentLocation, locations } = useLocationContext();
   const text = useConfigurableText();
 
   const getVehicleName = async (vehicleId: number) => {
@@ -78,6 +78,19 @@ export function useWashWalletModals({
         titleText: 'Confirm your vehicle',
         infoText,
         buttons: [{ label: 'I am in this vehicle', mode: 'principal-action', onPress: useWash }, cancel],
+      });
+    },
+
+    /** Before a wash is spent at another site than the one that it was bought for. */
+    confirmOtherSite(siteId: string | null | undefined, useWash: () => unknown) {
+      const ownSite = locations.find(({ external_id__c }) => external_id__c === siteId);
+      confirmWithButtons<ZudAction>({
+        titleText: 'Use this wash here?',
+        infoText: `This wash is for ${ownSite?.name ?? 'another site'}. You are at ${currentLocation?.name}.`,
+        buttons: [
+          { label: 'Use it here', mode: 'principal-action', onPress: useWash },
+          { label: 'Keep it', mode: 'text', onPress: close },
+        ],
       });
     },
 

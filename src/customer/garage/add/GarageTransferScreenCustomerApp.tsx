@@ -1,42 +1,49 @@
-import { use } from 'react';
-import { useOnChange } from '@/core';
+import { use, useState } from 'react';
+import { EkLoadingScreen, useLatestRequest, useOnChange } from '@/core';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
-import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
+import { toInitialValues } from '@/features/vehicle-form/data/toInitialValues';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
-import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
+import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
+import { useCorrectVehicle } from './useCorrectVehicle';
 import { VehicleFormContainerCustomerApp } from './VehicleFormContainerCustomerApp';
 
 /** Changes the selected vehicle. */
 export function GarageTransferScreenCustomerApp() {
   const { selectedVehicle } = useGarageContext();
-  const { modifyVehicle } = use(AccountVehicleManagerContext);
-  const { setVehicleInitialValues } = use(EvoxDataContext);
+  const correctVehicle = useCorrectVehicle();
   const navigation = useRootNavigation();
-
-  useOnChange(() => {
-    if (selectedVehicle) setVehicleInitialValues(getFormValues(selectedVehicle));
-  }, [selectedVehicle?.id]);
+  const isOpen = useOpenOnSelectedVehicle();
 
   const submit = async (values: VehicleFormValues) => {
     if (!selectedVehicle) return;
-    await modifyVehicle(selectedVehicle.id, values);
+    await correctVehicle(selectedVehicle.id, values);
     if (navigation.isFocused()) navigation.goBack();
   };
 
+  if (!isOpen) return <EkLoadingScreen />;
   return <VehicleFormContainerCustomerApp submitText="Modify" vehicleId={selectedVehicle?.id} onSubmit={submit} />;
 }
 
-function getFormValues({ id, year, make, model, body, color, accountVehicle }: OwnVehicle): VehicleInitialValues {
-  const { license_plate_state, license_plate_number, vin } = accountVehicle.vehicle;
-  return {
-    // The names of a vehicle that isn't known only say so.
-    ...(color && { year, make, model, body, color }),
-    license_plate_state,
-    license_plate_number,
-    vin,
-    vehicle_id: id,
-  };
+/** The garage may still be without the colours, by which a vehicle is known. */
+function useOpenOnSelectedVehicle() {
+  const { selectedVehicle } = useGarageContext();
+  const { fetchGarageVehicles } = useFetchGarageVehicles();
+  const { setVehicleInitialValues } = use(EvoxDataContext);
+  const openings = useLatestRequest(selectedVehicle?.id);
+  const [openedId, setOpenedId] = useState<number>();
+
+  useOnChange(async () => {
+    if (!selectedVehicle) return;
+    const isLatest = openings.begin();
+    const [known] = selectedVehicle.color
+      ? [selectedVehicle]
+      : await fetchGarageVehicles([selectedVehicle.accountVehicle]);
+    if (!isLatest()) return;
+    setVehicleInitialValues(toInitialValues(known ?? selectedVehicle));
+    setOpenedId(selectedVehicle.id);
+  }, [selectedVehicle?.id]);
+
+  return openedId === selectedVehicle?.id;
 }

@@ -24,20 +24,17 @@ export const MigrationAddVehicle = withMigrationPosPlan<AddVehicleParams>(EMigra
 
 function AddVehicle({ posPlan, ...plate }: AddVehicleParams & { posPlan: PosPlan }) {
   const { licensePlateNumber, licensePlateState } = plate;
-  const { pendingVehicleDetailsFromGarageAdd, setPendingVehicleDetailsFromGarageAdd } =
-    useMigrationGlobalContextCustomerApp();
+  const { pendingVehicleDetailsFromGarageAdd } = useMigrationGlobalContextCustomerApp();
   const { planVehicles, changePlanVehicle } = usePlanVehicles();
-  const details = planVehicles[posPlan.pos_plan_id]?.details ?? pendingVehicleDetailsFromGarageAdd;
+  // The car of a further plan is another one.
+  const isFirst = Object.keys(planVehicles).length === 0;
+  const details = isFirst ? pendingVehicleDetailsFromGarageAdd : planVehicles[posPlan.pos_plan_id]?.details;
   const { lookupMemberVehicle, loadingVehicleData } = useMigrationMemberVehicleInfo({
     ...plate,
     findExistingVehicle: useFindExistingVehicleCustomerApp(),
     fetchGarageVehicles: useFetchGarageVehicles().fetchGarageVehicles,
     pendingVehicleDetails: details,
-    onPendingDetailsApplied() {
-      changePlanVehicle(posPlan.pos_plan_id, { details });
-      // The car of the next plan is another one.
-      setPendingVehicleDetailsFromGarageAdd();
-    },
+    onPendingDetailsApplied: () => changePlanVehicle(posPlan.pos_plan_id, { details }),
   });
   useOnChange(lookupMemberVehicle, [licensePlateNumber, licensePlateState]);
 

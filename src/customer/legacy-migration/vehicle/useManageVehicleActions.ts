@@ -3,6 +3,7 @@ import { calculateHasJoined } from '@/common';
 import { useModal } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAddVehicleCustomerApp } from '@/customer/garage/add/useAddVehicleCustomerApp';
+import { useCorrectVehicle } from '@/customer/garage/add/useCorrectVehicle';
 import { useMigrationNavAfterVehicle } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -17,7 +18,8 @@ import { useFindExistingVehicleCustomerApp } from './useFindExistingVehicleCusto
 export function useManageVehicleActions(posPlan: PosPlan) {
   const { showError } = useModal();
   const { selectVehicle } = useGarageContext();
-  const { modifyVehicle, modifyVehicleLicensePlateOnly, removeVehicle } = use(AccountVehicleManagerContext);
+  const { modifyVehicleLicensePlateOnly, removeVehicle } = use(AccountVehicleManagerContext);
+  const correctVehicle = useCorrectVehicle();
   const { addVehicle, addVehicleLicensePlateOnlyAndSelect, addSkippedVehicle } = useAddVehicleCustomerApp();
   const { migrationNavAfterVehicle } = useMigrationNavAfterVehicle(posPlan);
   const findExistingVehicle = useFindExistingVehicleCustomerApp();
@@ -71,7 +73,7 @@ export function useManageVehicleActions(posPlan: PosPlan) {
   }, "We've encountered an error. Please contact support.");
 
   return {
-    vehicleAction: settle<VehicleFormValues>(addVehicle, modifyVehicle),
+    vehicleAction: settle<VehicleFormValues>(addVehicle, correctVehicle),
     licensePlateAction: settle<LicensePlate>(addVehicleLicensePlateOnlyAndSelect, modifyVehicleLicensePlateOnly),
     skipVehicle: skip.run,
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EAppIdId } from '@/common';
+import { EAppIdId, isPaid } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useCompletePrepaidSubscriptionWithPlanWizard } from '@/customer/plans/wizard/useCompletePrepaidSubscriptionWithPlanWizard';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -34,6 +34,7 @@ export function MembershipPrepaidSubscriptionPaymentTab({ handleSkip }: { handle
     vehicleId: selectedVehicle?.id,
   });
   const { invoice, loadingInvoice, invoiceError } = purchase;
+  const hasPaid = !!invoice && isPaid(invoice);
   const isPayable = !!invoice && !loadingInvoice && !invoiceError && !!defaultPaymentMethod;
 
   return (
@@ -41,7 +42,8 @@ export function MembershipPrepaidSubscriptionPaymentTab({ handleSkip }: { handle
       footer={{
         children: (
           <CheckoutButtons
-            onCancel={handleSkip}
+            onCancel={hasPaid ? undefined : handleSkip}
+            confirmText={hasPaid ? 'Finish Purchase' : undefined}
             onConfirm={async () => setIsComplete(await completePaymentScreenStep())}
             isBusy={loading}
             disabled={isComplete || !isPayable}

@@ -203,7 +203,7 @@ describe('a term that is paid at once', () => {
     const { pay } = await open({ price: yearAhead, hasTerms: false });
     sandbox.failNext(BEGIN_TERM, 500);
     expect(await pay()).toBe(false);
-    expect(await screen.findByText(/We encountered an error completing checkout/)).toBeTruthy();
+    expect(await screen.findByText(/Your payment went through, but/)).toBeTruthy();
 
     // The payment provider tells the platform.
     for (const invoice of sandbox.data.invoices) invoice.status = 'paid';

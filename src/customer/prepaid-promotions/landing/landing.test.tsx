@@ -47,8 +47,11 @@ test('nor is one whose plans have no price at the site', async () => {
   expect(readOffers()).not.toContain('A Month to Give');
 });
 
-test('what could not be loaded can be asked for again', async () => {
-  sandbox.failAlways('prepaid-wash-promotions/get', 500);
+test.each([
+  ['the wash books', 'prepaid-wash-promotions/get'],
+  ['the washes that they are for', 'dynamic/query/washTypes'],
+])('when %s could not be loaded, they can be asked for again', async (_, path) => {
+  sandbox.failAlways(path, 500);
   open();
   expect(await screen.findByText('Something went wrong')).toBeVisible();
   sandbox.recover();

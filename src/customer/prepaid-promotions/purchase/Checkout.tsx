@@ -30,7 +30,7 @@ export function Checkout() {
             // What has failed after the payment is tried again, and nothing is paid.
             label: hasPaid ? 'Finish Purchase' : 'continue',
             mode: 'principal-action',
-            disabled: loadingInvoice || isProcessingPayment,
+            disabled: !invoice || loadingInvoice || isProcessingPayment,
             loading: isProcessingPayment,
             onPress: processPayment,
           },

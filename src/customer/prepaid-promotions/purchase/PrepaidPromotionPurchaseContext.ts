@@ -40,6 +40,8 @@ export interface PrepaidPromotionPurchaseDetails {
 export interface PrepaidPromotionPurchase {
   /** While it isn't known what is sold here. */
   loading: boolean;
+  /** Where that can't be found out. */
+  retry?: () => unknown;
   promotionType?: EPrepaidPromotionType;
   /** One of the two, or none where the promotion isn't sold here. */
   selectedWashPromotion?: WashPromotion;

@@ -32,7 +32,7 @@ import { usePrepaidWashInvoice } from './usePrepaidWashInvoice';
 /** Holds what is chosen in the steps below it, and the invoice for that. */
 export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren) {
   const { params } = useRoute<RouteProp<PrepaidPromotionsParamList, EPrepaidPromotionScreen.PurchaseWizardStart>>();
-  const { promotions, washTypes, plans, priceGroupId, loading } = usePrepaidPromotionContext();
+  const { promotions, washTypes, plans, priceGroupId, loading, retry: retryPromotions } = usePrepaidPromotionContext();
   const { setStepByLabel, goToStep, goBack } = useWizardContext();
   const navigation = usePrepaidPromotionsNavigation();
 
@@ -110,6 +110,7 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
     <PrepaidPromotionPurchaseContextProvider
       value={{
         loading,
+        retry: promotions ? undefined : retryPromotions,
         promotionType,
         selectedWashPromotion,
         selectedPlanPromotion,

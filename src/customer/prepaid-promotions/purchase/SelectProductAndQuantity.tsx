@@ -7,10 +7,11 @@ import { SelectWashAndQuantityForm } from './SelectWashAndQuantityForm';
 
 /** What the promotion is bought for, and how often. */
 export function SelectProductAndQuantity() {
-  const { loading, promotionType, selectedWashPromotion, selectedPlanPromotion, washTypes, plans } =
+  const { loading, retry, promotionType, selectedWashPromotion, selectedPlanPromotion, washTypes, plans } =
     usePrepaidPromotionPurchaseContext();
 
   if (loading) return <ZudLoadingIndicator size="lg" />;
+  if (retry) return <SomethingWentWrongScreen retry={retry} />;
   if (promotionType === EPrepaidPromotionType.Wash && selectedWashPromotion && washTypes) {
     return <SelectWashAndQuantityForm selectedPromotion={selectedWashPromotion} washTypes={washTypes} />;
   }

@@ -93,6 +93,15 @@ describe('washes that are paid, but could not be had at once,', () => {
   });
 });
 
+test('whoever comes by a link while nothing can be loaded tries again', async () => {
+  sandbox.failAlways('dynamic/query/washTypes', 500);
+  open(EPrepaidPromotionType.Wash);
+  await screen.findByText('Something went wrong');
+  sandbox.recover();
+  await press('Try again');
+  expect(await screen.findByLabelText('Promotion Quantity')).toBeVisible();
+});
+
 test('without an invoice for the present choice there is none to pay', async () => {
   open(EPrepaidPromotionType.Plan);
   await choose('Select a plan', 1);
@@ -110,6 +119,7 @@ test('without an invoice for the present choice there is none to pay', async () 
   await press('continue');
   expect(await screen.findByText('Something went wrong')).toBeVisible();
   expect(screen.queryByText('Amount Due')).toBeNull();
+  expect(await findButton('continue')).toBeDisabled();
 
   await press('Try again');
   await expectDue(5273);

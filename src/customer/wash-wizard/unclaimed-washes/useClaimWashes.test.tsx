@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { checkOut } from '@sandbox/washes/checkouts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { MONONA, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core';
@@ -46,6 +47,15 @@ test('a wash that is paid comes before a vacuum that was asked for elsewhere', a
   open({ washTypeId: 'wash-5' });
   await expectCode();
   expect(callsTo('initiate-checkout')).toEqual([]);
+});
+
+test('a wash that is paid comes when the customer drives to its site', async () => {
+  placePhone({ latitude: 43.0338, longitude: -89.4652 });
+  await payForWash();
+  open();
+  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+  placePhone(MONONA);
+  await expectCode();
 });
 
 test('a wash that is paid waits until its site opens', async () => {

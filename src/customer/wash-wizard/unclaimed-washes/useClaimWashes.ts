@@ -17,13 +17,13 @@ import { type UnclaimedWash, unclaimedWashes } from './unclaimedWashes';
 import { useWashOwner } from './useWashOwner';
 
 /**
- * Gets, at the beginning of a session, what the customer has paid for before and never got: the connection was lost, or
- * the app was closed. Tells when the session can go on; where there is a code, that takes its place. What can't be had
- * now is asked for again in the next session.
+ * Gets, at the beginning of a session and when the customer comes to another site, what they have paid for before and
+ * never got: the connection was lost, or the app was closed. Tells when the session can go on; where there is a code, that
+ * takes its place. What can't be had now is asked for again in the next session.
  */
 export function useClaimWashes(sessionId: string | undefined) {
   const owner = useWashOwner();
-  const { joinSession } = useWashWizardSession();
+  const { joinSession, wizardLocation } = useWashWizardSession();
   const { loading: isActivityUnknown, fetchUserActivity } = useUserActivity();
   const navigation = useNavigation();
   const claim = useClaimWash();
@@ -46,7 +46,7 @@ export function useClaimWashes(sessionId: string | undefined) {
       if (hasCode) return;
     }
     if (isLatest()) setDoneFor(sessionId);
-  }, [sessionId]);
+  }, [sessionId, wizardLocation?.id]);
 
   return sessionId !== undefined && doneFor === sessionId;
 }

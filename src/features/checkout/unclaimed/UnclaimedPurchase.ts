@@ -10,7 +10,7 @@ export interface UnclaimedPurchase {
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */
-export type Goods = SoldGiftCardGoods | { kind: 'washBook' } | { kind: 'prepaidPlan' };
+export type Goods = SoldGiftCardGoods | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
 
 export interface SoldGiftCardGoods {
   kind: 'giftCard';

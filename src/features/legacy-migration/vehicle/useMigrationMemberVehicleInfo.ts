@@ -3,6 +3,7 @@ import type { AccountVehicle } from '@/core';
 import { useLatestRequest } from '@/core';
 import { useVehicleScreenConfig } from '@/features/garage/add/useVehicleScreenConfig';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { toInitialValues } from '@/features/vehicle-form/data/toInitialValues';
 import type { useFindExistingVehicleGlobal } from '@/features/vehicle-form/license-plate/useFindExistingVehicleGlobal';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
@@ -41,20 +42,7 @@ export function useMigrationMemberVehicleInfo({
 
   const openOnExisting = async (existing: AccountVehicle, isLatest: () => boolean) => {
     const [known] = await fetchGarageVehicles([existing]);
-    if (!isLatest()) return;
-    const { license_plate_number, license_plate_state, is_temp_tag, vin } = existing.vehicle;
-    await setVehicleInitialValues({
-      year: known?.year,
-      make: known?.make,
-      model: known?.model,
-      body: known?.body,
-      color: known?.color,
-      license_plate_number,
-      license_plate_state,
-      is_temp_tag,
-      vin,
-      vehicle_id: existing.vehicleId,
-    });
+    if (known && isLatest()) await setVehicleInitialValues(toInitialValues(known));
   };
 
   const openForm = async (isLatest: () => boolean) => {

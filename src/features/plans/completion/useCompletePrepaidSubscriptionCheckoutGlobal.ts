@@ -1,9 +1,11 @@
 import type { Invoice } from '@/common';
 import { ErrorUtility, useModal } from '@/core';
+import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { goOn } from '@/features/checkout/paying/goOn';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage, PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
+import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -42,6 +44,7 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
   } = usePlanSignup();
   const { closest_location_external_id } = useClosestLocation();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
+  const { claimPayment, endClaim } = useClaimedPayment(invoice, { kind: 'prepaidTerm' });
   const { getPurchase } = usePrepaidSubscriptionPurchaseApi();
   const { showError, showLoadingWithText, close } = useModal();
   const { isPending, acceptIfPending } = usePendingTerms();
@@ -60,17 +63,22 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
 
   const pay = async (due: Invoice) => {
     showLoadingWithText('Preparing payment...');
-    const payment = await payInvoiceWithPaymentSheet({
-      invoice: due,
-      paymentSheetParams: { allowSavedPaymentMethodsOverride: true, onReadyToPresent: close },
-      onChange: setPrepaidSubscriptionInvoice,
-    });
+    const payment = await claimPayment(() =>
+      payInvoiceWithPaymentSheet({
+        invoice: due,
+        paymentSheetParams: { allowSavedPaymentMethodsOverride: true, onReadyToPresent: close },
+        onChange: setPrepaidSubscriptionInvoice,
+      }),
+    );
     close();
     if (payment.status === EPaymentSheetStatus.Error) showError(PAYMENT_ERROR);
     if (payment.status !== EPaymentSheetStatus.Paid) return false;
 
     showLoadingWithText('Completing checkout...');
-    await getPurchase(payment.invoice.id);
+    await getPurchase(payment.invoice.id).catch(cause =>
+      Promise.reject(new PaymentNotice(getUnfinishedMessage('plan'), { cause })),
+    );
+    await endClaim();
     await goOn(refresh);
     close();
     await goOn(handleOnCompleteNav);
@@ -88,11 +96,7 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
   const fail = (error: unknown) => {
     close();
     ErrorUtility.captureError(error);
-    showError(
-      error instanceof PaymentUncertainError
-        ? error.message
-        : 'We encountered an error completing checkout. Please try again.',
-    );
+    showError(getPaymentMessage(error, 'We encountered an error completing checkout. Please try again.'));
     return false;
   };
 

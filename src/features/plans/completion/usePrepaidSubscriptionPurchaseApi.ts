@@ -1,5 +1,5 @@
 import type { EAppIdId, EPaymentTypeId, Invoice } from '@/common';
-import { createDynamicErrorHandler, usePrepaidSubscriptionApi } from '@/core';
+import { type ApiOptions, createDynamicErrorHandler, usePrepaidSubscriptionApi } from '@/core';
 
 export interface PrepaidSubscriptionPurchase {
   /** External, as is the site's. */
@@ -21,6 +21,6 @@ export function usePrepaidSubscriptionPurchaseApi() {
     createPurchase: (purchase: PrepaidSubscriptionPurchase) =>
       post<Invoice>('create-purchase', purchase, { handleError: createDynamicErrorHandler('PREPAID_TERM_ERROR') }),
     /** Lets the paid term begin. */
-    getPurchase: (invoiceId: string) => post<unknown>('get-purchase', { invoiceId }),
+    getPurchase: (invoiceId: string, options?: ApiOptions) => post<unknown>('get-purchase', { invoiceId }, options),
   };
 }

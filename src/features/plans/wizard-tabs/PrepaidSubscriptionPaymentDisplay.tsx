@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { Invoice } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { getReadableMessage, useZudTheme } from '@/core';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
 import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
+import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
 import { TotalCardOld } from '@/features/checkout/totals/TotalCard';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -41,17 +42,23 @@ export function PrepaidSubscriptionPaymentDisplay({
   return (
     <ZudContainer gap={4}>
       <CheckoutItems items={[{ name: productName, price: priceLabel, image: <EkCarWashSvg fill={colors.accent} /> }]} />
-      {invoice && <AddRemoveGiftCardCard invoice={invoice} loading={loadingInvoice} {...giftCards} />}
-      <StoredWashStateProvider initial={DEFAULT_STORED_WASH_STATE} set={() => {}}>
-        <TotalCardOld
-          invoice={invoice}
-          discounts={0}
-          loading={loadingInvoice}
-          appliedGiftCardStates={giftCards.appliedGiftCardStates}
-        />
-      </StoredWashStateProvider>
-      {/* It stays while the invoice changes: it asks for a card whenever it comes without one. */}
-      {loadingInvoice && !invoice ? <ZudLoadingIndicator /> : paymentMethodContent}
+      {invoice && isPaid(invoice) ? (
+        <PaidNote />
+      ) : (
+        <>
+          {invoice && <AddRemoveGiftCardCard invoice={invoice} loading={loadingInvoice} {...giftCards} />}
+          <StoredWashStateProvider initial={DEFAULT_STORED_WASH_STATE} set={() => {}}>
+            <TotalCardOld
+              invoice={invoice}
+              discounts={0}
+              loading={loadingInvoice}
+              appliedGiftCardStates={giftCards.appliedGiftCardStates}
+            />
+          </StoredWashStateProvider>
+          {/* It stays while the invoice changes: it asks for a card whenever it comes without one. */}
+          {loadingInvoice && !invoice ? <ZudLoadingIndicator /> : paymentMethodContent}
+        </>
+      )}
     </ZudContainer>
   );
 }

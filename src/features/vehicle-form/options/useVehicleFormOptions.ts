@@ -1,7 +1,9 @@
 import { use } from 'react';
+import { useOnChange } from '@/core';
 import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { isSameValue } from '@/features/vehicle-form/data/EvoxOption';
+import { getVehicleFormOptionAdditionalContent } from '@/features/vehicle-form/rows/getVehicleFormOptionAdditionalContent';
 import { useVehicleFormSetCascadingFieldValue } from '@/features/vehicle-form/state/useVehicleFormSetCascadingFieldValue';
 import { useVehicleFormValues } from '@/features/vehicle-form/state/useVehicleFormValues';
 import { VEHICLE_FORM_CUSTOM_FIELD_MAP, type VehicleLevel } from '@/features/vehicle-form/vehicleLevels';
@@ -22,12 +24,17 @@ export function useVehicleFormOptions({
   afterSelectCustom,
   getCustomLabel,
 }: VehicleFormOptions): OptionsListOption[] {
-  const { options } = use(EvoxDataContext);
+  const { options, isLoadingOptions, loadOptions } = use(EvoxDataContext);
   const setCascadingFieldValue = useVehicleFormSetCascadingFieldValue();
   const values = useVehicleFormValues();
   const { navigation, leaveWith } = useVehicleFormNavigation();
   const present = values[field];
   const entry = values[VEHICLE_FORM_CUSTOM_FIELD_MAP[field]];
+
+  // With nothing to choose from it has probably failed to load.
+  useOnChange(() => {
+    if (options[field].length === 1 && !isLoadingOptions[field]) loadOptions(field, values);
+  }, []);
 
   return options[field].map(({ label, value }) => {
     const isPresent = isSameValue(value, present);
@@ -36,7 +43,12 @@ export function useVehicleFormOptions({
       // The blank tells an own entry from a value of the same name.
       const ownLabel = entry && `${getCustomLabel?.(String(entry)) ?? entry} `;
       const isMarked = isPresent && field !== 'color';
-      return { label: ownLabel || label, iconRight: isMarked ? 'check' : null, action: enterOwn };
+      return {
+        label: ownLabel || label,
+        iconRight: isMarked ? 'check' : null,
+        action: enterOwn,
+        additionalContent: getVehicleFormOptionAdditionalContent(isLoadingOptions[field]),
+      };
     }
     const choose = () => {
       if (!isPresent) setCascadingFieldValue(field, value);

@@ -1,0 +1,13 @@
+/**
+ * What a build's native code hangs on, so that updates over the air reach only builds with the same. An update brings
+ * its own `extra`; the numbers of versions and the scripts change nothing.
+ */
+module.exports = {
+  sourceSkips: ['ExpoConfigVersions', 'ExpoConfigExtraSection', 'PackageJsonScriptsAll', 'GitIgnore'],
+  // Read by the project's own plugins.
+  extraSources: ['src/sdk/network/RequestsSentOnce.java', 'src/sdk/fonts/themeFonts.js'].map(filePath => ({
+    type: 'file',
+    filePath,
+    reasons: ['plugins'],
+  })),
+};
