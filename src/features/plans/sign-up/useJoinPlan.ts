@@ -7,6 +7,7 @@ import {
   EPromoCodeDeviceUseUpdateType,
   useCouponWithDevice,
 } from '@/features/checkout/promo-validation/useCouponWithDevice';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
 
@@ -27,6 +28,7 @@ export function useJoinPlan({
   const { logPurchase } = useFirebase();
   const { closest_location_external_id, latitude, longitude } = useClosestLocation();
   const countUse = useCouponWithDevice();
+  const { claimEarlier } = useUnclaimedPurchases();
 
   const create = ({ promoCode, ...purchase }: PlanPurchase): Promise<StripeSubscription> => {
     const details = {
@@ -40,6 +42,8 @@ export function useJoinPlan({
   };
 
   return async (purchase: PlanPurchase, showSuccessModal = false): Promise<PlanPaymentResult> => {
+    // A term may have been paid before the app was closed.
+    await claimEarlier();
     const subscription = await countUse(
       purchase.promoCode?.coupon,
       async () => create(purchase),

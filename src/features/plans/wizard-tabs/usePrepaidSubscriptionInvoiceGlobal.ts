@@ -2,6 +2,7 @@ import { type EAppIdId, EIntervalType, EPaymentTypeId, getStripePaymentLabel, ty
 import { type MobileUser, useFetchDataWithDependencies, useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -33,6 +34,7 @@ export function usePrepaidSubscriptionInvoiceGlobal({
   const { selectedPrice, selectedProduct, ...signup } = usePlanSignup();
   const { closestLocation, closest_location_external_id: locationId } = useClosestLocation();
   const { createPurchase } = usePrepaidSubscriptionPurchaseApi();
+  const { claimEarlier } = useUnclaimedPurchases();
 
   const isPrepaidSubscription = selectedPrice?.prepaid_price_in_cents != null;
   const priceId = isPrepaidSubscription ? selectedPrice.id : undefined;
@@ -41,9 +43,10 @@ export function usePrepaidSubscriptionInvoiceGlobal({
   const request = async () => {
     if (!priceId || !accountId || !locationId || !purchaserZipCode) return;
     const purchase = { accountId, priceId, locationId, purchaserZipCode, vehicleId: vehicleId ?? undefined };
-    await signup.requestPrepaidSubscriptionInvoice(purchase, () =>
-      createPurchase({ ...purchase, appId, paymentTypeId: EPaymentTypeId.Card, paymentMethodId }),
-    );
+    await signup.requestPrepaidSubscriptionInvoice(purchase, async () => {
+      await claimEarlier();
+      return createPurchase({ ...purchase, appId, paymentTypeId: EPaymentTypeId.Card, paymentMethodId });
+    });
   };
   // Another account must not make a second one by itself: it comes with its own id.
   const { loading, error } = useFetchDataWithDependencies(
