@@ -7,7 +7,7 @@ test.use({
   geolocation: { latitude: 43.1012, longitude: -89.3521 },
 });
 
-test('an attendant signs in with a PIN, up to the door of the attendant app and back', async ({ page }) => {
+test('an attendant signs in with a PIN, finds the tools of the site, and signs out', async ({ page }) => {
   const enterPin = async (pin: string) => {
     for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
   };
@@ -23,6 +23,10 @@ test('an attendant signs in with a PIN, up to the door of the attendant app and 
   await page.route('**/AttendantApp*', route => route.abort(), { times: 1 });
   await enterPin('1234');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Look Up Existing Customer')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Attendant mode overflow menu button' }).click();
+  await page.getByRole('menuitem', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('button', { name: 'Attendant Login' })).toBeVisible();
 });
