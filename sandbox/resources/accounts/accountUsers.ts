@@ -11,13 +11,16 @@ import { changeAccount } from './changeAccount';
 export const accountUsers: Resource = [
   changeAccount(
     'add-users',
-    { users: [{ name: 'text', email: 'text', 'priceId?': 'number' }], 'prorationDate?': 'anything' },
-    ({ data, account, modification: { users } }) => {
+    { users: [{ name: 'text', email: 'text', 'priceId?': 'number' }], 'prorationDate?': 'number' },
+    ({ data, account, modification: { users, prorationDate } }) => {
       for (const { email } of users) refuseMember(data, account, email);
       refuseTooMany(data, account, users.length);
 
       const { priceId } = users[0] ?? {};
       if (priceId && isChargedByUser(account) && account.subscription) {
+        if (prorationDate != null && prorationDate < account.subscription.current_period_start) {
+          throw new Refusal('BAD_REQUEST', `${prorationDate} lies before the paid period.`);
+        }
         const invoice = billAddedUsers(data, account, priceId, users.length);
         chargeSavedCard(data, invoice, account.subscription.default_payment_method);
         assertPaid(invoice);

@@ -88,7 +88,7 @@ function preview({ data }: Call, periodEnd: number, bill: (data: SandboxData) =>
     proration: isProrated,
     proration_details: isProrated && line.amount < 0 ? { credited_items: {} } : null,
   }));
-  return { invoice: { ...invoice, lines: { data: lines }, subscription_proration_date: now() } };
+  return { invoice: { ...invoice, lines: { data: lines }, subscription_proration_date: isProrated ? now() : null } };
 }
 
 const now = () => Math.floor(Date.now() / 1000);
