@@ -76,6 +76,8 @@ export function createData() {
     codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
     /** The phones of guests, by their activity. */
     guestPhones: {} as Record<string, string>,
+    /** Those of customers without an account, by the contact that holds them. */
+    contactPhones: { 901: '6085550177' } as Record<string, string>,
     merchandise: createMerchandise(sites.map(({ external_id__c }) => external_id__c)),
     ...createCashDevices(sites),
     cashWithdrawals: [] as object[],
@@ -252,6 +254,18 @@ export function createData() {
           bank: 'Brought to the bank',
           change: 'Change for the counter',
           OTHER: 'Another reason',
+        }),
+        ...list(EPicklistId.ReissuedCodeReasons, 'Reissued Code Reasons', {
+          dirty: 'The car is still dirty',
+          stopped: 'The tunnel stopped',
+        }),
+        ...list(EPicklistId.BailOutReasons, 'Bail Out Reasons', {
+          mind: 'The customer changed their mind',
+          unfit: 'The car does not fit',
+        }),
+        ...list(EPicklistId.InteriorServiceRemovalReasons, 'Interior Service Removal Reasons', {
+          left: 'The customer has left',
+          mistake: 'It was added by mistake',
         }),
       ],
       washTypes,

@@ -180,6 +180,19 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LinkedAccountSubscriptionPaused]: 'You can add people when your plan goes on.',
   [EConfigurableText.LinkedRemoveUserConfirmation]: 'They will no longer see the garage, nor wash with it.',
 
+  // The attendant wizard
+  [EConfigurableText.AmWizardHomeHeader]: 'Welcome to [BusinessName]!',
+  [EConfigurableText.AmWizardHomeSubHeader]: '<p class="ql-align-center">What can I do for you today?</p>',
+  [EConfigurableText.AmWizardHomeHeaderAvdMember]: 'Welcome back, [UserName]!',
+  [EConfigurableText.AmWizardHomeSubheaderAvdMember]:
+    '<p class="ql-align-center">Your plan is ready. Which wash would you like?</p>',
+  [EConfigurableText.AmWizardHomeHeaderAvdRetail]: 'Good to see you, [UserName]!',
+  [EConfigurableText.AmWizardHomeSubheaderAvdRetail]:
+    '<p class="ql-align-center">Would you like the [LastWashType] again?</p>',
+  [EConfigurableText.AmWizardHomeHeaderAvdGuest]: 'Welcome to [BusinessName]!',
+  [EConfigurableText.AmWizardHomeSubheaderAvdGuestNoPreviousWash]:
+    '<p class="ql-align-center">Have you heard of our memberships?</p>',
+
   // Memberships of the earlier point-of-sale system
   [EConfigurableText.ZudLegacyMigrationErrorMessage]:
     '<p>Please ask the team of [BusinessName] about these memberships:</p>[Plans]',

@@ -1,5 +1,6 @@
 import { liveUpdates } from '@sandbox/hub/liveUpdates';
 import { gates } from '@sandbox/lane/gates';
+import { memberServices } from '@sandbox/lane/memberServices';
 import { sessionCorrections } from '@sandbox/lane/sessionCorrections';
 import { sessionManagement } from '@sandbox/lane/sessionManagement';
 import { sessionOffers } from '@sandbox/lane/sessionOffers';
@@ -124,6 +125,7 @@ export const resources: Resource[] = [
   sessionCorrections,
   sessionManagement,
   sessionOffers,
+  memberServices,
   sessionReads,
   signInLookUps,
   signInMigration,

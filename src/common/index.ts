@@ -533,6 +533,7 @@ export {
 } from './site/washModeDisplay';
 export type { ConfigurableText, ConfigurableTextOverride } from './texts/ConfigurableText';
 export { EConfigurableText } from './texts/EConfigurableText';
+export { escapeHtml } from './texts/escapeHtml';
 export { getProperArticle, startsWithVowel } from './texts/getProperArticle';
 export { removeNewLineEscapeChars } from './texts/removeNewLineEscapeChars';
 export {

@@ -1,3 +1,4 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
 import { listCashDrawers } from '@sandbox/cash/cashDevices';
 import type { SandboxData } from '@sandbox/data/createData';
@@ -39,6 +40,10 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   mobileUserActivity: listActivities,
   kiosks: ({ kiosks }) => kiosks,
   cashDrawer: listCashDrawers,
+  contact: listContacts,
+  vehicleRfids: listTags,
+  posPlansImported: ({ posCustomers }) =>
+    posCustomers.flatMap(({ posPlans }) => posPlans.map(({ id, rfid }) => ({ id: String(id), rfid }))),
   locationWashTypes: ({ washTypes }) => washTypes.flatMap(({ locationWashTypes }) => locationWashTypes),
 };
 
@@ -55,12 +60,34 @@ function listLanes({ sites, laneGates }: SandboxData) {
 }
 
 /** With the wash and what was had with it. */
-function listActivities({ activities, washTypes }: SandboxData) {
+function listActivities(data: SandboxData) {
+  const { activities, invoices, sites, washTypes } = data;
+  const findReceipt = (invoiceId?: string | null) => {
+    const invoice = invoices.find(({ id }) => id === invoiceId);
+    return invoice ? describeInvoice(data, invoice).hosted_invoice_url : null;
+  };
   return activities.map(activity => ({
     ...activity,
+    stripe_invoice_url: findReceipt(activity.code.stripe_invoice_id),
+    location: sites.find(({ external_id__c }) => external_id__c === activity.dunbrisk_location__r__external_id__c),
     washType: washTypes.find(({ id }) => id === activity.washTypeId),
     mobileUserActivityWashTypeAddOnAvailable: activity.addOns.map(addOn => ({ washTypeAddOnAvailable: { addOn } })),
   }));
+}
+
+/** Customers whom a site knows without an account have no more than a phone. */
+function listContacts({ contactPhones }: SandboxData) {
+  return Object.entries(contactPhones).map(([id, phone_number]) => ({
+    id,
+    contactPhoneNumbers: [{ phone_number, is_primary: true }],
+  }));
+}
+
+function listTags({ accounts }: SandboxData) {
+  return accounts
+    .flatMap(({ vehicles }) => vehicles)
+    .filter(({ rfid }) => rfid)
+    .map(({ vehicleId, rfid }) => ({ id: vehicleId, vehicle_id: String(vehicleId), rfid }));
 }
 
 /** With their tags, as the platform and the sites' earlier systems know them. */

@@ -1,5 +1,36 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import InteriorTunnelSessionEditStatusModal from '@/attendant/boards/status/InteriorTunnelSessionEditStatusModal';
+import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { AttendantWizardHomeScreenWrapper } from '@/attendant/wizard/home/AttendantWizardHomeScreenWrapper';
+import { WizardHomeContent } from '@/attendant/wizard/home/WizardHomeContent';
+import { EInteriorServiceTunnelSessionStatusId, EInteriorServiceTunnelSessionStatusLabel } from '@/common';
 
+/** Where staff serve a car that is cleaned inside. */
 export function InteriorAttendantWizardHomeScreen() {
-  return <NotBuiltYet />;
+  const { refreshInteriorSessions } = useTunnelSessionsContext();
+  return (
+    <AttendantWizardHomeScreenWrapper refreshSessions={refreshInteriorSessions}>
+      <InteriorAttendantWizardHomeScreenContent />
+    </AttendantWizardHomeScreenWrapper>
+  );
+}
+
+function InteriorAttendantWizardHomeScreenContent() {
+  const { selectedTunnelSession } = useTunnelSessionsContext();
+  return (
+    <WizardHomeContent
+      isInteriorSession
+      wash={useInteriorSessionsContext()}
+      activityId={selectedTunnelSession?.sessionData.interiorActivityId}
+      getStatusLabel={getStatusLabel}
+      StatusModal={InteriorTunnelSessionEditStatusModal}
+    />
+  );
+}
+
+function getStatusLabel({ sessionData }: TunnelSession) {
+  const name = EInteriorServiceTunnelSessionStatusId[sessionData.interiorServiceStatusId];
+  if (!name) throw new Error('Status not supported');
+  return EInteriorServiceTunnelSessionStatusLabel[name as keyof typeof EInteriorServiceTunnelSessionStatusLabel];
 }

@@ -28,7 +28,9 @@ type ScreensWithParams = {
           rfidNumber?: string;
         })
     | undefined;
-  [EAttendantWizardScreens.MigrateMemberLookup]: { licensePlateNumberValue?: string; rfidValue?: string } | undefined;
+  [EAttendantWizardScreens.MigrateMemberLookup]:
+    | { licensePlateStateValue?: string; licensePlateNumberValue?: string; rfidValue?: string }
+    | undefined;
   [EAttendantWizardScreens.MigrateMemberFound]: LegacyPlanParams;
   [EAttendantWizardScreens.MigrateMemberLiveLookupConfirmUserInfo]:
     | { licensePlateStateValue?: string; licensePlateNumberValue?: string; rfidValue?: string }

@@ -31,6 +31,8 @@ export interface TunnelSessionsContextValue extends Partial<Refreshes>, ReturnTy
 
   /** The one that staff serve. */
   selectedTunnelSession?: TunnelSession;
+  /** It was only just made, and its record is on the way. */
+  isSelectedSessionAwaited: boolean;
   /** Also serves its customer, with their car. */
   setSelectedTunnelSessionId: (id: string | null | undefined, options?: SelectOptions) => void;
   selectedMemberData?: MemberData;

@@ -16,7 +16,7 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
   /** Missing until the list was first kept up to date. */
   const [pollingMode, setPollingMode] = useState<boolean>();
 
-  const { selected, select } = useSelectedSession(list);
+  const { selected, select, isAwaited } = useSelectedSession(list);
   const { id, sessionRealTimeOfferStatusId } = selected?.sessionData ?? {};
   const { getMemberData } = useFetchTunnelSessions();
   const member = useFetchDataByKey(id, getMemberData, { followsAccount: false });
@@ -31,6 +31,7 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
         pollingMode: pollingMode ?? false,
 
         selectedTunnelSession: selected,
+        isSelectedSessionAwaited: isAwaited,
         setSelectedTunnelSessionId: select,
         selectedMemberData: member.data ?? undefined,
         retrySelectedMemberData: member.retry,

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { isSameCustomer, type ServedCustomer } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useBrandingContext, useOnChange } from '@/core';
@@ -15,6 +15,7 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const { served, getServed, serve } = useServed();
   const selected = sessions.find(({ sessionData }) => sessionData.id === served.sessionId);
+  const [awaitedId, setAwaitedId] = useState<string>();
 
   const select = (id: string | null | undefined, { goesOn = false }: SelectOptions = {}) => {
     const session = id ? getSession(id) : undefined;
@@ -23,9 +24,12 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     } else if (id) {
       // Just made. Its customer follows with it, and nobody else is served meanwhile.
       serve(undefined, { sessionId: id, goesOn });
-      refreshTunnelSession(id).catch(() => {
-        // Reported by the request. The list hears of the session anyway.
-      });
+      setAwaitedId(id);
+      refreshTunnelSession(id)
+        .catch(() => {
+          // Reported by the request. The list hears of the session anyway.
+        })
+        .finally(() => setAwaitedId(awaited => (awaited === id ? undefined : awaited)));
     } else {
       serve(getServed().customer, { vehicleId: null, sessionId: null, goesOn: true });
     }
@@ -54,7 +58,7 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     follow(selected);
   }, [owner]);
 
-  return { selected, select };
+  return { selected, select, isAwaited: !selected && !!awaitedId && awaitedId === served.sessionId };
 }
 
 function getCustomer({ userData, vehicleData }: TunnelSession): ServedCustomer | undefined {

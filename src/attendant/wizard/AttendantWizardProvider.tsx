@@ -51,8 +51,8 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
           setVehicleInitialValues();
           if (!toGuest) serve(getServed().customer);
           else if (attendantModeConfiguration?.guest_user_id) {
-            impersonateGuest({ vehicleId: null, goesOn: false });
-          } else serve(undefined);
+            impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
+          } else serve(undefined, { sessionId: null });
         },
 
         showHasAttachments:

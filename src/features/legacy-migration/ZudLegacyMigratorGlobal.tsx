@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { EConfigurableText, EErrorId, type PlatformError } from '@/common';
+import { EConfigurableText, EErrorId, escapeHtml, type PlatformError } from '@/common';
 import { ApiUtility, ErrorUtility, useBrandingContext, useConfigurableText, useModal, useOnChange } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { EkRichText } from '@/ui';
@@ -117,6 +117,3 @@ function getFailedPlans(data: Record<string, unknown> = {}) {
 
 const writePlan = ({ licensePlateState, licensePlateNumber, rfid }: FailedPlan) =>
   `<li>${escapeHtml(`${licensePlateState ?? ''} ${licensePlateNumber ?? ''}; ${rfid ?? ''}`)}</li>`;
-
-/** Plates may contain an ampersand. */
-const escapeHtml = (plain: string) => plain.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { useLoyaltyContext } from '@/customer/loyalty/LoyaltyContext';
+import { getBalanceTitle } from '@/features/loyalty/getBalanceTitle';
 import { EkText } from '@/ui';
 import { LoyaltyBalance } from './LoyaltyBalance';
-import { getBalanceTitle, LARGEST_TEXT } from './pointsTexts';
+import { LARGEST_TEXT } from './pointsTexts';
 
 /** Only the balance. */
 export function LoyaltyPointsSummaryCondensed() {

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme, useZudThemeContext } from '@/core';
 import { useLoyaltyContext } from '@/customer/loyalty/LoyaltyContext';
+import { getBalanceTitle } from '@/features/loyalty/getBalanceTitle';
 import { EkBrandImage, EkLogo, EkText } from '@/ui';
 import { LoyaltyBalance } from './LoyaltyBalance';
 import { PointsTillNextRewardText } from './PointsTillNextRewardText';
-import { capitalize, getBalanceTitle, LARGEST_TEXT } from './pointsTexts';
+import { capitalize, LARGEST_TEXT } from './pointsTexts';
 
 /** The balance, and how far it is to the next reward. */
 export function LoyaltyPointsSummaryContainer() {

@@ -68,6 +68,11 @@ export interface CounterReceiptProps {
   receiptType: number;
   /** The card that was read at the counter. */
   paymentCard?: PaymentCard | null;
+  /** Of the customer who has bought it, where the app serves somebody else by now. */
+  isGuestMode?: boolean;
+  defaultPhoneNumber?: string | null;
+  licensePlateState?: string | null;
+  licensePlateNumber?: string | null;
   onReceiptSent: () => unknown;
   /** The customer wants none. */
   onCancel: () => unknown;

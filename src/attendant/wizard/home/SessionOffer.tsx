@@ -1,0 +1,63 @@
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { RealTimeOfferBadge } from '@/attendant/sessions/RealTimeOfferBadge';
+import { RealTimeOfferModal } from '@/attendant/sessions/RealTimeOfferModal';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { EConfigurableText, ESessionRealTimeOfferStatusId } from '@/common';
+import { useConfigurableText, useOnChange, useOwnedState } from '@/core';
+
+/** What the platform would sell to the customer of the selected car. Until they have answered, it opens by itself. */
+export function SessionOffer() {
+  const {
+    selectedTunnelSession: session,
+    realTimeOffer: offer,
+    fetchingRealTimeOffer,
+    acceptingRealTimeOfferLoading,
+    decliningRealTimeOfferLoading,
+    handleAcceptRealTimeOffer,
+    handleDeclineRealTimeOffer,
+    showRealTimeOfferBadge,
+  } = useTunnelSessionsContext();
+  const text = useConfigurableText();
+  const navigation = useAttendantWizardNavigation();
+  const remember = useStillServed('customer');
+  const [isOpen, setIsOpen] = useOwnedState(session?.sessionData.id, false);
+
+  useOnChange(() => {
+    const isNew = offer?.offer_status_id === ESessionRealTimeOfferStatusId.NotPresentedNoCustomerInteraction;
+    if (session && isNew) setIsOpen(true);
+  }, [offer, session]);
+
+  return (
+    <>
+      {showRealTimeOfferBadge && (
+        <RealTimeOfferBadge
+          loading={fetchingRealTimeOffer}
+          positionConfig={{ position: 'absolute', positionLocation: { location: 'top-right', spacing: 0 } }}
+          onPress={() => setIsOpen(true)}
+        />
+      )}
+      <RealTimeOfferModal
+        visible={isOpen}
+        offer={offer}
+        acceptingOfferLoading={acceptingRealTimeOfferLoading}
+        decliningOfferLoading={decliningRealTimeOfferLoading}
+        isUserBlocked={!!session?.userData.isBlocked}
+        blockedUserHelperText={
+          text(EConfigurableText.AttendantWizardPurchaseMembershipButtonBlockedUserHelperText) || undefined
+        }
+        onAccept={async () => {
+          const isStillServed = remember();
+          await handleAcceptRealTimeOffer();
+          if (isStillServed()) navigation.navigate(EAttendantWizardScreens.SelectPlan);
+          setIsOpen(false);
+        }}
+        onDecline={async () => {
+          await handleDeclineRealTimeOffer();
+          setIsOpen(false);
+        }}
+      />
+    </>
+  );
+}

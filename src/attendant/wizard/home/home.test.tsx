@@ -1,0 +1,149 @@
+import { issueCode, setStatus } from '@sandbox/washes/washCodes';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
+import { ExteriorAttendantWizardHomeScreen } from './ExteriorAttendantWizardHomeScreen';
+
+const user = userEvent.setup();
+
+let sessions: ReturnType<typeof useTunnelSessionsContext>;
+let served: ReturnType<typeof useServed>['served'];
+
+function Home() {
+  sessions = useTunnelSessionsContext();
+  served = useServed().served;
+  return <ExteriorAttendantWizardHomeScreen />;
+}
+
+async function openHome(sessionId?: string, params?: object) {
+  render(<Home />, { wrapper: inAttendantApp('attendant', { params }) });
+  await screen.findByText('What can I do for you today?');
+  if (!sessionId) return;
+  await act(async () => sessions.refreshCompleteExteriorSessions?.());
+  await waitFor(() => expect(sessions.tunnelSessions?.length).toBeGreaterThan(0));
+  act(() => sessions.setSelectedTunnelSessionId(sessionId));
+}
+
+/** A car that has just been washed. */
+function arriveWashed() {
+  const wash = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201 });
+  if (!wash) throw new Error('There is no code left.');
+  setStatus(wash, EMobileUserActivityStatusId.Finished);
+  return sandbox.lane.arrive('member', 'site-2', {
+    activityId: wash.external_id__c,
+    statusId: ETunnelSessionStatusId.WashComplete,
+  });
+}
+
+async function choose(label: string) {
+  await user.press(await screen.findByRole('combobox', { name: label }));
+  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', 1);
+  await user.press(screen.getByRole('button', { name: 'Done' }));
+}
+
+const listButtons = (labels: string[]) => labels.filter(label => screen.queryByRole('button', { name: label }));
+
+const OFFERED = ['Select Wash', 'Sell Membership', 'Manage Membership', 'Purchase Wash Book', 'Bail Out', 'Rewash'];
+
+test('who comes without a car that was seen is sold to as the guest', async () => {
+  await openHome();
+  await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
+  await user.press(await screen.findByRole('button', { name: 'Sell Membership' }));
+  expect(getRoute()).toEqual(['SelectPlan']);
+});
+
+test('the home shows the customer of the selected car, and what can be done for them', async () => {
+  const member = sandbox.lane.arrive('member');
+  const stranger = sandbox.lane.arrive({ plate: 'XYZ789' });
+  await openHome(member.id);
+  expect(await screen.findByText('Welcome back, Marcus Ember!')).toBeOnTheScreen();
+  expect(await screen.findByText('Card ending in 4242')).toBeOnTheScreen();
+  await screen.findByRole('button', { name: 'Select Wash' });
+  expect(listButtons(OFFERED)).toEqual(['Select Wash', 'Manage Membership', 'Purchase Wash Book', 'Bail Out']);
+
+  act(() => sessions.setSelectedTunnelSessionId(stranger.id));
+  expect(screen.queryByText('Card ending in 4242')).toBeNull();
+  expect(await screen.findByText('WI XYZ789')).toBeOnTheScreen();
+  await screen.findByRole('button', { name: 'Sell Membership' });
+  expect(listButtons(OFFERED)).toEqual(['Select Wash', 'Sell Membership', 'Purchase Wash Book', 'Bail Out']);
+});
+
+test('when the car on the screen has driven off, its customer is served no more', async () => {
+  const car = sandbox.lane.arrive('member');
+  await openHome(car.id);
+  await screen.findByText('Welcome back, Marcus Ember!');
+
+  sandbox.data.tunnelSessions.length = 0;
+  await act(async () => sessions.refreshActiveExteriorSessions?.());
+  expect(await screen.findByText('What can I do for you today?')).toBeOnTheScreen();
+  expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined });
+});
+
+test('only a rewash that was granted sends the customer forward', async () => {
+  const car = arriveWashed();
+  await openHome(car.id);
+  await user.press(await screen.findByRole('button', { name: 'Rewash' }));
+  await choose('Rewash Reason');
+
+  sandbox.failNext('rewash', 500);
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Failed to rewash. Please try again.')).toBeOnTheScreen();
+  expect(screen.queryByText('Please pull forward.')).toBeNull();
+
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Please pull forward.')).toBeOnTheScreen();
+  expect(car.statusId).toBe(ETunnelSessionStatusId.ReadyForQueue);
+});
+
+test('a bail out leads back to the board', async () => {
+  const car = sandbox.lane.arrive('member');
+  await openHome(car.id);
+  await user.press(await screen.findByRole('button', { name: 'Bail Out' }));
+  await choose('Bail Out Reason');
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(getRoute()).toEqual(['AutomatedVehicleDetection']));
+  expect(car.statusId).toBe(ETunnelSessionStatusId.BailedOut);
+});
+
+test('a car that starts anew stays on the screen, without its wash', async () => {
+  const car = arriveWashed();
+  await openHome(car.id);
+  expect(await screen.findByText('CURRENT WASH')).toBeOnTheScreen();
+  await user.press(await screen.findByRole('button', { name: 'Start New Session' }));
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByRole('button', { name: 'Select Wash' })).toBeOnTheScreen();
+  expect(screen.queryByText('CURRENT WASH')).toBeNull();
+  expect(served).toMatchObject({ customer: { userId: 'user-member' } });
+});
+
+test('the code of the current wash is texted to the phone of its customer', async () => {
+  await openHome(arriveWashed().id);
+  await user.press(await screen.findByRole('button', { name: 'Current wash actions' }));
+  await user.press(await screen.findByRole('button', { name: 'Send Wash Code' }));
+  expect(await screen.findByDisplayValue('608-555-0122')).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() =>
+    expect(sandbox.data.reports.texts).toEqual([{ phoneNumber: '+16085550122', codeExternalId: 'code-1' }]),
+  );
+});
+
+test('a sale that has ended without a payment says so once, and the next one begins', async () => {
+  await openHome(undefined, { washCompleteData: {} });
+  await user.press(await screen.findByRole('button', { name: 'Okay' }));
+  expect(getRoute()).toEqual(['Here', {}]);
+  await waitFor(() => expect(screen.queryByText('Please pull forward.')).toBeNull());
+});
+
+test('a wash book that was just sold can be used for the car at once', async () => {
+  const car = sandbox.lane.arrive('member');
+  await openHome(undefined, { promptRedeemWashBookAfterPurchase: true });
+  expect(screen.queryByText('Redeem a Wash?')).toBeNull();
+  await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(1));
+  act(() => sessions.setSelectedTunnelSessionId(car.id));
+  await user.press(await screen.findByRole('button', { name: 'Yes' }));
+  expect(getRoute()).toEqual(['ScanCodeScreen', { tunnelSessionId: car.id }]);
+});

@@ -1,0 +1,27 @@
+import { useGetPosImportedPlan } from '@/attendant/acting-for/membership/useGetPosImportedPlan';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useSessionActions } from '@/attendant/sessions/useSessionActions';
+
+/** What staff do at the wizard's home: sell to the customer, or put their visit right. */
+export function useAttendantWizardActions() {
+  const navigation = useAttendantWizardNavigation();
+  const { goToManageMembership, goToMigrateMemberLookup } = useAttendantWizardNavHelpers();
+  const { vehicleData, sessionData } = useTunnelSessionsContext().selectedTunnelSession ?? {};
+  const { posImportedPlanData } = useGetPosImportedPlan(sessionData?.posPlanImportedId);
+
+  return {
+    ...useSessionActions(),
+    getAWash: () => navigation.navigate(EAttendantWizardScreens.CleaningCategory),
+    getAMembership: () => navigation.navigate(EAttendantWizardScreens.SelectPlan),
+    migrateAccount: () =>
+      goToMigrateMemberLookup({
+        licensePlateNumberValue: vehicleData?.licensePlateNumber || undefined,
+        licensePlateStateValue: vehicleData?.licensePlateState || undefined,
+        rfidValue: posImportedPlanData?.rfid || undefined,
+      }),
+    manageMembership: goToManageMembership,
+  };
+}

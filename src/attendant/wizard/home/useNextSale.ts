@@ -1,0 +1,74 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
+import { useOnChange } from '@/core';
+import { useWizardHomeRoute } from './useWizardHomeRoute';
+
+/** Whoever comes to a home screen has finished with the sale before, unless its route says that it goes on. */
+export function useNextSale(refreshSessions?: () => unknown) {
+  const { params, forget } = useWizardHomeRoute();
+  const {
+    selectedTunnelSession: selected,
+    isSelectedSessionAwaited,
+    loadingMemberData,
+    retryPaymentMethod,
+    retrySelectedMemberData,
+  } = useTunnelSessionsContext();
+  const { resetAttendantWizard, mergeCustomerInfo, setCheckoutStatus } = useAttendantWizardContext();
+  const { setVehicleId } = useVehicleContextAttendantApp();
+  const { removeSkippedVehicleInStorage } = useRemoveVehicleAttendantApp();
+  const { phoneNumber } = useGetContactPhoneNumber(selected?.sessionData.contactId);
+  useLeftCar();
+
+  const goOn = () => {
+    mergeCustomerInfo({ phoneNumber, name: undefined, zipCode: undefined, email: undefined });
+    setCheckoutStatus(ECheckoutStatus.Guest);
+    forget('preserveContext');
+  };
+
+  const begin = () => {
+    const { vehicleId } = selected?.vehicleData ?? {};
+    if (vehicleId) setVehicleId(Number(vehicleId));
+    removeSkippedVehicleInStorage().catch(() => {
+      // Reported by the request. The car then stays on the account, where it can be removed by hand.
+    });
+    resetAttendantWizard(!selected && !isSelectedSessionAwaited);
+    refreshSessions?.();
+    // For a car that has just been chosen they are on the way.
+    if (selected && !loadingMemberData) {
+      retryPaymentMethod();
+      retrySelectedMemberData();
+    }
+  };
+
+  // A hidden screen isn't drawn, so it hears of its return only from the navigation. It acts once it's drawn anew.
+  const [returns, setReturns] = useState(0);
+  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
+  useOnChange(() => {
+    if (!returns) return;
+    if (params.preserveContext) goOn();
+    else begin();
+  }, [returns]);
+}
+
+/** When the car on the screen drives off, nothing more may be sold to its customer from there. */
+function useLeftCar() {
+  const navigation = useNavigation();
+  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const { resetAttendantWizard } = useAttendantWizardContext();
+  const { getServed } = useServed();
+  const id = selectedTunnelSession?.sessionData.id;
+  const shownBefore = useRef(id);
+
+  useOnChange(() => {
+    const hasLeft = !id && shownBefore.current && getServed().sessionId === shownBefore.current;
+    shownBefore.current = id;
+    if (hasLeft && navigation.isFocused()) resetAttendantWizard(true);
+  }, [id]);
+}
