@@ -16,7 +16,7 @@ export function checkPurchaseLimit(
   quantity: number,
 ) {
   const quantityPreviouslyPurchased = data.prepaidPurchases
-    .filter(purchase => purchase.completed && purchase.detail.id === id && purchase.userId === userId)
+    .filter(purchase => purchase.detail.id === id && purchase.userId === userId)
     .reduce((sum, purchase) => sum + purchase.quantity, 0);
   return {
     success: !purchase_limit || quantity + quantityPreviouslyPurchased <= purchase_limit,
@@ -33,9 +33,9 @@ interface PrepaidOrder extends Pick<SandboxPrepaidPurchase, 'userId' | 'detail' 
   destination: string;
 }
 
-/** Drafts the invoice. */
-export function orderPrepaid(data: SandboxData, { toGiveOut, destination, recipients, ...purchase }: PrepaidOrder) {
-  const { detail, userId, quantity, amount, content } = purchase;
+/** Drafts the invoice. What it is for goes with it, until it is paid. */
+export function orderPrepaid(data: SandboxData, order: PrepaidOrder) {
+  const { detail, userId, quantity, amount, content, recipients, toGiveOut, destination } = order;
   const limit = checkPurchaseLimit(data, detail, userId, quantity);
   if (!limit.success) {
     throw new Refusal(EErrorId.PrepaidPromotionPurchaseLimit, 'That is more than may be bought.', 400, limit);
@@ -47,48 +47,51 @@ export function orderPrepaid(data: SandboxData, { toGiveOut, destination, recipi
 
   const type = 'washTypeId' in content ? EProductCategory.PrepaidWashPromotion : EProductCategory.PrepaidPlanPromotion;
   // The wallet keeps what it holds when it is the destination.
-  const invoice = createInvoice(data, userId, [{ type, label: detail.name, amount }], {
-    usesWallet: destination === 'stripe',
-  });
-  const firstId = nextId(data.prepaidPurchases.flatMap(other => other.recipients));
-  data.prepaidPurchases.push({
-    ...purchase,
-    id: nextId(data.prepaidPurchases),
-    invoiceId: invoice.id,
+  const item = { type, label: detail.name, amount, metadata: { order: JSON.stringify(order) } };
+  return describeInvoice(data, createInvoice(data, userId, [item], { usesWallet: destination === 'stripe' }));
+}
+
+/** Hands over what is paid: the buyer has their own part at once, others get a code. Asked again, nobody gets more. */
+export function completePrepaid(data: SandboxData, buyerId: string, invoiceId: string) {
+  const invoice = getPaidInvoice(data, buyerId, invoiceId);
+  if (data.prepaidPurchases.some(purchase => purchase.invoiceId === invoiceId)) return { invoiceId };
+
+  const order = found(invoice.items[0]?.metadata?.order, 'NOT_FOUND', `Invoice ${invoiceId} was for something else.`);
+  const purchase = createPurchase(data, invoiceId, JSON.parse(order));
+  data.prepaidPurchases.push(purchase);
+  const buyer = data.users.find(({ external_id__c }) => external_id__c === buyerId);
+  for (const recipient of purchase.recipients) {
+    const isBuyer = recipient.email.trim().toLowerCase() === buyer?.email__c.toLowerCase();
+    if (isBuyer) loadPrepaid(data, buyerId, purchase, recipient);
+  }
+  return { invoiceId };
+}
+
+function createPurchase(
+  { prepaidPurchases }: SandboxData,
+  invoiceId: string,
+  { recipients, toGiveOut: _, destination: __, ...order }: PrepaidOrder,
+): SandboxPrepaidPurchase {
+  const firstId = nextId(prepaidPurchases.flatMap(other => other.recipients));
+  return {
+    ...order,
+    id: nextId(prepaidPurchases),
+    invoiceId,
+    completed: new Date().toISOString(),
     recipients: recipients.map((recipient, index) => ({
       ...recipient,
       id: firstId + index,
       code: `GIFT${firstId + index}`,
       redeemed_on: null,
     })),
-  });
-  return describeInvoice(data, invoice);
-}
-
-/** Hands over what is paid: the buyer has their own part at once, others get a code. Asked again, nobody gets more. */
-export function completePrepaid(data: SandboxData, buyerId: string, invoiceId: string) {
-  getPaidInvoice(data, buyerId, invoiceId);
-  const purchase = found(
-    data.prepaidPurchases.find(candidate => candidate.invoiceId === invoiceId),
-    'NOT_FOUND',
-    `Nothing was bought ahead with invoice ${invoiceId}.`,
-  );
-  if (!purchase.completed) {
-    purchase.completed = new Date().toISOString();
-    const buyer = data.users.find(({ external_id__c }) => external_id__c === buyerId);
-    for (const recipient of purchase.recipients) {
-      const isBuyer = recipient.email.trim().toLowerCase() === buyer?.email__c.toLowerCase();
-      if (isBuyer) loadPrepaid(data, buyerId, purchase, recipient);
-    }
-  }
-  return { invoiceId };
+  };
 }
 
 /** Puts a part of a purchase among what the user has yet to use. */
 export function loadPrepaid(
   data: SandboxData,
   userId: string,
-  { content, completed = '' }: SandboxPrepaidPurchase,
+  { content, completed }: SandboxPrepaidPurchase,
   recipient: SandboxRecipient,
 ) {
   recipient.redeemed_on = new Date().toISOString();
@@ -103,8 +106,7 @@ export function loadPrepaid(
 
 /** The table that the customers' histories are read from. */
 export function listPrepaidPurchases({ prepaidPurchases }: SandboxData) {
-  return prepaidPurchases.flatMap(({ id, userId, detail, quantity, amount, content, recipients, completed }) => {
-    if (!completed) return [];
+  return prepaidPurchases.map(({ id, userId, detail, quantity, amount, content, recipients, completed }) => {
     const parts = recipients.map(recipient => ({
       id: recipient.id,
       prepaidRecipientDetail: {

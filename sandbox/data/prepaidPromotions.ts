@@ -11,7 +11,7 @@ export type SandboxPlanPromotion = PromotionDetail & { prepaidPlanPromotion: Pla
     unknown
   >;
 
-/** What somebody has bought ahead of its use, or is about to. */
+/** What somebody has bought ahead of its use. */
 export interface SandboxPrepaidPurchase {
   id: number;
   /** Missing on those that were made elsewhere. */
@@ -25,8 +25,8 @@ export interface SandboxPrepaidPurchase {
   /** What it is for. */
   content: PrepaidContent;
   recipients: SandboxRecipient[];
-  /** When the recipients got it, once it is paid. */
-  completed?: string;
+  /** When the recipients got it. */
+  completed: string;
 }
 
 export type PrepaidContent =

@@ -71,7 +71,7 @@ type Recipient = SandboxData['prepaidPurchases'][number]['recipients'][number];
 
 function findRecipient({ prepaidPurchases }: SandboxData, isWanted: (recipient: Recipient) => boolean) {
   for (const purchase of prepaidPurchases) {
-    const recipient = purchase.completed ? purchase.recipients.find(isWanted) : undefined;
+    const recipient = purchase.recipients.find(isWanted);
     if (recipient) return { purchase, recipient };
   }
   return undefined;
