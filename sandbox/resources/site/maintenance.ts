@@ -20,12 +20,12 @@ export const maintenance: Resource = [
   post(
     'attendant/cash-withdrawals/create',
     {
-      amount: 'anything',
+      'amount?': 'text',
       reason_id: 'number',
       'reason_other?': 'text',
       'withdrawn_by_id?': 'text',
-      cash_drawer_id: 'anything',
-      kiosk_id: 'anything',
+      'cash_drawer_id?': 'number',
+      'kiosk_id?': 'number',
       withdraw_all: 'flag',
     },
     ({ data, body }) => {
