@@ -58,7 +58,7 @@ export function SessionForTests({
         >
           <ImpersonationModeContextProvider
             value={{
-              impersonationMode: impersonatingUserId ? 'User' : 'None',
+              impersonationMode: getMode(sandbox, impersonatingUserId),
               enterUserImpersonationMode: notHere,
               enterGuestMode: notHere,
               stopImpersonation: notHere,
@@ -72,6 +72,11 @@ export function SessionForTests({
       </AuthContext>
     </ConfigurationContextProvider>
   );
+}
+
+function getMode({ data }: Sandbox, userId?: string) {
+  if (!userId) return 'None';
+  return userId === data.branding.generalInformation.kiosk_guest_user_id ? 'Guest' : 'User';
 }
 
 function notHere(): never {

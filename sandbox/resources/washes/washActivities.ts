@@ -46,11 +46,12 @@ function returnWash(call: Call, paidWithIt: (activity: SandboxActivity) => boole
 }
 
 function describeIncomplete({ code, addOns, ...activity }: SandboxActivity): IncompleteActivity {
-  const { pay_per_service__c, remoteWashId, stored_wash_id } = activity;
+  const { dunbrisk_location__r__external_id__c, pay_per_service__c, remoteWashId, stored_wash_id } = activity;
   return {
     ...code,
     codeWashTypeAddOnsAvailable: addOns.map(addOn => ({ washTypeAddOnAvailable: { addOn } })),
     mobileUserActivity: {
+      dunbrisk_location__r__external_id__c,
       pay_per_service__c,
       remoteWashes: remoteWashId === null ? [] : [{ id: remoteWashId }],
       stored_wash_id,

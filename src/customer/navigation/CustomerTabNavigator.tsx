@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
+import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
 import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -31,6 +32,7 @@ export function CustomerTabNavigator() {
   const { removeInitialPageInStorage } = useInitialPageContext();
 
   useInitializePopups();
+  useShowPaidCodeAtStart();
   useEffect(() => {
     removeInitialPageInStorage().catch(() => {
       // Reported. The page then opens once more at the next start.

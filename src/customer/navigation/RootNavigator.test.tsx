@@ -28,6 +28,7 @@ jest.mock('@/sdk/location', () => ({
   areLocationServicesEnabled: async () => true,
   getLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
   requestLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
+  getPosition: async () => ({ coords: { latitude: 43.0501, longitude: -89.3266 }, timestamp: 0 }),
   watchPosition: (onPosition: (fix: object) => void) => {
     onPosition({ coords: { latitude: 43.0501, longitude: -89.3266 }, timestamp: 0 });
     return () => {};

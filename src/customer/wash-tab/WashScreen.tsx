@@ -17,6 +17,7 @@ import { NoSubscriptionContent } from './NoSubscriptionContent';
 import { OverDuePaymentScreenCustomerApp } from './OverDuePaymentScreenCustomerApp';
 import { selectWashContent, type WashContent } from './selectWashContent';
 import { useInitiliazeWashWizardSessionOnFocus } from './useInitiliazeWashWizardSessionOnFocus';
+import { useShowUnusedCode } from './useShowUnusedCode';
 import { useWashTypeRequest } from './useWashTypeRequest';
 
 /** The first screen of the wash tab. */
@@ -32,6 +33,7 @@ export function WashScreen() {
   const hasBegun = initialized && sessionId === checkoutSessionId;
   // What is paid comes before anything new.
   const isReady = useClaimWashes(hasBegun ? sessionId : undefined);
+  useShowUnusedCode(isReady);
   const isStarting = useWashTypeRequest(isReady);
 
   useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);

@@ -1,12 +1,20 @@
 import { StackActions } from '@react-navigation/native';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EAccountType } from '@/common';
+import { Text } from 'react-native';
+import { EAccountType, EMobileUserActivityStatusId } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
+import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
+import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
+import { useShowPaidCodeAtStart } from './useShowPaidCodeAtStart';
 import { WashNavigator } from './WashNavigator';
 import { WashScreen } from './WashScreen';
 
@@ -33,6 +41,10 @@ const getSite = (id: number) => {
 };
 
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
+
+const getWizardParams = () =>
+  (getRoute() as [string, { state: { routes: { params: CodeScreenParams }[] } }])[1].state.routes[0]
+    ?.params as CodeScreenParams;
 
 /** The screen of the wizard in front. */
 function getStep() {
@@ -204,17 +216,63 @@ test('a code whose answer was lost on the way comes all the same', async () => {
   expect(callsTo('initiate-checkout')).toHaveLength(1);
 });
 
-test('a code that was not used yet comes back', async () => {
-  open();
-  await press('Vacuum');
-  await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
-  screen.unmount();
+describe('a code that was not used yet', () => {
+  const issue = (wash: Partial<Parameters<typeof issueCode>[1]> = {}) =>
+    issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId: 'in_1', ...wash });
+  const isShown = () => waitFor(() => expect(getStep()).toBe('GeneratedCode'));
 
-  open();
-  await waitFor(() =>
-    expect(getRoute()).toMatchObject(['WashWizard', { params: { code: { external_id__c: expect.any(String) } } }]),
-  );
+  test('comes before the offer to join', async () => {
+    issue();
+    open('new');
+    await isShown();
+  });
+
+  test('is found again by whoever has left it', async () => {
+    open();
+    await press('Vacuum');
+    await isShown();
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await isShown();
+  });
+
+  test.each([
+    ['is the first thing that one sees at its site, once it was paid', {}, 'GeneratedCode'],
+    ['waits in the wash tab when it cost nothing', { invoiceId: null, isMemberWash: true }, undefined],
+    ['waits in the wash tab away from its site', { locationId: 'site-1' }, undefined],
+  ])('%s', async (_, wash, step) => {
+    issue(wash);
+    render(<AtStart />, { wrapper: inCustomerApp('new') });
+    await screen.findByText('started');
+    expect(getStep()).toBe(step);
+  });
+
+  test('of another site is shown as that site reads it, and stays until the customer is there', async () => {
+    issue({ locationId: 'site-1' });
+    open('new');
+    await isShown();
+    const params = getWizardParams();
+    screen.unmount();
+
+    const code = (
+      <>
+        <CloseCodeIcon {...params} />
+        <WashWizardCodeScreen />
+      </>
+    );
+    render(code, { wrapper: inCustomerApp('new', { params }) });
+    expect(await screen.findByText('This code is for Capitol East.')).toBeOnTheScreen();
+    expect(screen.getByLabelText('QR code')).toBeOnTheScreen();
+    await press('Close');
+    expect(sandbox.data.activities).toMatchObject([{ status_id: EMobileUserActivityStatusId.Paid }]);
+  });
 });
+
+function AtStart() {
+  useShowPaidCodeAtStart();
+  const { loading } = useUserActivity();
+  const { loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
+  return <Text>{loading || isLocating ? 'starting' : 'started'}</Text>;
+}
 
 test.each([
   ['is closed', () => closeSites(), 'This site is closed at the moment.'],

@@ -106,11 +106,10 @@ test.each([
     await screen.findByText('Something went wrong. Please contact support.');
     screen.unmount();
 
-    for (const isFirstVisit of [true, false]) {
+    for (const _ of ['first visit', 'next visit']) {
       render(<WashScreen />, { wrapper: inCustomerApp('new') });
       if (isRemoteWash) await screen.findByRole('button', { name: 'Shine, 1 Wash Available' });
-      else if (isFirstVisit) await expectWash('GeneratedCode');
-      else await screen.findByRole('button', { name: 'Pay Per Wash' });
+      else await expectWash('GeneratedCode');
       screen.unmount();
     }
     expect(sandbox.charges).toHaveLength(1);

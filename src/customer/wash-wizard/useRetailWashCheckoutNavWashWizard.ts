@@ -1,10 +1,12 @@
 import { useModal } from '@/core';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+import { toUnusedCode } from './codes/unusedCode';
 import { getCodeRoute } from './getCodeRoute';
 import { openWashWizard, pushWashWizard, restartWashWizard } from './openWashWizard';
 
@@ -13,13 +15,18 @@ const { GeneratedCode, PayPerWash, RwThankYouForPurchase } = EWashWizardRouteNam
 /** Where the answers to a checkout lead the customer. */
 export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
   const { wizardLocation } = useGetWashContext();
-  const { currentLocation } = useLocationContext();
+  const { currentLocation, locations } = useLocationContext();
+  const { holdIncompleteActivity } = useUserActivity();
   const { showError } = useModal();
 
   return {
-    // Nobody goes back from a wash that they have, to choose it again and pay for it.
-    codeNav: params =>
-      restartWashWizard({ screen: getCodeRoute(params.code, wizardLocation ?? currentLocation), params }),
+    codeNav(params) {
+      const { code, siteId } = params;
+      const site = locations.find(({ external_id__c }) => external_id__c === siteId) ?? wizardLocation;
+      if (code) holdIncompleteActivity(toUnusedCode({ ...params, code }));
+      // Nobody goes back from a wash that they have, to choose it again and pay for it.
+      restartWashWizard({ screen: getCodeRoute(code, site ?? currentLocation), params });
+    },
     noCodesNav: () => pushWashWizard({ screen: GeneratedCode, params: NO_CODE }),
     paymentRequiredNav: params => openWashWizard({ screen: PayPerWash, params }),
     remoteWashSuccessNav: params => restartWashWizard({ screen: RwThankYouForPurchase, params }),

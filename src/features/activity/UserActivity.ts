@@ -10,6 +10,8 @@ export interface LastActivity {
 export interface IncompleteActivity extends WashCode {
   codeWashTypeAddOnsAvailable?: { washTypeAddOnAvailable?: { addOn?: AddOn | null } | null }[] | null;
   mobileUserActivity?: {
+    /** The site that the code is for. */
+    dunbrisk_location__r__external_id__c?: string | null;
     /** Off for a wash that the customer's plan has paid for. */
     pay_per_service__c?: boolean | null;
     /** The washes from the customer's wallet that were spent on the code. */

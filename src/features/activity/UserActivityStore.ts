@@ -5,6 +5,8 @@ export interface UserActivity {
   loading: boolean;
   lastUserCarWashActivity?: LastActivity;
   incompleteActivity?: IncompleteActivity;
+  /** The code that the customer keeps until they are at its site. */
+  keptCodeId?: string;
 }
 
 interface Held extends UserActivity {
@@ -25,7 +27,12 @@ export const UserActivityStore = {
     return { unsubscribe: () => void followers.delete(follow) };
   },
 
-  /** What is held of another customer goes. */
+  /** What is held of anybody else goes. */
+  serve(userKey: string | undefined) {
+    if (held.userKey !== userKey) set({ ...NO_ACTIVITY, userKey });
+  },
+
+  /** The same, with something new about them. */
   merge(userKey: string | undefined, changes: Partial<UserActivity>) {
     set({ ...(held.userKey === userKey ? held : NO_ACTIVITY), userKey, ...changes });
   },

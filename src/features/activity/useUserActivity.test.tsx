@@ -57,6 +57,36 @@ test('nobody sees the code of the customer before them, also when it comes late'
   expect(result.current.incompleteActivity).toBeUndefined();
 });
 
+test('a guest is never shown the code of the guest before', async () => {
+  issue('user-guest');
+  const { result } = renderHook(useUserActivity, {
+    wrapper: ({ children }) => (
+      <SessionForTests as="attendant" impersonatingUserId="user-guest">
+        {children}
+      </SessionForTests>
+    ),
+  });
+  await act(result.current.fetchUserActivity);
+  expect(result.current).toMatchObject({ loading: false, incompleteActivity: undefined });
+  act(() => result.current.holdIncompleteActivity({ external_id__c: 'code-9', name: '9' }));
+  expect(result.current.incompleteActivity).toBeUndefined();
+});
+
+test('what was known of a customer is asked for anew when they come back', async () => {
+  let customer = 'user-member';
+  const { result, rerender } = renderHook(useUserActivity, {
+    wrapper: ({ children }) => (
+      <SessionForTests as="attendant" impersonatingUserId={customer}>
+        {children}
+      </SessionForTests>
+    ),
+  });
+  await act(result.current.fetchUserActivity);
+  expect(result.current.incompleteActivity).toBeDefined();
+  for (customer of ['user-family', 'user-member']) rerender({});
+  expect(result.current).toMatchObject({ loading: true, incompleteActivity: undefined });
+});
+
 test('a code that ends is gone at once, whatever the server says and whichever answer is still on its way', async () => {
   const screen = open();
   await act(screen.current.fetchUserActivity);

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { EEndpointType, EWashTypeServices, EWashWalletUserEndpoint } from '@/common';
-import { ApiContext, LatestRequest } from '@/core';
+import { ApiContext, LatestRequest, useImpersonationModeHelpers, useOnChange } from '@/core';
 import { useObservable } from '@/ui';
 import type { IncompleteActivity, LastActivity } from './UserActivity';
 import { NO_ACTIVITY, UserActivityStore } from './UserActivityStore';
@@ -15,15 +15,21 @@ const closings = new LatestRequest();
 export function useUserActivity() {
   const { userKey, post } = use(ApiContext);
   const held = useObservable(UserActivityStore);
-  const { loading, lastUserCarWashActivity, incompleteActivity } =
+  const { loading, lastUserCarWashActivity, incompleteActivity, keptCodeId } =
     held?.userKey === userKey && held ? held : NO_ACTIVITY;
+  // Guests share one user. What the server knows of that user is another guest's.
+  const { isGuestMode } = useImpersonationModeHelpers();
+
+  // Who comes back later isn't shown what was known of them before.
+  useOnChange(() => UserActivityStore.serve(userKey), [userKey]);
 
   const send = <Answer>(path: string, body: object) => post<Answer>(EEndpointType.User, path, body);
 
-  const forgetIncompleteActivity = () => {
+  const setIncompleteActivity = (activity?: IncompleteActivity) => {
     closings.outdate();
-    UserActivityStore.merge(userKey, { incompleteActivity: undefined });
+    UserActivityStore.merge(userKey, { incompleteActivity: activity });
   };
+  const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
 
   /** Its success isn't awaited: a code that may have been used must not be shown again. */
   const close = <Answer = unknown>(path: string, body: object) => {
@@ -35,10 +41,18 @@ export function useUserActivity() {
     loading,
     lastUserCarWashActivity,
     incompleteActivity,
+    keptCodeId,
+    /** For a code that was just issued: until it ends, whoever has left it finds it again. */
+    holdIncompleteActivity(activity: IncompleteActivity) {
+      if (!isGuestMode) setIncompleteActivity(activity);
+    },
+    /** For a code of another site, which isn't shown by itself before the customer is there. */
+    keepCode: (codeExternalId: string) => UserActivityStore.merge(userKey, { keptCodeId: codeExternalId }),
     /** For a code of which the server hears from the site itself. */
     forgetIncompleteActivity,
 
     async fetchUserActivity() {
+      if (isGuestMode) return UserActivityStore.merge(userKey, { loading: false });
       const isLatest = refreshes.begin();
       const isUnchanged = closings.join();
       UserActivityStore.merge(userKey, { loading: true });

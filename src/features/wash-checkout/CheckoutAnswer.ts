@@ -26,6 +26,8 @@ export interface CodeAnswer {
     stored_wash_id?: number | null;
   } | null;
   remoteWashId?: number | null;
+  /** The external id of the site that was asked for it. Not of the server's. */
+  siteId?: string;
   /** Only when the code was redeemed. */
   washType?: WashTypeWithAddOns | null;
 }

@@ -7,6 +7,8 @@ import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOn
 export interface CodeScreenParams {
   /** False when none was to be had. */
   code: WashCode | false;
+  /** The external id of the site that takes it. Where it is missing, that is the one where the customer is. */
+  siteId?: string | null;
   addOns: AddOn[];
   /** In cents, as the server has it. */
   tipAmount: number;

@@ -6,12 +6,13 @@ type Selections = Pick<GetWashContextValue, 'washSelections' | 'interiorWashSele
 
 /** What the code's screen is told of the wash. */
 export function getCodeScreenParams(
-  { code, addOns, userActivity, remoteWashId }: CodeAnswer,
+  { code, siteId, addOns, userActivity, remoteWashId }: CodeAnswer,
   { washSelections, interiorWashSelections }: Selections,
 ): CodeScreenParams {
   const interiorWashType = interiorWashSelections.washType;
   return {
     code,
+    siteId,
     addOns: addOns ?? [],
     tipAmount: userActivity?.tip_amount ?? 0,
     // An interior cleaning that is bought by itself stands in both places.

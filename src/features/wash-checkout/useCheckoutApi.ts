@@ -18,10 +18,9 @@ export function useCheckoutApi() {
         { handleError: ApiUtility.createHandleError() },
       );
       if (ApiUtility.isError(answer)) throw answer;
-      if (answer.type === EResponseType.Code) {
-        await rememberFirstDeviceWash(firstDeviceWashDate, request.washType.service__c);
-      }
-      return answer;
+      if (answer.type !== EResponseType.Code) return answer;
+      await rememberFirstDeviceWash(firstDeviceWashDate, request.washType.service__c);
+      return { ...answer, siteId: request.locationExtId };
     },
 
     validateAndRedeem: (request: RedemptionRequest) =>
@@ -32,10 +31,9 @@ export function useCheckoutApi() {
           timezoneOffset: getTimezoneOffset(),
           ...request,
         });
-        if (answer.type === EResponseType.Code) {
-          await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
-        }
-        return answer;
+        if (answer.type !== EResponseType.Code) return answer;
+        await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
+        return { ...answer, siteId: request.locationExtId };
       }),
 
     validateRemoteWashPayment: (request: RemoteWashPaymentRequest) =>

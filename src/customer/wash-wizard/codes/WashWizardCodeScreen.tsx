@@ -39,7 +39,7 @@ export function WashWizardCodeScreen() {
 type GeneratedCodeProps = WashWizardParamList[EWashWizardRouteNames.GeneratedCode] & { code: WashCode };
 
 function GeneratedCode(wash: GeneratedCodeProps) {
-  const { code, addOns, tipAmount, invoice, userActivityId, isMemberWash, storedWashId, remoteWashId } = wash;
+  const { code, siteId, addOns, tipAmount, invoice, userActivityId, isMemberWash, storedWashId, remoteWashId } = wash;
   const { selectedVehicle } = useGarageContext();
   const guestVehicle = useGuestVehicle();
   const { currentMobileUser } = useUserContext();
@@ -52,6 +52,7 @@ function GeneratedCode(wash: GeneratedCodeProps) {
   return (
     <CodeScreenProvider
       code={code}
+      siteId={siteId}
       addOns={addOns}
       tipAmount={tipAmount / 100}
       invoice={invoice}

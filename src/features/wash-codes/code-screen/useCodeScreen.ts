@@ -17,6 +17,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 import { useKeepCode } from '@/features/wash-codes/useKeepCode';
 import { useSendWashCodeMessageSms } from './useSendWashCodeMessageSms';
 import { useWashCodeData } from './useWashCodeData';
@@ -24,6 +25,8 @@ import { useWashCodeData } from './useWashCodeData';
 /** What the hosting screen knows of the code, and how the hosting app goes on from it. */
 export interface CodeScreenInput {
   code: WashCode;
+  /** The external id of the site that takes it. Where it is missing, that is the one where the app is. */
+  siteId?: string | null;
   /** In dollars; 0 for none. Checkouts and activities count in cents. */
   tipAmount: number;
   addOns: AddOn[];
@@ -46,9 +49,10 @@ export interface CodeScreenInput {
   hasFreeBonusWash: boolean;
 }
 
-export function useCodeScreen({ initiateCheckoutAndNavigate, initiatingCheckout, ...input }: CodeScreenInput) {
+export function useCodeScreen({ siteId, initiateCheckoutAndNavigate, initiatingCheckout, ...input }: CodeScreenInput) {
   const { code, vehicle, currentUser } = input;
   const { currentLocation } = useLocationContext();
+  const { site, isHere } = useCodeSite(siteId);
   const { washSelections, mergeWashSelections } = useGetWashContext();
   const { markActivityAsCompleted } = useUserActivity();
   const { isZUDIntegration } = useShowZUDIntegration();
@@ -78,8 +82,10 @@ export function useCodeScreen({ initiateCheckoutAndNavigate, initiatingCheckout,
   return {
     ...input,
     ...useTextedCode(code, currentUser),
-    /** Follows the site, so that a code always has the form that this site reads. */
-    codeType: currentLocation?.code_type__c ?? ECodeType.Text,
+    /** In the form that the site of the code reads. */
+    codeType: site?.code_type__c ?? ECodeType.Text,
+    /** For a code that is of no use where the app is. */
+    otherSiteName: isHere ? undefined : site?.name,
     generatedCodeLoading: initiatingCheckout,
     isVacuumCode,
     isBonusCode,

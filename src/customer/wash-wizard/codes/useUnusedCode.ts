@@ -1,0 +1,25 @@
+import { useBrandingContext } from '@/core';
+import { getCodeRoute } from '@/customer/wash-wizard/getCodeRoute';
+import { restartWashWizard } from '@/customer/wash-wizard/openWashWizard';
+import { useUserActivity } from '@/features/activity/useUserActivity';
+import { useCodeSite } from '@/features/wash-codes/useCodeSite';
+import { getIsPaid, toShownCode } from './unusedCode';
+
+/** The code that the customer has left before it was used, where the tenant wants that they see it again. */
+export function useUnusedCode() {
+  const { info } = useBrandingContext();
+  const { incompleteActivity, keptCodeId, loading } = useUserActivity();
+  const { site, isHere } = useCodeSite(incompleteActivity?.mobileUserActivity?.dunbrisk_location__r__external_id__c);
+  if (!info?.show_wash_code_until_wash_complete || !incompleteActivity) return { isKnown: !loading };
+
+  const params = toShownCode(incompleteActivity);
+  const screen = getCodeRoute(params.code, site);
+  // Gates and vacuums have nothing for those who aren't there.
+  const isWanted = isHere || (screen === 'GeneratedCode' && keptCodeId !== params.code.external_id__c);
+  return {
+    isKnown: true,
+    isHere,
+    isPaid: getIsPaid(incompleteActivity),
+    show: isWanted ? () => restartWashWizard({ screen, params }) : undefined,
+  };
+}
