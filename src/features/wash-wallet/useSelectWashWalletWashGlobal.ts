@@ -93,7 +93,11 @@ export function useSelectWashWalletWashGlobal({
   const selectStoredWash = (storedWashId: number, wash: RedeemableWash) => {
     if (hasFreeWashAvailable) return modals.confirmUseMemberWash(selectedVehicleId, isChargePerVehicle);
 
-    const washType = washData?.find(({ external_id__c }) => external_id__c === wash.washTypeId);
+    if (!washData) {
+      refreshWashData();
+      return showError('Something went wrong. Please try again.');
+    }
+    const washType = washData.find(({ external_id__c }) => external_id__c === wash.washTypeId);
     if (!washType) {
       return showWashNotAvailable(() => {
         refreshWashData();

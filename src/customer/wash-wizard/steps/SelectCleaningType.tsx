@@ -27,7 +27,7 @@ export function SelectCleaningType({
   onContinue,
   onSkip,
 }: SelectCleaningTypeProps) {
-  const { washData, washSelections, loading } = useGetWashContext();
+  const { washData, refreshWashData, washSelections, loading } = useGetWashContext();
   const text = useConfigurableText();
   const { run, isBusy } = useAction((step: () => Promise<unknown>) => step());
 
@@ -39,6 +39,7 @@ export function SelectCleaningType({
   };
 
   if (loading) return <EkLoadingScreen loadingText={text(EConfigurableText.LoadingMessageWashWizard)} />;
+  if (!washData) return <SomethingWentWrongScreen retry={refreshWashData} />;
   if (!washTypes.length) return <SomethingWentWrongScreen customText={noWashTypesText} />;
   return (
     <SelectWashTypes

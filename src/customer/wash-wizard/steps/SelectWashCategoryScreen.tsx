@@ -11,20 +11,20 @@ import { EkCardButton, EkLocationImage, EkTitle, useIsFocusedEffect } from '@/ui
 const { HaveAttachments, SelectWashType } = EWashWizardRouteNames;
 
 export function SelectWashCategoryScreen() {
-  const { washData, wizardLocation, washSelections, mergeWashSelections, showWashTypeCategoryPage, loading } =
+  const { washData, refreshWashData, wizardLocation, washSelections, mergeWashSelections, ...wash } =
     useGetWashContext();
   const getShowAttachmentScreen = useGetShowAttachmentScreen();
   const navigation = useWashNavigation();
   const { colors } = useZudTheme();
 
-  const isLoading = !washData && loading;
+  const hasNoChoice = !!washData && !wash.showWashTypeCategoryPage;
   useIsFocusedEffect(() => {
     // Nobody comes back to a choice that there isn't.
-    if (!isLoading && !showWashTypeCategoryPage) navigation.replace(HaveAttachments);
-  }, [isLoading, showWashTypeCategoryPage]);
+    if (hasNoChoice) navigation.replace(HaveAttachments);
+  }, [hasNoChoice]);
 
-  if (isLoading) return <EkLoadingScreen />;
-  if (!washData || !wizardLocation) return <SomethingWentWrongScreen />;
+  if (!washData && wash.loading) return <EkLoadingScreen />;
+  if (!washData || !wizardLocation) return <SomethingWentWrongScreen retry={refreshWashData} />;
   return (
     <ScrollView testID={TEST_IDS.SelectCategoryScreen_ScrollView_Ancestor} style={{ backgroundColor: colors.surface }}>
       <EkLocationImage location={wizardLocation} />

@@ -6,6 +6,7 @@ import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { WashWizardService } from '@/features/wash-choice/WashWizardService';
 import { EWashTypeImageType } from '@/features/wash-choice/wash-types/getWashTypeImageUrl';
 import { SelectWashTypes } from '@/features/wash-choice/wash-types/SelectWashTypes';
@@ -14,7 +15,7 @@ import { EkNoWashTypesScreen } from './EkNoWashTypesScreen';
 import { useNavAfterWashSelection } from './nextSteps';
 
 export function SelectWashTypeScreen() {
-  const { washData, washSelections, loading } = useGetWashContext();
+  const { washData, refreshWashData, washSelections, loading } = useGetWashContext();
   const { hasAttachments } = washSelections;
   const washTypes = WashWizardService.mapToWashTypes(washData ?? [], washSelections);
   const { choose, isOrdering } = useChooseWashType();
@@ -30,6 +31,7 @@ export function SelectWashTypeScreen() {
   if (isOrdering || (!washData && loading)) {
     return <EkLoadingScreen loadingText={text(EConfigurableText.LoadingMessageWashWizard)} />;
   }
+  if (!washData) return <SomethingWentWrongScreen retry={refreshWashData} />;
   if (!washTypes.length) return <EkNoWashTypesScreen />;
   return (
     <SelectWashTypes

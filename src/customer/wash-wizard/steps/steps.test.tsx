@@ -50,10 +50,13 @@ const Stack = createNativeStackNavigator();
 
 type Step = keyof typeof SCREENS;
 
+let refreshWashData: () => Promise<unknown>;
+
 /** Begins at the site where the phone is. Away from any it is for a remote wash. */
 function Start({ first, selections }: { first: Step; selections: WashSelections }) {
   const session = useWashWizardSession();
-  const { mergeWashSelections, washData } = useGetWashContext();
+  const { mergeWashSelections, washData, ...wash } = useGetWashContext();
+  refreshWashData = wash.refreshWashData;
   const { locations, currentLocation, loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
   const { selectedVehicle } = useGarageContext();
   const { navigate } = useWashNavigation();
@@ -103,6 +106,21 @@ const getOrders = () =>
   sandbox.requests.filter(({ path }) => path.endsWith('initiate-checkout')).map(({ body }) => body as object);
 
 const isPaying = () => waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { screen: 'PayPerWash' }]));
+
+test.each<[Step, RegExp]>([
+  ['SelectWashCategory', /Automatic/],
+  ['SelectWashType', /Hand Wax|Shine/],
+  ['SelectInteriorWashType', /Interior Refresh/],
+])('washes that fail to load can be tried again: %s', async (step, wash) => {
+  const [place, siteId] = step === 'SelectWashCategory' ? [VERONA, 'site-6'] : [FITCHBURG, 'site-4'];
+  placePhone(place);
+  open(step);
+  await screen.findByRole('button', { name: wash });
+  sandbox.failNext(`get-wash-wizard-data/${siteId}`, 500);
+  await act(refreshWashData);
+  await press('Try again');
+  expect(await screen.findByRole('button', { name: wash })).toBeOnTheScreen();
+});
 
 function addTerms(key: EAcknowledgmentKey, name: string) {
   const [terms] = sandbox.data.acknowledgments;
