@@ -6,6 +6,7 @@ import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsP
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
 import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { useConfigurableText, useZudTheme } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
@@ -26,6 +27,7 @@ export const AttendantWizardNavigator = withProviders(
 function WizardStack() {
   const theme = useZudTheme();
   const look = {
+    site: useLocationContext().currentLocation,
     text: useConfigurableText(),
     customer: useUserContextAttendantApp().impersonatedUserZudContext?.mobileUser,
     retentionOffer: useRetentionOffer().retentionOffer,
@@ -36,16 +38,22 @@ function WizardStack() {
       screenOptions={{ ...getAttendantAppMenuScreenOptions(theme), freezeOnBlur: true }}
       UNSTABLE_router={goBackToOpenRoutes}
     >
-      {Object.entries(WIZARD_ROUTES).map(([name, { getComponent, getTitle, replacesMenu, ...options }]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          getComponent={getComponent}
-          layout={keepErrorInScreen}
-          options={{ ...options, ...(getTitle && { title: getTitle(look) }) }}
-          listeners={replacesMenu ? replaceMenu : undefined}
-        />
-      ))}
+      {Object.entries(WIZARD_ROUTES).map(
+        ([name, { getComponent, getTitle, getHeaderShown, replacesMenu, ...options }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            layout={keepErrorInScreen}
+            options={{
+              ...options,
+              ...(getTitle && { title: getTitle(look) }),
+              ...(getHeaderShown && { headerShown: getHeaderShown(look) }),
+            }}
+            listeners={replacesMenu ? replaceMenu : undefined}
+          />
+        ),
+      )}
     </Stack.Navigator>
   );
 }

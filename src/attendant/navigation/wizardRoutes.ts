@@ -60,6 +60,7 @@ import { SelectWashScreenRouter } from '@/attendant/wash-sale/SelectWashScreenRo
 import { ExteriorAttendantWizardHomeScreen } from '@/attendant/wizard/home/ExteriorAttendantWizardHomeScreen';
 import { EConfigurableText } from '@/common';
 import type { MobileUser, useConfigurableText } from '@/core';
+import type { Site } from '@/features/locations/Site';
 import type { RetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { EAttendantWizardScreens as Screen } from './EAttendantWizardScreens';
 import {
@@ -94,10 +95,13 @@ export interface WizardRoute extends WizardHeader {
   getComponent: () => ComponentType;
   title?: string;
   getTitle?: (look: WizardLook) => string | undefined;
+  /** For headers that some sites do without. */
+  getHeaderShown?: (look: WizardLook) => boolean;
 }
 
-/** What titles are made of. */
+/** What headers are made of. */
 export interface WizardLook {
+  site?: Site;
   text: ReturnType<typeof useConfigurableText>;
   customer?: MobileUser;
   retentionOffer?: RetentionOffer;
@@ -250,6 +254,7 @@ export const WIZARD_ROUTES: Record<Exclude<Screen, Screen.Maintenance>, WizardRo
   [Screen.ScannedCodeScreen]: {
     getComponent: () => ScannedCodeScreenAttendantApp,
     title: 'Wash Code',
+    getHeaderShown: ({ site }) => !site?.hide_header_wash_redemption_screen,
     ...SCANNED_CODE,
     ...FIXED,
   },

@@ -1,5 +1,6 @@
 import type { ImageResizeMode } from 'react-native';
-import { useGetDeviceType, ZudContainer, ZudExpandable, ZudIconButton, ZudImage, ZudPillWithText, ZudText } from '@/ui';
+import { useGetDeviceType, ZudContainer, ZudIconButton, ZudPillWithText, ZudText } from '@/ui';
+import { Photo } from './Photo';
 
 export interface VehicleDetailsCardBodyProps {
   image?: string | null;
@@ -31,9 +32,13 @@ export function VehicleDetailsCardBody({
 
   return (
     <ZudContainer flexDirection={isTablet ? 'row' : 'column'} padding={4} gap={4}>
-      <ZudExpandable width={isTablet ? 200 : undefined} accessibilityLabel="Vehicle card image thumbnail">
-        <ZudImage uri={image} aspectRatio={PHOTO_RATIO} resizeMode={imageResizeMode} />
-      </ZudExpandable>
+      <Photo
+        uri={image}
+        width={isTablet ? 200 : undefined}
+        aspectRatio={PHOTO_RATIO}
+        resizeMode={imageResizeMode}
+        accessibilityLabel="Vehicle card image thumbnail"
+      />
       <ZudContainer flex={isTablet ? 1 : undefined} flexDirection="row" gap={2}>
         <ZudContainer flex={1} gap={2}>
           <ZudContainer>

@@ -1,15 +1,14 @@
 import type { WashHistoryEntry } from '@/attendant/sessions/MemberData';
 import { formatAddOns, toDisplayDateAndTime } from '@/common';
-import { useGetDeviceType, ZudCardWithHeader, ZudContainer, ZudExpandable, ZudImage, ZudText } from '@/ui';
+import { useGetDeviceType, ZudCardWithHeader, ZudContainer, ZudText } from '@/ui';
+import { Photo } from './Photo';
 
 export function WashHistoryCard({ date, washType, addOns, image, locationName }: WashHistoryEntry) {
   const { isTablet } = useGetDeviceType();
   return (
     <ZudCardWithHeader headerText={toDisplayDateAndTime(date).toUpperCase()} overflow="hidden">
       <ZudContainer flexDirection="row" alignItems="center" padding={4} gap={4}>
-        <ZudExpandable width={isTablet ? 120 : 92} accessibilityLabel="Photo of the wash">
-          <ZudImage uri={image} aspectRatio={1} />
-        </ZudExpandable>
+        <Photo uri={image} width={isTablet ? 120 : 92} aspectRatio={1} accessibilityLabel="Photo of the wash" />
         <ZudContainer flex={1} gap={1}>
           <ZudText.BodyMd fontWeight="bold" color="text">
             {washType}
