@@ -139,7 +139,7 @@ test('a new car brings its earlier plan along, once the customer wants to @table
   await lookAround(page);
 
   // Whoever thinks better of it, and better of that, finds all as it was.
-  await page.goBack();
+  await press('Go back');
   await press('Try a different search');
   await press('Do not add vehicle');
   await expect(page.getByRole('button', { name: 'Tesla' })).toBeVisible();

@@ -150,6 +150,13 @@ test('the plan that a member has already cannot be bought again', async () => {
   expect(calls('subscription-invoice')).toEqual([]);
 });
 
+test('a price that the server could not tell is asked for again by a press', async () => {
+  sandbox.failNext('preview-existing-subscription-invoice', 500);
+  open(401);
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Amount Due')).toBeVisible();
+});
+
 describe('codes', () => {
   beforeEach(() => {
     getSubscription().status = 'canceled';

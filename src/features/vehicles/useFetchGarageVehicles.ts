@@ -55,9 +55,11 @@ export function useFetchGarageVehicles() {
     return garageVehicles;
   };
 
-  /** Whether it is worth asking again. */
+  /** Whether it is worth asking again. Another request may have brought the colour since. */
   const hasFailedColors = (vehicles: OwnVehicle[]) =>
-    vehicles.some(({ accountVehicle }) => failedColorIds.has(accountVehicle.vehicle.color_id));
+    vehicles.some(({ color, accountVehicle: { vehicle } }) => {
+      return !color && (failedColorIds.has(vehicle.color_id) || colorRecords.has(vehicle.color_id));
+    });
 
   return { fetchGarageVehicles, hasFailedColors };
 }

@@ -49,7 +49,7 @@ export function useMigrationMemberVehicleInfo({
     if (!licensePlateNumber) return setVehicleInitialValues();
     if (pendingVehicleDetails) {
       onPendingDetailsApplied?.();
-      return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate });
+      return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate }, true);
     }
     if (showLicensePlateSearch) return setVehicleInitialValues(plate);
 

@@ -47,7 +47,7 @@ export function PaymentScreenContent({
   addCardAction,
   isMigrationPayment = false,
 }: PaymentScreenContentProps) {
-  const { selectedProduct, selectedPrice, invoice, invoiceError, loading } = usePaymentScreenContext();
+  const { selectedProduct, selectedPrice, invoice, invoiceError, retryInvoice, loading } = usePaymentScreenContext();
   const { promoCode, referralCode } = usePlanSignup();
   const { defaultPaymentMethod, defaultPaymentMethodReadOnly } = usePaymentMethodsContext();
   const initialPromoCode = useInitialPromoCode(
@@ -59,7 +59,7 @@ export function PaymentScreenContent({
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({ selectedPrice, invoice });
   const { openCheckout, isBusy, canPay } = useOpenCheckout(processPaymentAction, showSuccessModal);
 
-  if (invoiceError) return <SomethingWentWrongScreen customText={NO_INVOICE} />;
+  if (invoiceError) return <SomethingWentWrongScreen customText={NO_INVOICE} retry={retryInvoice} />;
   return (
     <ZudPage
       footer={{

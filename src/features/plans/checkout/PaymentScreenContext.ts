@@ -16,6 +16,7 @@ export interface PaymentScreenContextValue {
   /** What the server would bill. */
   invoice?: Invoice | null;
   invoiceError: unknown;
+  retryInvoice: () => unknown;
 
   /** Checks the codes that the customer comes with, once the price is known. */
   handleInitialValidation: (codes: InitialCodes) => Promise<void>;

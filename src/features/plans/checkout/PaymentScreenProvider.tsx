@@ -70,7 +70,7 @@ export function PaymentScreenProvider({
   const changeType = getSubscriptionChangeType(selectedPrice, currentPrice);
   const isDowngrade = changeType === ESubscriptionChangeType.Downgrade;
 
-  const { invoice, loading, error } = useFetchSubscriptionInvoice({
+  const { invoice, loading, error, retry } = useFetchSubscriptionInvoice({
     selectedPrice,
     currentPrice,
     subscription: existingSubscription,
@@ -121,6 +121,7 @@ export function PaymentScreenProvider({
         loading: loading || isPending,
         invoice,
         invoiceError: error,
+        retryInvoice: () => retry(),
         handleInitialValidation,
         validatePromoCode,
         validatingPromoCode,

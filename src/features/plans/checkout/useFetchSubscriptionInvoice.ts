@@ -39,13 +39,13 @@ export function useFetchSubscriptionInvoice(purchase: SubscriptionPurchase) {
     return invoice;
   };
 
-  const { data, loading, error } = useFetchDataWithDependencies(preview, [
+  const { data, loading, error, retry } = useFetchDataWithDependencies(preview, [
     selectedPrice.id,
     promoCodeID,
     locationId,
     billingZip,
   ]);
-  return { invoice: data, loading, error };
+  return { invoice: data, loading, error, retry };
 }
 
 function describeChange(
