@@ -19,6 +19,7 @@ export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardPr
   const { walletBalance, balanceDate, loading, refreshWalletBalance } = useWalletContext();
   const { colors } = useZudTheme();
   const { images } = useZudThemeContext();
+  const background = images[EBrandingImage.BalanceCardBackground];
 
   useOnChange(refreshWalletBalance, []);
   useWhileOn(autoRefreshBalance, refreshWalletBalance);
@@ -27,7 +28,7 @@ export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardPr
     <View testID={TEST_IDS.BalanceCard_View_Ancestor} style={[styles.card, { backgroundColor: colors.primary }, style]}>
       <ImageBackground
         testID={TEST_IDS.BalanceCard_ImageBackground}
-        source={images[EBrandingImage.BalanceCardBackground]}
+        source={background.uri ? background : undefined}
         resizeMode="cover"
       >
         <View testID={TEST_IDS.BalanceCard_View_Content} style={styles.content}>
