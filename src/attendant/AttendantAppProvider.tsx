@@ -1,5 +1,4 @@
 import { StripeTerminalProvider } from '@/features/card-reader/StripeTerminalProvider';
-import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
 import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/ui';
 import { AttendantAppMigrationProvider } from './acting-for/AttendantAppMigrationProvider';
@@ -7,6 +6,7 @@ import { UserProviderAttendantApp } from './acting-for/UserProviderAttendantApp'
 import { VehicleProviderAttendantApp } from './acting-for/VehicleProviderAttendantApp';
 import { AttendantProvider } from './providers/AttendantProvider';
 import { EmployeeProviderAttendantApp } from './providers/EmployeeProviderAttendantApp';
+import { EvoxDataProviderAttendantApp } from './providers/EvoxDataProviderAttendantApp';
 import { LocationProviderAttendantApp } from './providers/LocationProviderAttendantApp';
 import { PaymentMethodsProviderAttendantApp } from './providers/PaymentMethodsProviderAttendantApp';
 import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttendantApp';
@@ -24,7 +24,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   VehicleProviderAttendantApp,
   AttendantAppMigrationProvider,
   ProductsProviderAttendantApp,
-  EvoxDataProvider,
+  EvoxDataProviderAttendantApp,
   WalletProviderAttendantApp,
   StripeTerminalProvider,
   PaymentMethodsProviderAttendantApp,

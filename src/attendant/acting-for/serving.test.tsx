@@ -1,8 +1,10 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { use } from 'react';
 import { EEndpointType } from '@/common';
 import { useApi } from '@/core';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { useServed } from './ServedContext';
 import { useUserContextAttendantApp } from './UserContextAttendantApp';
 import { useSaleState } from './useSaleState';
@@ -11,6 +13,7 @@ import { useVehicleContextAttendantApp } from './VehicleContextAttendantApp';
 
 const MEMBER = { userId: 'user-member' };
 const FAMILY = { userId: 'user-family' };
+const PLATE = { license_plate_state: 'WI', license_plate_number: 'ABC123' };
 
 async function openApp(options?: Parameters<typeof inAttendantApp>[1]) {
   const { result } = renderHook(
@@ -21,6 +24,7 @@ async function openApp(options?: Parameters<typeof inAttendantApp>[1]) {
       remember: useStillServed(),
       typed: useSaleState(''),
       card: useSaleState('', 'account'),
+      vehicleForm: use(EvoxDataContext),
       api: useApi(EEndpointType.User, 'wash-wallet'),
     }),
     { wrapper: inAttendantApp('attendant', options) },
@@ -56,17 +60,20 @@ test('what a sale has gathered goes with it, and what comes late for it is dropp
   act(() => {
     app().typed[1]('Wax');
     app().card[1]('Visa');
+    app().vehicleForm.setVehicleInitialValues(PLATE);
   });
   const [, typeLate] = app().typed;
   const isStillServed = app().remember();
 
   act(() => app().selectAccount('account-7'));
   expect([app().typed[0], app().card[0]]).toEqual(['Wax', '']);
+  expect(app().vehicleForm.vehicleInitialValues).toEqual(PLATE);
   expect(isStillServed()).toBe(false);
 
   act(() => app().serve(MEMBER));
   act(() => typeLate('Polish'));
   expect(app().typed[0]).toBe('');
+  expect(app().vehicleForm.vehicleInitialValues).toEqual({});
 });
 
 test('requests name the customer at the lane, and after them nobody', async () => {

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
 import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
 import { combineComponents } from '@/ui';
@@ -16,8 +17,13 @@ export const AttendantWizardGlobalContextProvider = combineComponents(
 
 function AttendantWizardMigrationProviders({ children }: PropsWithChildren) {
   const { migratedPlanData, setMigratedPlanData } = useMigrationContextAttendantApp();
+  const { served } = useServed();
   return (
-    <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>
+    <MigrationProvider
+      migratedPlanData={migratedPlanData}
+      setMigratedPlanData={setMigratedPlanData}
+      owner={served.sale}
+    >
       {children}
     </MigrationProvider>
   );

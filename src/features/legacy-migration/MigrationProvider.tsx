@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
-import { useLatestRequest, useModal } from '@/core';
+import { useLatestRequest, useModal, useOwnedState } from '@/core';
 import { MigrationContextProvider, type MigrationContextValue } from './MigrationContext';
 import type { FindPosPlanResult, PosPlanLookupRequest } from './PosPlan';
 import { useFindLegacyPlanData, useFindLegacyPlanDataExternal } from './useFindLegacyPlanData';
@@ -19,10 +19,10 @@ export function MigrationProvider({
   owner,
   children,
 }: PropsWithChildren<MigrationProviderProps>) {
-  const [external, setExternal] = useState<{ owner: typeof owner; found?: FindPosPlanResult }>();
+  const [external, setExternal] = useOwnedState<FindPosPlanResult | undefined>(owner, undefined);
   const [exit, setExit] = useState<{ onExit?: () => void }>({});
   const search = usePlanSearch(useFindLegacyPlanData(), setMigratedPlanData, owner);
-  const externalSearch = usePlanSearch(useFindLegacyPlanDataExternal(), found => setExternal({ owner, found }), owner);
+  const externalSearch = usePlanSearch(useFindLegacyPlanDataExternal(), setExternal, owner);
 
   return (
     <MigrationContextProvider
@@ -33,7 +33,7 @@ export function MigrationProvider({
         findMigratedPlanData: search.find,
         searchingForMigratedPlan: search.isSearching,
         planSearchesDone: search.searchesDone,
-        migratedPlanDataExternal: external?.owner === owner ? external?.found : undefined,
+        migratedPlanDataExternal: external,
         clearMigratedPlanDataExternal: () => setExternal(undefined),
         findMigratedPlanDataExternal: externalSearch.find,
         searchingForMigratedPlanExternal: externalSearch.isSearching,
@@ -54,13 +54,12 @@ function usePlanSearch(
 ) {
   const { showError } = useModal();
   const requests = useLatestRequest(owner);
-  const [present, setPresent] = useState<{ owner: typeof owner }>();
+  const [isSearching, setIsSearching] = useOwnedState(owner, false);
   const [searchesDone, setSearchesDone] = useState(0);
 
   const find = async (request?: PosPlanLookupRequest) => {
     const isLatest = requests.begin();
-    const search = { owner };
-    setPresent(search);
+    setIsSearching(true);
     const answer = await findPlan(request).catch(() => {
       // Reported by the request.
       if (isLatest()) showError('Cannot find plan, please try again');
@@ -68,11 +67,11 @@ function usePlanSearch(
     });
     if (isLatest()) {
       setAnswer(answer);
+      setIsSearching(false);
       setSearchesDone(done => done + 1);
     }
-    setPresent(latest => (latest === search ? undefined : latest));
     return answer;
   };
 
-  return { find, isSearching: present !== undefined && present.owner === owner, searchesDone };
+  return { find, isSearching, searchesDone };
 }
