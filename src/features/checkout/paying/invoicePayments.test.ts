@@ -121,6 +121,19 @@ test('whoever wants to give up an invoice waits until its payment has ended', as
   expect(await giveUp).toBeUndefined();
 });
 
+test('what was settled long ago is forgotten, and what is uncertain is not', async () => {
+  const { pay, payments, steps } = start(Paid, 'answer lost');
+  await pay();
+  steps.getInvoice.mockRejectedValue(new Error('No connection'));
+  const uncertain = expect(payments.pay({ ...DRAFT, id: 'in_2' }, steps)).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(2 * 60 * 60 * 1000);
+  await uncertain;
+
+  await payments.pay({ ...DRAFT, id: 'in_3' }, steps).catch(() => {});
+  expect(payments.latest(DRAFT).status).toBe('draft');
+  await expect(payments.findUnpaid({ ...DRAFT, id: 'in_2' }, steps.getInvoice)).rejects.toThrow('No connection');
+});
+
 describe('what the card reader has taken', () => {
   const captured = { paymentIntentId: 'pi_1', invoiceId: DRAFT.id, cents: 900, userId: 'user-1', accountId: '' };
   beforeEach(() => capturedPayments.keep(captured));
