@@ -11,6 +11,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { EkText, ZudButtonWide } from '@/ui';
 import { AttendantModeActionsList } from './AttendantModeActionsList';
 import { AttendantTraininggWheelsPopup } from './AttendantTraininggWheelsPopup';
+import { ReaderStatus } from './ReaderStatus';
 import { useHomeTiles } from './useHomeTiles';
 
 export function AttendantAppHomeScreen() {
@@ -43,6 +44,7 @@ function Tools() {
         <AttendantModeActionsList items={tiles} actionsLoading={loading} />
         {attendantModeConfiguration?.show_training_wheels && <AttendantTraininggWheelsPopup />}
       </ScrollView>
+      <ReaderStatus />
     </View>
   );
 }

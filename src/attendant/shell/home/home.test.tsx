@@ -59,3 +59,10 @@ test('what is sold over the counter is sold to the guest', async () => {
   const getServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
   await waitFor(() => expect(getServed()).toBe('user-guest'));
 });
+
+test('the card reader can be connected as soon as the home is there', async () => {
+  await open();
+  fireEvent.press(await screen.findByText(' Connect to Reader'));
+  fireEvent.press(await screen.findByLabelText(/^Connect STRM/));
+  expect(await screen.findByText('87%')).toBeTruthy();
+});
