@@ -107,3 +107,18 @@ test('the counter decides how is paid, and sends the receipt', () => {
   fireEvent.press(screen.getByText('Send the receipt'));
   expect(onNavigateToHome).toHaveBeenCalledTimes(1);
 });
+
+test('what is paid is only finished, and no cash is asked for again', () => {
+  const onCashPayment = jest.fn();
+  const onProcessPayment = jest.fn();
+  renderWithTheme(
+    <CounterContext value={COUNTER}>
+      {checkout({ invoice: { ...INVOICE, status: 'paid' }, onCashPayment, onProcessPayment })}
+    </CounterContext>,
+  );
+  expect(screen.getByText('Your payment went through')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Finish Purchase' }));
+  expect(onProcessPayment).toHaveBeenCalledTimes(1);
+  expect(onCashPayment).not.toHaveBeenCalled();
+});
