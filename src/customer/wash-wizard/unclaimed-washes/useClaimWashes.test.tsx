@@ -81,6 +81,16 @@ test('a wash that is paid waits until its site opens', async () => {
   await expectCode();
 });
 
+test('a payment that was broken off is given up, so that nobody pays it beside a new one', async () => {
+  await payForWash();
+  const [checkout] = sandbox.data.checkouts;
+  if (checkout?.invoice) checkout.invoice.status = 'open';
+  open();
+  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+  await waitFor(() => expect(checkout?.invoice?.status).toBe('void'));
+  await waitFor(async () => expect(await unclaimedWashes.list()).toEqual([]));
+});
+
 test('what a visit before still asks for does not hold up the next one', async () => {
   await payForWash();
   for (const { invoice } of sandbox.data.checkouts) if (invoice) invoice.status = 'open';

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EInvoiceStatus, EResponseType, isPaid } from '@/common';
-import { useLatestRequest, useOnChange } from '@/core';
+import { useLatestRequest, useOnChange, wait } from '@/core';
 import { useValidateAndRedeemResponseWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -27,6 +28,7 @@ export function useClaimWashes(sessionId: string | undefined) {
   const { loading: isActivityUnknown, fetchUserActivity } = useUserActivity();
   const navigation = useNavigation();
   const claim = useClaimWash();
+  const giveUp = useGiveUpWash();
   const claims = useLatestRequest();
   const [doneFor, setDoneFor] = useState<string>();
 
@@ -39,19 +41,43 @@ export function useClaimWashes(sessionId: string | undefined) {
     const isSameSession = joinSession();
     // Who has gone on to another screen isn't taken away from it.
     const isWaiting = () => isSameSession() && navigation.isFocused();
+    // The request has reported its failure.
+    const tryToClaim = (wash: UnclaimedWash) => claim(wash, isWaiting).catch(() => 'nothing');
+    const unsettled: UnclaimedWash[] = [];
     const washes = await unclaimedWashes.list();
     for (const wash of washes.filter(({ owner: buyer }) => buyer === owner)) {
-      // The request has reported its failure.
-      const hasCode = await claim(wash, isWaiting).catch(() => false);
-      if (hasCode) return;
+      const outcome = await tryToClaim(wash);
+      if (outcome === 'code') return;
+      if (outcome === 'unsettled') unsettled.push(wash);
     }
     if (isLatest()) setDoneFor(sessionId);
+
+    // The server may hear of a payment a moment later, which holds up nobody.
+    for (const wash of unsettled) {
+      await wait(TIME_TO_HEAR_MS);
+      if (!isSameSession()) return;
+      if ((await tryToClaim(wash)) === 'unsettled') await giveUp(wash);
+    }
   }, [sessionId, wizardLocation?.id]);
 
   return sessionId !== undefined && doneFor === sessionId;
 }
 
-/** Tells whether it has led to a code. */
+const TIME_TO_HEAR_MS = 4000;
+
+/** For a payment that was broken off: nobody is to pay it any more beside a new one. */
+function useGiveUpWash() {
+  const { getInvoiceById } = useInvoiceEndpoints();
+  const { cleanUpInvoice } = useDiscardInvoice();
+  return async ({ invoiceId }: UnclaimedWash) => {
+    await cleanUpInvoice(await getInvoiceById(invoiceId));
+    await unclaimedWashes.forget(invoiceId);
+  };
+}
+
+/** What has become of the wash: its `code` is shown, or there was `nothing` to be had, or its payment is `unsettled`. */
+type Claim = 'code' | 'nothing' | 'unsettled';
+
 function useClaimWash() {
   const { currentLocation } = useLocationContext();
   const { getInvoiceById } = useInvoiceEndpoints();
@@ -65,29 +91,26 @@ function useClaimWash() {
     return !hours || isOpenAt(new Date(), hours);
   };
 
-  return async ({ invoiceId, request }: UnclaimedWash, isWaiting: () => boolean) => {
-    // Elsewhere its code is of no use.
-    const site = currentLocation?.external_id__c === request.locationExtId ? currentLocation : undefined;
-    if (!site && !request.isRemoteWash) return false;
-
+  return async ({ invoiceId, request }: UnclaimedWash, isWaiting: () => boolean): Promise<Claim> => {
     const invoice = invoicePayments.latest(await getInvoiceById(invoiceId));
     if (!isPaid(invoice)) {
-      // The server may still hear of the payment for an open one.
-      if (invoice.status !== EInvoiceStatus.Open) await unclaimedWashes.forget(invoiceId);
-      return false;
+      if (invoice.status === EInvoiceStatus.Open) return 'unsettled';
+      await unclaimedWashes.forget(invoiceId);
+      return 'nothing';
     }
     if (request.isRemoteWash) {
       await validateRemoteWashPayment(request);
       await unclaimedWashes.forget(invoiceId);
       await getWashWalletBalance();
-      return false;
+      return 'nothing';
     }
 
-    // Nor is one that comes when the site has closed.
-    if (!site || !(await isOpen(site)) || !isWaiting()) return false;
+    // Elsewhere its code is of no use, nor is one that comes when the site has closed.
+    const site = currentLocation?.external_id__c === request.locationExtId ? currentLocation : undefined;
+    if (!site || !(await isOpen(site)) || !isWaiting()) return 'nothing';
     const answer = await validateAndRedeem(request);
-    if (answer.type !== EResponseType.Code || !isWaiting()) return false;
+    if (answer.type !== EResponseType.Code || !isWaiting()) return 'nothing';
     await handleResponse(answer, invoice, () => {});
-    return true;
+    return 'code';
   };
 }
