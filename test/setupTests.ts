@@ -9,3 +9,17 @@ configure({ asyncUtilTimeout: 10_000 });
 const start = globalThis.setTimeout;
 const startUnawaited = (...timer: Parameters<typeof start>) => start(...timer).unref();
 globalThis.setTimeout = Object.assign(startUnawaited, start);
+
+// What Node has and the phones' engine lacks: an app that needs it would fail there alone.
+for (const [owner, names] of [
+  [Array.prototype, ['toSorted']],
+  [Array, ['fromAsync']],
+  [Object, ['groupBy']],
+  [Map, ['groupBy']],
+  [Promise, ['withResolvers', 'try']],
+  [Set.prototype, ['union', 'intersection', 'difference', 'symmetricDifference', 'isSubsetOf', 'isSupersetOf']],
+  [Intl, ['ListFormat', 'RelativeTimeFormat', 'Segmenter', 'PluralRules', 'DisplayNames', 'Locale']],
+] as const) {
+  for (const name of names) Reflect.deleteProperty(owner, name);
+}
+require('@/sdk/engine');
