@@ -43,7 +43,9 @@ function useCloseWhereNothingMigrates(close: () => unknown) {
   useOnChange(() => {
     if (!isFocused || isPossible) return;
     // Whoever is on their way into the app hasn't asked for it.
-    if (migrationGuardComplete) showError(site ? `${site.name} doesn't take over earlier plans.` : NO_LOCATION);
+    if (migrationGuardComplete) {
+      showError(site ? `${site.name} doesn't take over earlier plans.` : NO_LOCATION, 'Not possible here');
+    }
     close();
   }, [isFocused, Boolean(isPossible)]);
 }
