@@ -3,8 +3,8 @@ import { useApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
 import type { AccountOverview } from './AccountOverview';
 import { sortAccounts } from './sortAccounts';
 
-/** The list of the user's accounts. It's the same on each of them. */
-export function useAccountOverviews(userId: string) {
+/** The list of the user's accounts. It's the same on each of them. Without a user there is none. */
+export function useAccountOverviews(userId: string | undefined) {
   const { get } = useApi(EEndpointType.User, 'account-billing');
   const getOverviews = async () => sortAccounts(await get<AccountOverview[]>('user-accounts-overview'));
   const loader = useFetchDataByKey(userId, getOverviews, { followsAccount: false });
