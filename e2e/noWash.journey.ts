@@ -30,7 +30,6 @@ test.describe('away from all sites', () => {
     await press(page, 'Close');
 
     await context.setGeolocation(at('Monona Shore').geolocation);
-    await press(page, 'Retry');
     await expect(page.getByText('Select a Service')).toBeVisible();
   });
 });
