@@ -22,7 +22,13 @@ export function createMerchandise(siteExtIds: string[]) {
 const AIR = 901;
 const CARE = 902;
 
+const PICKLIST = {
+  picklist_id: EPicklistId.ProductCategories,
+  picklist: { id: EPicklistId.ProductCategories, name: 'Product Categories' },
+  active: true,
+};
+
 export const PRODUCT_CATEGORIES = [
-  { id: AIR, picklist_id: EPicklistId.ProductCategories, value: 'Air', key: 'air', ordinal: 1, active: true },
-  { id: CARE, picklist_id: EPicklistId.ProductCategories, value: 'Car care', key: 'care', ordinal: 2, active: true },
+  { ...PICKLIST, id: AIR, value: 'Air', key: 'air', ordinal: 1 },
+  { ...PICKLIST, id: CARE, value: 'Car care', key: 'care', ordinal: 2 },
 ];
