@@ -6,6 +6,7 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAddVehicleCustomerApp } from './useAddVehicleCustomerApp';
 import { useAddVehicleOrMigrate } from './useAddVehicleOrMigrate';
 
@@ -26,11 +27,13 @@ async function open() {
       addOrMigrate: useAddVehicleOrMigrate(),
       ...useAddVehicleCustomerApp(),
       garage: useGarageContext(),
+      products: useProductsContext(),
       migration: useMigrationGlobalContextCustomerApp(),
     }),
     { wrapper: inCustomerApp('new') },
   );
   await waitFor(() => expect(result.current?.garage.selectedVehicle?.id).toBe(101));
+  await waitFor(() => expect(result.current.products.loading).toBe(false));
   return () => result.current;
 }
 
