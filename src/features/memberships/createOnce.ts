@@ -12,18 +12,18 @@ interface CreationSteps<Created> {
 }
 
 /**
- * The latest attempt at each place. What it has bought may be unknown to the screen: its answer was lost, or the account
+ * The end of the latest attempt at each place. What it has bought may be unknown to the screen: its answer was lost, or the account
  * couldn't be loaded again. There the server is asked before anything else is bought.
  */
-const attempts = new Map<string, Promise<unknown>>();
+const attempts = new Map<string, Promise<void>>();
 
 /** Buys something for a place, such as an account or one vehicle of it, and never a second time. */
 export function createOnce<Created>(place: string, steps: CreationSteps<Created>): Promise<Created> {
   const earlier = attempts.get(place);
-  const attempt = earlier
-    ? Promise.allSettled([earlier]).then(async () => (await find(steps)) ?? create(steps))
-    : create(steps);
-  attempts.set(place, attempt);
+  const attempt = earlier ? earlier.then(async () => (await find(steps)) ?? create(steps)) : create(steps);
+  // Not what it has bought: a tablet runs for weeks.
+  const forget = () => {};
+  attempts.set(place, attempt.then(forget, forget));
   return attempt;
 }
 

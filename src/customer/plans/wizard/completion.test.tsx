@@ -16,6 +16,7 @@ import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { usePrepaidSubscriptionInvoiceGlobal } from '@/features/plans/wizard-tabs/usePrepaidSubscriptionInvoiceGlobal';
 import type { Product } from '@/features/products/Product';
+import { useProductsContext } from '@/features/products/ProductsContext';
 import { preparePaymentSheet } from '@/sdk/payments';
 import { WizardContext, type WizardContextValue } from '@/ui';
 import { useCompletePlanSignupWithPlanWizard } from './useCompletePlanSignupWithPlanWizard';
@@ -86,6 +87,7 @@ async function open({
       const { account } = useAccountData();
       const { selectedVehicle } = useGarageContext();
       const { closestLocation } = useClosestLocation();
+      const { allProducts } = useProductsContext();
       const { defaultPaymentMethod } = usePaymentMethodsContext();
       const signup = usePlanSignup();
       const { loadingInvoice } = usePrepaidSubscriptionInvoiceGlobal({
@@ -96,7 +98,7 @@ async function open({
       });
       const regular = useCompletePlanSignupWithPlanWizard(user);
       const prepaid = useCompletePrepaidSubscriptionWithPlanWizard();
-      const isLoading = signup.planAcknowledgmentData.loadingData || loadingInvoice;
+      const isLoading = signup.planAcknowledgmentData.loadingData || loadingInvoice || !allProducts;
       const isReady = !isLoading && !!selectedVehicle && !!closestLocation && !!defaultPaymentMethod === hasCard;
       return { isReady, completion: price === yearAhead ? prepaid : regular };
     },

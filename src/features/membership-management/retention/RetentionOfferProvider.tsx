@@ -1,6 +1,6 @@
-import { type PropsWithChildren, use, useState } from 'react';
+import { type PropsWithChildren, use } from 'react';
 import { EEndpointType } from '@/common';
-import { ApiContext, useApi, useLatestRequest, useModal } from '@/core';
+import { ApiContext, useApi, useLatestRequest, useModal, useOwnedState } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { type RetentionOffer, RetentionOfferContextProvider, type RetentionOfferState } from './RetentionOfferContext';
 
@@ -12,7 +12,7 @@ export function RetentionOfferProvider({ children }: PropsWithChildren) {
   const { closestLocation } = useClosestLocation();
   const { showError } = useModal();
   const requests = useLatestRequest(userKey, accountIdHeader);
-  const [held, setHeld] = useState<HeldOffer>({});
+  const [held, setHeld] = useOwnedState<HeldOffer>([userKey, accountIdHeader].join(), {});
 
   /** What the server wants to know of whoever leaves. Gives nothing where a part of it is missing, which is shown. */
   const describeLeaving = (subscriptionId: string, cancellationReasonPicklistId: number | undefined) => {

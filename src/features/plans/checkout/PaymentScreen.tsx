@@ -16,7 +16,7 @@ export function PaymentScreen(props: PaymentScreenProps) {
   }
   return (
     <PaymentScreenProvider
-      key={[props.vehicleId, selectedPrice.id, describe(membership)].join()}
+      key={[props.currentUser.external_id__c, props.vehicleId, selectedPrice.id, describe(membership)].join()}
       {...props}
       existingSubscriptionData={membership}
       selectedProduct={selectedProduct}

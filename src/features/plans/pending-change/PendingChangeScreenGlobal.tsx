@@ -9,7 +9,7 @@ import { useProductsContext } from '@/features/products/ProductsContext';
 import { useTieredPriceInfo } from '@/features/products/useTieredPriceInfo';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { EkText, ZudButtonWide } from '@/ui';
+import { EkText, ZudButtonWide, ZudLoadingIndicator } from '@/ui';
 import { PlanWidget } from './PlanWidget';
 
 type PriceId = number | null | undefined;
@@ -28,7 +28,7 @@ export function PendingChangeScreenGlobal({
 }: PendingChangeScreenGlobalProps) {
   const { existingSubscription, memberPriceId, memberDatabasePriceId } = payment;
   const { colors } = useZudTheme();
-  const { findPriceById, findPriceProduct } = useProductsContext();
+  const { allProducts, loading, findPriceById, findPriceProduct } = useProductsContext();
   const activePlan = usePlanTexts(memberPriceId, payment, accountVehicles);
   const upcomingPlan = usePlanTexts(memberDatabasePriceId, payment, accountVehicles);
   const periodEnd = useSubscriptionPeriodEndDate(existingSubscription);
@@ -38,6 +38,8 @@ export function PendingChangeScreenGlobal({
   if (!calculateHasJoined(existingSubscription) || !memberPriceId || !memberDatabasePriceId) {
     return <SomethingWentWrongScreen testID={TEST_IDS.PendingChangeScreen_SomethingWentWrongScreen} />;
   }
+  // Until then no plan has a name, and none seems to be sold.
+  if (!allProducts && loading) return <ZudLoadingIndicator />;
   const isStillSold = !!findPriceById(memberPriceId)?.active && !!findPriceProduct(memberPriceId)?.active;
 
   return (
