@@ -147,3 +147,26 @@ test('a wash book that was just sold can be used for the car at once', async () 
   await user.press(await screen.findByRole('button', { name: 'Yes' }));
   expect(getRoute()).toEqual(['ScanCodeScreen', { tunnelSessionId: car.id }]);
 });
+
+test('a paused plan can go on at the lane, and whoever has washed today reads why they have to pay', async () => {
+  const car = sandbox.lane.arrive('family', 'site-2', { vehicleId: 303 });
+  await openHome(car.id);
+  await user.press(await screen.findByRole('button', { name: 'Unpause Membership' }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Unpause Membership' })).toBeNull());
+  expect(await screen.findByRole('button', { name: 'Select Wash' })).toBeOnTheScreen();
+
+  sandbox.data.planLimits.daily = 0;
+  const member = sandbox.lane.arrive('member');
+  await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(2));
+  act(() => sessions.setSelectedTunnelSessionId(member.id));
+  expect(await screen.findByRole('button', { name: 'Another wash today?' })).toBeEnabled();
+});
+
+test('a blocked customer is offered no membership', async () => {
+  const blocked = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-new');
+  if (blocked) blocked.blocked = true;
+  await openHome(sandbox.lane.arrive('new').id);
+  expect(await screen.findByRole('button', { name: 'Sell Membership' })).toBeDisabled();
+  expect(screen.getByText(/^This customer is not allowed to purchase a membership/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Select Wash' })).toBeEnabled();
+});

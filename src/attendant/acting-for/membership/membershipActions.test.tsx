@@ -1,0 +1,48 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useManageUserSubscriptionActions } from './useManageUserSubscriptionActions';
+import { useManageVehicleActionsAttendantApp } from './useManageVehicleActionsAttendantApp';
+
+async function serve(serving?: string) {
+  const { result } = renderHook(
+    () => ({
+      ...useServed(),
+      ...useUserContextAttendantApp(),
+      ...useManageVehicleActionsAttendantApp(),
+      ...useManageUserSubscriptionActions(),
+    }),
+    { wrapper: inAttendantApp('attendant', { serving }) },
+  );
+  await waitFor(() => expect(result.current?.impersonationComplete).toBe(true));
+  return () => result.current;
+}
+
+test('a plan that goes on does so at once in what staff see, and not in the account of the next customer', async () => {
+  const app = await serve('user-family');
+  const getPlan = () =>
+    app().impersonatedUserZudContext?.accountContext.accountVehicles.find(({ vehicleId }) => vehicleId === 303)
+      ?.subscription;
+  expect(getPlan()?.pause_collection).toBeTruthy();
+  await act(() => app().unpauseVehicleSubscription(303));
+  expect(getPlan()?.pause_collection).toBeNull();
+
+  const release = sandbox.holdNext('pause-vehicle-subscription');
+  const pausing = app().pauseVehicleSubscription(303, 2, 'abc');
+  act(() => app().serve({ userId: 'user-member' }));
+  await waitFor(() => expect(app().impersonationComplete).toBe(true));
+  await act(async () => {
+    release();
+    await pausing;
+  });
+  expect(app().impersonatedUserZudContext?.accountContext.accountVehicles).toMatchObject([{ vehicleId: 201 }]);
+});
+
+test('without an account nothing is sent', async () => {
+  const app = await serve();
+  const before = sandbox.requests.length;
+  await expect(app().reactivateUserSubscription()).rejects.toThrow('No account id available');
+  expect(sandbox.requests).toHaveLength(before);
+});
