@@ -39,9 +39,10 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
     wizardLocation?.code_bucket_id__c,
   );
 
+  // Once it was asked for, it follows whom the app acts for.
   useOnChange(() => {
     if (impersontationHeadersReady) getWashWalletBalance();
-  }, [impersontationHeadersReady, served.customer]);
+  }, [impersontationHeadersReady]);
 
   return (
     <GetWashContextProvider

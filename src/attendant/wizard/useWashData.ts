@@ -23,7 +23,7 @@ interface WashData {
 export function useWashData(cleaningCategory: EWashTypesCleaningCategory | null | undefined) {
   const { post } = useApi(EEndpointType.User, 'wash-data');
   const { served } = useServed();
-  const { isGuest, impersontationHeadersReady } = useUserContextAttendantApp();
+  const { isGuest, impersonationComplete } = useUserContextAttendantApp();
   const { vehicleId } = useVehicleContextAttendantApp();
   const subscriptionId = useAccountDataNullableAttendantApp().selectedSubscription?.id;
   const locationExtId = useLocationContext().currentLocation?.external_id__c;
@@ -31,7 +31,8 @@ export function useWashData(cleaningCategory: EWashTypesCleaningCategory | null 
   const filterControllerWashes = useFilterControllerWashes(true);
 
   const hasNothingFree = !served.customer || isGuest || cleaningCategory === EWashTypesCleaningCategory.Interior;
-  const isReady = impersontationHeadersReady && locationExtId;
+  // What is free depends on their plan.
+  const isReady = impersonationComplete && locationExtId;
   const key = isReady ? [locationExtId, categoryExtIds, vehicleId, subscriptionId, hasNothingFree].join() : null;
 
   const { data, loading, retry } = useFetchDataByKey(key, async (): Promise<WashData> => {

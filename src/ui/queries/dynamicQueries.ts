@@ -2,8 +2,12 @@ import { useMemo } from 'react';
 import type { DynamicQuery, DynamicSql } from '@/common';
 import { EDynamicQueryType, useDynamicApi, useFetchData } from '@/core';
 
-/** Off for a query that waits for its first `retry`. */
-type LoadOptions = { handleInitialDataLoad: boolean };
+type LoadOptions = {
+  /** Off for a query that waits for its first `retry`. */
+  handleInitialDataLoad?: boolean;
+  /** Off for what is the same for every user and account. */
+  followsAccount?: boolean;
+};
 
 /**
  * The rows of a query; none while there is no query. It loads when the screen comes. A changed query is run by `retry`

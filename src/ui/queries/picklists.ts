@@ -16,16 +16,20 @@ export type PicklistValue = {
 
 /** The values of a list that can be chosen at present, in their order. */
 export function useFetchPicklistValues(picklistId: EPicklistId) {
-  return useFetchDataDynamic<PicklistValue>('picklistValue', {
-    condition: {
-      operator: 'AND',
-      conditions: [
-        { left: { column: 'picklist_id' }, operator: 'EQ', right: picklistId },
-        { left: { column: 'active' }, operator: 'EQ', right: true },
-      ],
+  return useFetchDataDynamic<PicklistValue>(
+    'picklistValue',
+    {
+      condition: {
+        operator: 'AND',
+        conditions: [
+          { left: { column: 'picklist_id' }, operator: 'EQ', right: picklistId },
+          { left: { column: 'active' }, operator: 'EQ', right: true },
+        ],
+      },
+      orderBys: [{ column: 'ordinal', direction: 'ASC' }],
     },
-    orderBys: [{ column: 'ordinal', direction: 'ASC' }],
-  });
+    { followsAccount: false },
+  );
 }
 
 /** The same as items of a select. */
