@@ -10,6 +10,7 @@ import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizard
 import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsProvider';
 import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
+import { RetailWashNavToCheckoutProvider } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutProvider';
 import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { AuthContext, navigationRef, PauseLoading, useAppModeContext } from '@/core';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
@@ -71,6 +72,7 @@ const WizardProviders = combineComponents(
   InteriorSessionsProvider,
   ExteriorSessionsProvider,
   RetentionOfferProvider,
+  RetailWashNavToCheckoutProvider,
 );
 
 const Stack = createNativeStackNavigator<ParamListBase>();

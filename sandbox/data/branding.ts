@@ -255,7 +255,7 @@ function createAttendantConfiguration() {
 
     auto_send_wash_code: false,
     show_send_wash_code_button: true,
-    minutes_allowed_to_pull_membership_wash_code: 60,
+    minutes_allowed_to_pull_membership_wash_code: null as number | null,
     allowed_rewash_window_minutes: 30,
 
     enable_automated_vehicle_detection: true,

@@ -86,6 +86,7 @@ export {
   type ModalContextValue,
 } from './modal/ModalContext';
 export { useErrorHandler } from './modal/useErrorHandler';
+export { useLoadingModal } from './modal/useLoadingModal';
 export { useModal } from './modal/useModal';
 export { navigationRef, outsideNavigate } from './navigation/navigationRef';
 export { formatPhoneNumberNoHashesOrSpaces } from './phone-formats/formatPhoneNumberNoHashesOrSpaces';

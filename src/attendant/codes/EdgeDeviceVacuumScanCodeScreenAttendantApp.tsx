@@ -1,5 +1,22 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
+import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
+import { EdgeDeviceVacuumScanCodeScreenGlobal } from '@/features/wash-codes/vacuums/EdgeDeviceVacuumScanCodeScreenGlobal';
+import { useGoToReverseScan } from './useGoToReverseScan';
 
 export function EdgeDeviceVacuumScanCodeScreenAttendantApp() {
-  return <NotBuiltYet />;
+  const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutAttendant();
+  const { onWashCompleted, loading } = useWashCompleteAttendantApp();
+  const { currentGarageVehicle } = useVehicleContextAttendantApp();
+
+  return (
+    <EdgeDeviceVacuumScanCodeScreenGlobal
+      initiateCheckout={initiateCheckout}
+      initiatingCheckout={initiatingCheckout}
+      onWashCompleted={onWashCompleted}
+      popupLoading={loading}
+      selectedVehicle={currentGarageVehicle}
+      goToReverseScanScreen={useGoToReverseScan()}
+    />
+  );
 }

@@ -1,5 +1,29 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
+import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
+import { useHasFreeWashesAttendantApp } from '@/attendant/wash-sale/members/useHasFreeWashesAttendantApp';
+import { ScannedCodeCodeScreenGlobal } from '@/features/wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
+import { AttendantCodeButtons } from './AttendantCodeButtons';
+import { useGoToReverseScan } from './useGoToReverseScan';
 
+/** The code that a customer has shown to the tablet's camera. */
 export function ScannedCodeScreenAttendantApp() {
-  return <NotBuiltYet />;
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const { hasFreeBonusWash } = useHasFreeWashesAttendantApp();
+  const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutAttendant();
+  const { onWashCompleted, handleNavOnClose, loading } = useWashCompleteAttendantApp(true);
+
+  return (
+    <ScannedCodeCodeScreenGlobal
+      onWashCompleted={onWashCompleted}
+      onWashNavModalClosed={handleNavOnClose}
+      popupLoading={loading}
+      currentMobileUser={impersonatedUserZudContext?.mobileUser}
+      hasFreeBonusWash={hasFreeBonusWash}
+      initiateCheckout={initiateCheckout}
+      initiatingCheckout={initiatingCheckout}
+      goToReverseScanScreen={useGoToReverseScan()}
+      buttons={<AttendantCodeButtons />}
+    />
+  );
 }

@@ -4,6 +4,7 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsProvider';
 import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
+import { RetailWashNavToCheckoutProvider } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutProvider';
 import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -22,6 +23,7 @@ export const AttendantWizardNavigator = withProviders(
   InteriorSessionsProvider,
   ExteriorSessionsProvider,
   RetentionOfferProvider,
+  RetailWashNavToCheckoutProvider,
 )(WizardStack);
 
 function WizardStack() {

@@ -14,6 +14,7 @@ type ScreensWithParams = {
   [EAttendantWizardScreens.SelectWash]: SelectWashParams | undefined;
   [EAttendantWizardScreens.SelectAddOns]: { additionalWashOnly?: boolean } | undefined;
   [EAttendantWizardScreens.SelectInteriorWash]: { hideSkipButton?: boolean } | undefined;
+  [EAttendantWizardScreens.RetailWashCheckout]: { checkoutId: number };
   [EAttendantWizardScreens.CaptureVehicleImage]: { laneId?: string } | undefined;
 
   [EAttendantWizardScreens.SetRFID]: LegacyPlanParams | undefined;

@@ -2,20 +2,20 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import type { AttendantWizardParamList } from './AttendantWizardParamList';
-import { EAttendantAppScreen } from './EAttendantAppScreen';
 import { EAttendantWizardScreens } from './EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from './useAttendantNavigation';
+import { useOpenInWizard } from './useOpenInWizard';
 
 /** The steps between the screens on which staff act for a customer. */
 export function useAttendantWizardNavHelpers() {
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const navigation = useAttendantWizardNavigation();
+  const open = useOpenInWizard();
 
-  /** From any screen of the attendant app. */
   const openInWizard =
     <Screen extends EAttendantWizardScreens>(screen: Screen) =>
     (params: AttendantWizardParamList[Screen]) =>
-      navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params } as never);
+      open(screen, params as never);
 
   return {
     goToMigrateMemberLookup: openInWizard(EAttendantWizardScreens.MigrateMemberLookup),

@@ -1,5 +1,41 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
+import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
+import { AttendantWizardRetailWashCheckoutButton } from './checkout/AttendantWizardRetailWashCheckoutButton';
 
+type CheckoutRoute = RouteProp<AttendantWizardParamList, EAttendantWizardScreens.RetailWashCheckout>;
+
+/** The last look at a wash before its customer pays it. */
 export function AttendantWizardRetailWashCheckoutScreen() {
-  return <NotBuiltYet />;
+  const { checkoutId } = useRoute<CheckoutRoute>().params;
+  return <Checkout key={checkoutId} checkoutId={checkoutId} />;
+}
+
+function Checkout({ checkoutId }: { checkoutId: number }) {
+  const wash = useGetWashContext();
+  const { served } = useServed();
+  // The next sale has none, and this one still has to be given up.
+  const [invoice] = useState(wash.amountDue?.invoice);
+  const washes = getPurchasedWashes(wash);
+
+  return (
+    washes && (
+      <RetailWashInvoiceProvider
+        initialInvoice={invoice}
+        vehicleId={served.vehicleId ?? null}
+        tunnelSessionId={served.sessionId ?? null}
+      >
+        <AttendantWizardLayout footerContent={<AttendantWizardRetailWashCheckoutButton checkoutId={checkoutId} />}>
+          <RetailCheckout {...washes} />
+        </AttendantWizardLayout>
+      </RetailWashInvoiceProvider>
+    )
+  );
 }

@@ -58,7 +58,7 @@ export function useWashData(cleaningCategory: EWashTypesCleaningCategory | null 
 
   return {
     washData: data && { ...data, washTypesWithAddOns: filterControllerWashes(data.washTypesWithAddOns) ?? [] },
-    washDataLoading: loading,
+    washDataLoading: loading || !impersontationHeadersReady,
     refreshWashData: () => retry(),
   };
 }

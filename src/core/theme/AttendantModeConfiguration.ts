@@ -45,7 +45,7 @@ export type AttendantModeConfiguration = Settings<{
 
   auto_send_wash_code: boolean;
   show_send_wash_code_button: boolean;
-  minutes_allowed_to_pull_membership_wash_code: number;
+  minutes_allowed_to_pull_membership_wash_code: number | null;
   allowed_rewash_window_minutes: number;
 
   enable_automated_vehicle_detection: boolean;

@@ -12,8 +12,8 @@ export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChi
   const { getWashWalletBalance } = useWashWalletContext();
   const { refreshContext } = useAccountsContext();
   const handOver = useHandOver(EEndpointType.User);
-  const purchases = useClaimPurchases(async (purchase, asBuyer) => {
-    const notice = await handOver(purchase, asBuyer);
+  const purchases = useClaimPurchases(async (purchase, asBuyer, paidInvoice) => {
+    const notice = await handOver(purchase, asBuyer, paidInvoice);
     if (purchase.goods.kind === 'washBook') getWashWalletBalance();
     if (purchase.goods.kind === 'prepaidTerm') refreshContext(false);
     return notice;

@@ -1,4 +1,4 @@
-import { EConfigurableText, type EEndpointType, EGiftCardPurchaseType, toDollars } from '@/common';
+import { EConfigurableText, type EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
 import { useApi, useConfigurableText } from '@/core';
 import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -6,13 +6,15 @@ import { useGiftCardPurchaseApi } from '@/features/gift-cards/purchase/useGiftCa
 import { fillInSuccessText } from '@/features/gift-cards/review/GiftCardSendSuccessModal';
 import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
+import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 
-/** Gets gift cards, wash books, and plans and terms that are paid at once. Wash books are asked for as they were sold. */
+/** Gets washes, gift cards, wash books, and plans and terms that are paid at once. Wash books are asked for as they were sold. */
 export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant): HandOver {
   const { getSoldCard } = useGiftCardPurchaseApi();
   const washBooks = useApi(seller, 'prepaid-wash-promotions');
   const plans = usePrepaidPlanPurchaseApi();
   const terms = usePrepaidSubscriptionPurchaseApi();
+  const washes = useCheckoutApi();
   const text = useConfigurableText();
 
   const describeCard = ({ valueInCents, recipientName, recipientEmail }: SoldGiftCardGoods, isMailed: boolean) =>
@@ -30,8 +32,13 @@ export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant
           message: `The email to ${recipientEmail} with ${toDollars(valueInCents)} failed. You can send it again from your gift card history.`,
         };
 
-  return async ({ invoiceId, goods }, asBuyer) => {
+  return async ({ invoiceId, goods }, asBuyer, { paid_out_of_band }) => {
     switch (goods.kind) {
+      case 'wash': {
+        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment: !!paid_out_of_band }, asBuyer);
+        if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
+        return WASH_READY;
+      }
       case 'giftCard': {
         const { recipientEmail } = await getSoldCard(goods, invoiceId, asBuyer);
         return goods.purchaseType === EGiftCardPurchaseType.Digital
@@ -50,6 +57,12 @@ export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant
     }
   };
 }
+
+const WASH_READY = {
+  headline: 'A paid wash is ready',
+  message: 'A customer paid for it before, and did not get it then. You find its code in the daily scorecard.',
+  isForStaff: true,
+};
 
 const PURCHASE_COMPLETE = {
   headline: 'Purchase complete',

@@ -1,5 +1,5 @@
 import { EPaymentTypeId, EResponseType } from '@/common';
-import { ApiUtility, type RequestFailure, useWashWizardApi } from '@/core';
+import { type ApiOptions, ApiUtility, type RequestFailure, useWashWizardApi } from '@/core';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { readFirstDeviceWashDate, rememberFirstDeviceWash } from './firstDeviceWashDate';
@@ -23,14 +23,14 @@ export function useCheckoutApi() {
       return { ...answer, siteId: request.locationExtId };
     },
 
-    validateAndRedeem: (request: RedemptionRequest) =>
+    validateAndRedeem: (request: RedemptionRequest, options?: ApiOptions) =>
       shareAnswer(request, async () => {
         const firstDeviceWashDate = await readFirstDeviceWashDate();
-        const answer = await post<CheckoutAnswer>('validate-and-redeem', {
-          firstDeviceWashDate,
-          timezoneOffset: getTimezoneOffset(),
-          ...request,
-        });
+        const answer = await post<CheckoutAnswer>(
+          'validate-and-redeem',
+          { firstDeviceWashDate, timezoneOffset: getTimezoneOffset(), ...request },
+          options,
+        );
         if (answer.type !== EResponseType.Code) return answer;
         await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
         return { ...answer, siteId: request.locationExtId };

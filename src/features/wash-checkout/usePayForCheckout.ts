@@ -13,17 +13,11 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { useOneAtATime } from '@/ui';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
-import { getPurchasedWashes } from './getPurchasedWashes';
-import { getOfferIds, type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
+import { describeRedemption, type WashPayment, type WashSale } from './describeRedemption';
+import { type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
 
-interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
+interface PayForCheckoutOptions extends WashSale, Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
   invoice?: Invoice | null;
-  checkoutId: number;
-  /** Whether the selected wash from the customer's wallet is on the invoice. */
-  storedWashApplied: boolean;
-  vehicleId?: number | null;
-  tunnelSessionId?: number | string | null;
-  interiorLaneId?: number | null;
   /** Accepted for the staff who sell the wash. The server knows them by their sign-in. */
   attendantId?: string | null;
   /** Hears how the wash will be asked for before it is paid by card. */
@@ -39,30 +33,19 @@ interface PayForCheckoutOptions extends Pick<InvoiceHolder, 'payBy' | 'payInvoic
   onPaymentFailed: () => unknown;
 }
 
-interface Payment {
-  invoice: Invoice;
-  paymentIntentId?: string | null;
-  isCashPayment?: boolean;
-  terminalPaymentCard?: PaymentCard | null;
-}
-
 /**
  * Takes the money for a wash, and then gets the wash. When that fails after the payment, the next attempt takes no money
  * again: it only gets the wash.
  */
 export function usePayForCheckout({
   invoice,
-  checkoutId,
-  storedWashApplied,
-  vehicleId,
-  tunnelSessionId,
-  interiorLaneId,
   payBy,
   payInvoice,
   onPaying,
   validateAndRedeemWash,
   onRemoteWashPaid,
   onPaymentFailed,
+  ...sale
 }: PayForCheckoutOptions) {
   const wash = useGetWashContext();
   const payWithReaderOrSheet = useReaderOrSheet();
@@ -73,35 +56,16 @@ export function usePayForCheckout({
   const handleError = useErrorHandler();
   const { isBusy: paying, run } = useOneAtATime();
 
-  const describeWash = ({ invoice: paid, paymentIntentId, isCashPayment = false }: Payment): RedemptionRequest => {
-    const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(wash) ?? {};
-    return {
-      checkoutId,
-      locationExtId: wash.wizardLocation?.external_id__c ?? '',
-      vehicleId,
-      storedWashId: storedWashApplied ? wash.washSelections.storedWashId : undefined,
-      paymentIntentId,
-      invoiceId: paid.id,
-      isRemoteWash: wash.isRemoteWash,
-      tunnelSessionId,
-      interiorLaneId,
-      hasAttachments: wash.washSelections.hasAttachments,
-      isCashPayment,
-      interiorWashTypeId: interiorWashType?.id,
-      interiorWashTypeAddOnAvailableIds: interiorWashType ? getOfferIds(interiorAddOns) : undefined,
-      detailWashTypeId: detailWashType?.id,
-      detailWashTypeAddOnAvailableIds: detailWashType ? getOfferIds(detailAddOns) : undefined,
-    };
-  };
+  const describeWash = (payment: WashPayment) => describeRedemption(wash, sale, payment);
 
-  const getWash = async (payment: Payment) => {
+  const getWash = async (payment: WashPayment) => {
     logPurchaseOnce(payment.invoice);
     const request = describeWash(payment);
     if (wash.isRemoteWash) onRemoteWashPaid?.(await validateRemoteWashPayment(request));
     else await validateAndRedeemWash(request, payment.invoice, payment.terminalPaymentCard);
   };
 
-  const getPaidWash = (payment: Payment) =>
+  const getPaidWash = (payment: WashPayment) =>
     getWash(payment).catch(error => handleError(error, 'Something went wrong. Please contact support.'));
 
   /** What a sale can't do without. */

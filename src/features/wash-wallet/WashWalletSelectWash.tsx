@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
-import { TEST_IDS, useConfigurableText, useModal, useZudTheme } from '@/core';
+import { TEST_IDS, useConfigurableText, useLoadingModal, useZudTheme } from '@/core';
 import {
   EkList,
   EkRefreshControl,
@@ -36,7 +35,7 @@ export function WashWalletSelectWash({
   goToBalanceScreen,
 }: WashWalletSelectWashProps) {
   const { colors } = useZudTheme();
-  useLoadingModal(loading);
+  useLoadingModal(loading, 'Loading washes...');
   if (loading) return null;
 
   return (
@@ -83,18 +82,6 @@ export function WashWalletSelectWash({
       </ZudTabletSpacingContainer>
     </View>
   );
-}
-
-function useLoadingModal(loading: boolean) {
-  const { showLoadingWithText, closeLoading } = useModal();
-  const show = useEffectEvent(() => showLoadingWithText('Loading washes...'));
-  const hide = useEffectEvent(closeLoading);
-
-  useEffect(() => {
-    if (!loading) return;
-    show();
-    return hide;
-  }, [loading]);
 }
 
 function Heading({ count }: { count: number }) {

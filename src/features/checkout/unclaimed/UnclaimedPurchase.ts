@@ -1,6 +1,7 @@
 import type { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
 import { KeptList } from '@/core';
 import type { InvoiceOwner } from '@/features/checkout/paying/useInNameOf';
+import type { RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
 
 /** Something whose payment was begun on this device, and that the buyer hasn't got yet. */
 export interface UnclaimedPurchase {
@@ -10,7 +11,7 @@ export interface UnclaimedPurchase {
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */
-export type Goods = SoldGiftCardGoods | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
+export type Goods = SoldGiftCardGoods | SoldWashGoods | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
 
 export interface SoldGiftCardGoods {
   kind: 'giftCard';
@@ -20,6 +21,13 @@ export interface SoldGiftCardGoods {
   /** Of one that is sent by e-mail. */
   recipientName?: string;
   recipientEmail?: string;
+}
+
+/** Of a wash that staff sell at the lane. */
+interface SoldWashGoods {
+  kind: 'wash';
+  /** As the server is asked for it. */
+  request: RedemptionRequest;
 }
 
 /** Outlasts the sale's screen and the app, so that whoever has paid gets what they have paid for. */

@@ -1,5 +1,5 @@
 import { use, useRef } from 'react';
-import { EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
+import { EInvoiceStatus, ELottieAnimations, type Invoice, isPaid } from '@/common';
 import { type ApiOptions, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -11,10 +11,16 @@ import type { UnclaimedPurchases } from './UnclaimedPurchasesContext';
 export interface PurchaseNotice {
   headline: string;
   message?: string;
+  /** Also whoever serves somebody else by now has to know. It names nobody. */
+  isForStaff?: boolean;
 }
 
 /** Gets what is paid from the server, in the buyer's name. Asked again, it hands over nothing more. */
-export type HandOver = (purchase: UnclaimedPurchase, asBuyer: ApiOptions) => Promise<PurchaseNotice>;
+export type HandOver = (
+  purchase: UnclaimedPurchase,
+  asBuyer: ApiOptions,
+  paidInvoice: Invoice,
+) => Promise<PurchaseNotice>;
 
 export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const { authUser } = use(AuthContext);
@@ -46,7 +52,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const asBuyer = inNameOf(buyer);
     const invoice = await findOutcome(invoiceId, asBuyer);
     if (isPaid(invoice)) {
-      const notice = await handOver(purchase, asBuyer).catch(() => NOT_FINISHED);
+      const notice = await handOver(purchase, asBuyer, invoice).catch(() => NOT_FINISHED);
       if (notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
@@ -62,7 +68,10 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     if (!notice) return;
     const onClose = () => tell(others);
     if (notice === NOT_FINISHED) showError(notice.message, notice.headline, onClose);
-    else lottieAnimation({ animation: ELottieAnimations.Success, loop: false, ...notice, onClose });
+    else {
+      const { headline, message } = notice;
+      lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
+    }
   };
 
   const claimAll = async () => {
@@ -71,7 +80,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
       // Reported by the request. It is asked for again at the next occasion.
       const notice = await claim(purchase).catch(() => undefined);
       // It is nobody else's business.
-      if (notice && purchase.buyer.userId === present.current) notices.push(notice);
+      if (notice && (notice.isForStaff || purchase.buyer.userId === present.current)) notices.push(notice);
     }
     tell(notices);
   };

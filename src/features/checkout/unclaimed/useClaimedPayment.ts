@@ -11,7 +11,7 @@ import { useUnclaimedPurchases } from './UnclaimedPurchasesContext';
  * Lets the buyer of the goods have them in the end, also when the screen or the app is closed between the payment and the
  * moment when they are handed over.
  */
-export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Goods) {
+export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Goods | null | undefined) {
   const { userKey, accountIdHeader } = use(ApiContext);
   const purchases = useUnclaimedPurchases();
   const begunId = useRef<string>(undefined);
@@ -26,7 +26,7 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   /** Every payment of the invoice goes through this. */
   const claimPayment = async (pay: () => Promise<PaymentResult>) => {
     // A second press while the first is being paid comes to nothing.
-    if (!invoice || !userKey || isPaying.current) return pay();
+    if (!invoice || !goods || !userKey || isPaying.current) return pay();
 
     isPaying.current = true;
     begunId.current = invoice.id;

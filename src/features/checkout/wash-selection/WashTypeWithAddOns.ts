@@ -20,6 +20,9 @@ export interface WashTypeWithAddOns {
   end_user_image_url?: string | null;
   attendant_mode_image_url?: string | null;
   wash_wallet_image_url?: string | null;
+  /** Staff read it out, or show it, to whoever may want a membership in place of this wash. */
+  plan_up_sell_text?: string | null;
+  become_a_member_upsell_image_url?: string | null;
   /** Those of the site's price group, which go before the wash type's own. */
   washTypePrices?: WashTypePrice[] | null;
   /** The wash programs of the site's own tunnel controller. */
@@ -30,6 +33,7 @@ interface WashTypePrice {
   price?: number | null;
   end_user_wash_menu_image?: string | null;
   attendant_mode_wash_menu_image?: string | null;
+  become_member_upsell_image?: string | null;
 }
 
 /** Something sold with a wash. Prices are in dollars. */

@@ -1,0 +1,33 @@
+import { use, useState } from 'react';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import type { AttendantCodeParams } from '@/attendant/navigation/AttendantWizardParamList';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { AttendantWizardPullForwardModal } from '@/attendant/wizard/home/AttendantWizardPullForwardModal';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { EReceiptType } from '@/features/receipts/EReceiptType';
+
+/** Lies over a new code: the receipt of a wash that was paid, else a word of thanks. */
+export function AfterWashModal({
+  invoice,
+  terminalPaymentCard,
+}: Pick<AttendantCodeParams, 'invoice' | 'terminalPaymentCard'>) {
+  const { AttendantModeTextReceiptModal } = use(CounterContext);
+  const { isGuest, impersonatedUserZudContext } = useUserContextAttendantApp();
+  const { customerInfo } = useAttendantWizardContext();
+  const [isOpen, setIsOpen] = useState(!invoice || !!invoice.hosted_invoice_url);
+  const close = () => setIsOpen(false);
+
+  if (!invoice) return <AttendantWizardPullForwardModal visible={isOpen} setVisible={setIsOpen} />;
+  return (
+    <AttendantModeTextReceiptModal
+      visible={isOpen}
+      setVisible={setIsOpen}
+      invoice={invoice}
+      receiptType={EReceiptType.Wash}
+      paymentCard={terminalPaymentCard}
+      defaultPhoneNumber={isGuest ? customerInfo.phoneNumber : impersonatedUserZudContext?.mobileUser.phone_number__c}
+      onReceiptSent={close}
+      onCancel={close}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
+import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
+
+/** What staff do with a code. Where cameras watch the lanes, a guest's wash ends at the next car. */
+export function AttendantCodeButtons() {
+  const hasCameras = useShowAutomatedVehicleDetection();
+  const openInWizard = useOpenInWizard();
+  const showNextCar = () => openInWizard(EAttendantWizardScreens.AutomatedVehicleDetection);
+  return <ButtonDisplayControl onGuestWashCompleted={hasCameras ? showNextCar : undefined} />;
+}

@@ -1,0 +1,68 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { useBrandingContext } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { WashWizardService } from '@/features/wash-choice/WashWizardService';
+import { EWashTypeImageType } from '@/features/wash-choice/wash-types/getWashTypeImageUrl';
+import { SelectWashTypes } from '@/features/wash-choice/wash-types/SelectWashTypes';
+import { useIsFocusedEffect } from '@/ui';
+import { useRetailWashApproachNav } from './checkout/useRetailWashApproachNav';
+import { useNavAfterRetailWashSelection } from './nextSteps';
+
+/** The washes of the site. A press on one leads on. */
+export function AttendantWizardSelectWashScreen() {
+  const { washData, refreshWashData, washSelections, promoValidForWashTypeIds: promotedIds } = useGetWashContext();
+  const { selectedSubscription } = useAccountDataNullableAttendantApp();
+  const choose = useChooseWash();
+
+  const washTypes = WashWizardService.mapToWashTypes(washData ?? [], washSelections).filter(
+    ({ id }) => !promotedIds || promotedIds.includes(id),
+  );
+  const [only] = washTypes.length === 1 ? washTypes : [];
+  const choosesItself = selectedSubscription || (promotedIds && !washSelections.washType);
+  useIsFocusedEffect(() => {
+    if (only && choosesItself) choose(only);
+  }, [only?.id]);
+
+  if (!washData) return <SomethingWentWrongScreen retry={refreshWashData} />;
+  if (!washTypes.length) {
+    return <SomethingWentWrongScreen customText="There are no wash types for this location." />;
+  }
+  return (
+    <SelectWashTypes
+      washTypeCards={washTypes.map(washType => ({ washType, disabled: false }))}
+      onWashTypePress={choose}
+      imageType={EWashTypeImageType.ATTENDANT_MODE}
+      showWashHeader={false}
+      showAttachmentMessage={!!washSelections.hasAttachments}
+    />
+  );
+}
+
+function useChooseWash() {
+  const { washSelections, mergeWashSelections, skipToCheckout } = useGetWashContext();
+  const { washTypePlanConversionMappings } = useAttendantWizardContext();
+  const { selectedSubscription } = useAccountDataNullableAttendantApp();
+  const alwaysOffersPlan = useBrandingContext().attendantModeConfiguration?.always_show_plan_upsell;
+  const openInWizard = useOpenInWizard();
+  const goToCheckout = useRetailWashApproachNav();
+  const goOn = useNavAfterRetailWashSelection();
+
+  return (washType: WashTypeWithAddOns) => {
+    const isSame = washType.id === washSelections.washType?.id;
+    // Extras and a prepaid wash were for the choice before.
+    mergeWashSelections({ washType, addOns: isSame ? washSelections.addOns : undefined, storedWashId: undefined });
+
+    const leadsToPlan = washTypePlanConversionMappings?.some(
+      ({ wash_type_id }) => wash_type_id === washType.external_id__c,
+    );
+    if (skipToCheckout) goToCheckout();
+    else if (!selectedSubscription && (alwaysOffersPlan || leadsToPlan)) {
+      openInWizard(EAttendantWizardScreens.UpgradeToMembership);
+    } else goOn(washType);
+  };
+}

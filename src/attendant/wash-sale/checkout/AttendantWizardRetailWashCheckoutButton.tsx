@@ -1,0 +1,110 @@
+import { use } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
+import { PaymentOptions } from '@/attendant/counter/PaymentOptions';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { formatCurrency, isPaid } from '@/common';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
+import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
+import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
+import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
+import { useGetDeviceType, ZudButtonWide } from '@/ui';
+import { useFetchCashDrawerByLane } from './useFetchCashDrawerByLane';
+import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
+
+/** Takes the money for the wash, by card or in cash, and then gets the wash. */
+export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
+  const { CashEligibleCheckoutWrapper } = use(CounterContext);
+  const { invoice } = useRetailWashInvoiceContext();
+  const { isTablet } = useGetDeviceType();
+  const { handleCheckout: payByCard, handleCashPayment, isBusy } = usePayAtLane(checkoutId);
+  const preferredCashDrawerId = usePreferredDrawerId();
+  const total = (invoice?.amount_due ?? 0) / 100;
+
+  useStayOncePaid(invoice);
+
+  if (isPaid(invoice)) {
+    return (
+      // What has failed after the payment is tried again, and nothing is paid.
+      <ZudButtonWide label="Get Wash" loading={isBusy} disabled={isBusy} onPress={payByCard} />
+    );
+  }
+  return (
+    <CashEligibleCheckoutWrapper
+      total={total}
+      loading={isBusy}
+      invoice={invoice}
+      onCardPayment={payByCard}
+      onCashPayment={handleCashPayment}
+      preferredCashDrawerId={preferredCashDrawerId}
+      renderChildContent={({ handleCheckout, handleCashSelected, canPayWithCash }) =>
+        isTablet ? (
+          <PaymentOptions
+            total={total}
+            loading={isBusy}
+            showCashOption={canPayWithCash}
+            handleCashSelected={handleCashSelected}
+            handleCheckout={payByCard}
+          />
+        ) : (
+          <ZudButtonWide
+            label={`Checkout · ${formatCurrency(total)}`}
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={handleCheckout}
+          />
+        )
+      }
+    />
+  );
+}
+
+function usePayAtLane(checkoutId: number) {
+  const { invoice, loadingInvoice, storedWashState, payBy, payInvoice } = useRetailWashInvoiceContext();
+  const { loadingUserPaymentInformation } = usePaymentMethodsContext();
+  const { served } = useServed();
+  const { currentVehicle } = useVehicleContextAttendantApp();
+  const wash = useGetWashContext();
+  const openInWizard = useOpenInWizard();
+
+  const sale = {
+    checkoutId,
+    storedWashApplied: storedWashState.storedWashApplied,
+    vehicleId: currentVehicle?.vehicleId,
+    tunnelSessionId: served.sessionId,
+    interiorLaneId: wash.requestedInteriorLaneId,
+  };
+  const { claimPayment, endClaim } = useClaimedPayment(
+    invoice,
+    invoice && { kind: 'wash', request: describeRedemption(wash, sale, { invoice }) },
+  );
+  const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
+
+  const { paying, ...payment } = usePayForCheckout({
+    ...sale,
+    invoice,
+    payBy: way => claimPayment(() => payBy(way)),
+    payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
+    validateAndRedeemWash: validateAndRedeemCheckout,
+    onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
+  });
+  // A retry at another site redeems without the button.
+  return { ...payment, isBusy: paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice };
+}
+
+/** That of the car's lane, else the one that the tablet uses. */
+function usePreferredDrawerId() {
+  const { selectedTunnelSession: session } = useTunnelSessionsContext();
+  const { laneId, interiorLaneId } = session?.sessionData ?? {};
+  const { cashDrawer } = useFetchCashDrawerByLane(isExteriorSession(session) ? laneId : interiorLaneId);
+  const { storedCashDrawer } = useStoredCashDrawer();
+  return (cashDrawer ?? storedCashDrawer)?.id;
+}

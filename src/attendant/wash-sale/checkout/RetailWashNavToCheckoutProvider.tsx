@@ -1,0 +1,77 @@
+import type { PropsWithChildren } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useSaleState } from '@/attendant/acting-for/useSaleState';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useBrandingContext, useLoadingModal, useModal, useOnChange } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { RetailWashNavToCheckoutContextProvider } from './RetailWashNavToCheckoutContext';
+import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
+
+/** Waits with an order until requests speak for whoever buys, and their data are there. */
+export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren) {
+  const { served } = useServed();
+  const { impersonationComplete, isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
+  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const { showError } = useModal();
+  const openInWizard = useOpenInWizard();
+  const { order, isOrdering } = useOrderWash();
+  const [isAsked, setIsAsked] = useSaleState(false);
+  useLoadingModal(isAsked || isOrdering, 'Generating Invoice');
+
+  const giveUp = (message: string) => {
+    setIsAsked(false);
+    showError(message);
+  };
+
+  useOnChange(async () => {
+    if (!isAsked) return;
+    if (!order) return giveUp('There must be a wash type selected to continue');
+    if (!served.customer && !guestUserId) {
+      openInWizard(EAttendantWizardScreens.UpgradeToMembership);
+      return giveUp('There must be a guest user to checkout as a guest.');
+    }
+    if (isError) return giveUp("We could not load the customer's data. Please try again.");
+
+    if (!served.customer) return impersonateGuest({ goesOn: true });
+    if (!impersonationComplete) return;
+    setIsAsked(false);
+    await order();
+  }, [isAsked, served.customer, isError, impersonationComplete]);
+
+  return (
+    <RetailWashNavToCheckoutContextProvider
+      value={() => {
+        if (isOrdering) return;
+        if (isError) refreshUserAccountContext();
+        setIsAsked(true);
+      }}
+    >
+      {children}
+    </RetailWashNavToCheckoutContextProvider>
+  );
+}
+
+/** Nothing to order without a wash and a site. */
+function useOrderWash() {
+  const { served } = useServed();
+  const wash = useGetWashContext();
+  const { initiateCheckout, initiatingCheckout: isOrdering } = useRetailWashCheckoutAttendant();
+  const { wizardLocation, washSelections } = wash;
+  const washes = getPurchasedWashes(wash);
+  if (!wizardLocation || !washes) return { isOrdering };
+
+  const order = () =>
+    initiateCheckout({
+      ...washes,
+      locationExtId: wizardLocation.external_id__c,
+      storedWashId: washSelections.storedWashId,
+      isRemoteWash: false,
+      vehicleId: served.vehicleId ?? null,
+      tunnelSessionId: served.sessionId ?? null,
+      hasAttachments: washSelections.hasAttachments,
+    });
+  return { order, isOrdering };
+}

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
+import { EResponseType } from '@/common';
+import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
+import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { useInitiateCheckoutResponse } from '@/features/wash-checkout/useInitiateCheckoutResponse';
+import { useRetailWashCheckout } from '@/features/wash-checkout/useRetailWashCheckout';
+import { useValidateAndRedeemResponse } from '@/features/wash-checkout/useValidateAndRedeemResponse';
+import { useRetailWashCheckoutNavAttendant } from './useRetailWashCheckoutNavAttendant';
+
+/**
+ * The checkout that all screens use on which staff sell or redeem a wash. `onHandedOver` hears of each code that whoever
+ * has paid really gets.
+ */
+export function useRetailWashCheckoutAttendant(onHandedOver?: () => unknown) {
+  const checkoutNavigator = useRetailWashCheckoutNavAttendant();
+  const handleResponse = useInitiateCheckoutResponse({ checkoutNavigator });
+  const handleRedemption = useValidateAndRedeemResponse({ checkoutNavigator });
+  const { cleanUpInvoice } = useDiscardInvoice();
+  const remember = useStillServed();
+  const isStillServed = useRef(remember());
+
+  const checkout = useRetailWashCheckout({
+    handleInitiateCheckoutResponse(answer) {
+      if (isStillServed.current()) return handleResponse(answer);
+      // Nobody is there any more to pay it.
+      return answer.type === EResponseType.PaymentRequired && cleanUpInvoice(answer.amountDue?.invoice);
+    },
+    handleRedeeemCheckoutResponse(answer, ...more) {
+      if (!isStillServed.current()) return;
+      if (answer.type === EResponseType.Code) onHandedOver?.();
+      return handleRedemption(answer, ...more);
+    },
+  });
+
+  return {
+    ...checkout,
+    async initiateCheckout(request: CheckoutRequest) {
+      if (!checkout.initiatingCheckout) isStillServed.current = remember();
+      await checkout.initiateCheckout(request);
+    },
+    validateAndRedeemCheckout(...redemption: Parameters<typeof checkout.validateAndRedeemCheckout>) {
+      isStillServed.current = remember();
+      return checkout.validateAndRedeemCheckout(...redemption);
+    },
+  };
+}

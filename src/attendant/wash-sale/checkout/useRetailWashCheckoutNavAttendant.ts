@@ -1,0 +1,58 @@
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { isExteriorSession, isInteriorSession } from '@/attendant/sessions/sessionKinds';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
+import { useModal } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigator';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
+import { getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
+import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+
+const { EdgeDeviceVacuumScan, GenerateCode, Home, InteriorHome, InteriorServices, RetailWashCheckout } =
+  EAttendantWizardScreens;
+
+/** Where the answers to a checkout lead staff. Cameras know the cars themselves: theirs need no code. */
+export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
+  const { wizardLocation } = useGetWashContext();
+  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const hasCameras = useShowAutomatedVehicleDetection();
+  const { showError } = useModal();
+  const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
+
+  const showInteriorHome = (params: object) => {
+    const routes = [{ name: InteriorServices }, { name: InteriorHome, params }];
+    navigation.navigate(EAttendantAppScreen.AttendantWizard, { state: { routes, index: 1 } });
+  };
+
+  const codeNav = (params: CodeScreenParams) => {
+    const { code, invoice, terminalPaymentCard, interiorOnlyPurchase } = params;
+    const screen = getCodeScreen(code, wizardLocation);
+    if (screen === 'vacuumScan') return openInWizard(EdgeDeviceVacuumScan, params);
+    if (screen === 'gateScan' && code) {
+      return navigation.navigate(EAttendantAppScreen.VOvevScanQrCodeScreen, { ...params, code });
+    }
+
+    const afterSale = { washCompleteData: { invoice, terminalPaymentCard }, showSessionStatusPicker: false };
+    const isInterior = isInteriorSession(selectedTunnelSession) || interiorOnlyPurchase;
+    if (hasCameras && wizardLocation?.offers_interior_services && isInterior) return showInteriorHome(afterSale);
+    if (hasCameras && isExteriorSession(selectedTunnelSession)) return openInWizard(Home, afterSale);
+    return openInWizard(GenerateCode, params);
+  };
+
+  return {
+    codeNav,
+    noCodesNav: () => openInWizard(GenerateCode, { code: false, addOns: [], tipAmount: 0 }),
+    paymentRequiredNav: params => openInWizard(RetailWashCheckout, params),
+    remoteWashSuccessNav: () =>
+      showAfterwards(() => showError('Remote wash purchases are not supported in attendant mode')),
+    failedFleetPaymentNav(message) {
+      openInWizard(Home);
+      showAfterwards(() => showError(message));
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useBrandingContext } from '@/core';
+import { useGetIntegrationVehicleInfo } from '@/features/vehicle-capture/rfid/useGetIntegrationVehicleInfo';
+import { useRfidIntegration } from '@/features/vehicle-capture/rfid/useRfidIntegration';
+import { canMemberWashBePulled, isPullRestricted } from './canMemberWashBePulled';
+import { useGetIntegrationErrorAttendantApp } from './useGetIntegrationErrorAttendantApp';
+import { useHasFreeWashesAttendantApp } from './useHasFreeWashesAttendantApp';
+
+export function useCanMemberWashBePulledAttendantApp() {
+  const { impersonatedUserZudContext, isGuest } = useUserContextAttendantApp();
+  const { selectedSubscription, isChargePerVehicle } = useAccountDataNullableAttendantApp();
+  const { currentVehicle } = useVehicleContextAttendantApp();
+  const { rfidLocationIntegrationId } = useRfidIntegration();
+  const integration = useGetIntegrationErrorAttendantApp();
+  const tag = useGetIntegrationVehicleInfo(
+    isChargePerVehicle ? currentVehicle?.vehicle : undefined,
+    rfidLocationIntegrationId,
+  );
+
+  const circumstances = {
+    isCustomer: !!impersonatedUserZudContext && !isGuest,
+    nextWashAvailable: useHasFreeWashesAttendantApp().nextWashAvailable,
+    minutesAllowed: useBrandingContext().attendantModeConfiguration?.minutes_allowed_to_pull_membership_wash_code,
+    hasIntegrationError: integration.hasIntegrationError,
+    paymentMethodUpdatedAt: useAttendantContext().paymentMethodUpdatedAt,
+    rfidModifiedAt: tag.vehicleRfid?.last_modified,
+    subscription: selectedSubscription,
+  };
+  return {
+    canMemberWashBePulled: canMemberWashBePulled(circumstances),
+    loading: isPullRestricted(circumstances) && (integration.loading || tag.loading),
+  };
+}

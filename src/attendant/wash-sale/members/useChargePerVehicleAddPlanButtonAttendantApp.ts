@@ -1,0 +1,26 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { calculateIsActiveSubscription } from '@/common';
+import { useChargePerVehicleAddPlanButtonGlobal } from '@/features/plans/membership/useChargePerVehicleAddPlanButtonGlobal';
+
+export function useChargePerVehicleAddPlanButtonAttendantApp() {
+  const { isChargePerVehicle, isFleet, isFleetPayPerWash, isPrimaryAccountHolder, accountVehicles } =
+    useAccountDataNullableAttendantApp();
+  const { currentVehicle, setVehicleId } = useVehicleContextAttendantApp();
+  const openInWizard = useOpenInWizard();
+
+  return useChargePerVehicleAddPlanButtonGlobal({
+    isChargePerVehicle: !!isChargePerVehicle,
+    isFleet: !!isFleet,
+    isFleetPayPerWash: !!isFleetPayPerWash,
+    isPrimaryAccountHolder: !!isPrimaryAccountHolder,
+    accountVehicles: accountVehicles ?? [],
+    goToSignup() {
+      // The plan is for the car at the lane, unless that has one.
+      if (calculateIsActiveSubscription(currentVehicle?.subscription)) setVehicleId(null);
+      openInWizard(EAttendantWizardScreens.SelectPlan);
+    },
+  });
+}
