@@ -5,6 +5,7 @@ import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardCon
 import { AttendantWizardPullForwardModal } from '@/attendant/wizard/home/AttendantWizardPullForwardModal';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
+import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
 
 /** Lies over a new code: the receipt of a wash that was paid, else a word of thanks. */
 export function AfterWashModal({
@@ -14,6 +15,7 @@ export function AfterWashModal({
   const { AttendantModeTextReceiptModal } = use(CounterContext);
   const { isGuest, impersonatedUserZudContext } = useUserContextAttendantApp();
   const { customerInfo } = useAttendantWizardContext();
+  const { setPhoneNumber } = useCodeScreenContext();
   const [isOpen, setIsOpen] = useState(!invoice || !!invoice.hosted_invoice_url);
   const close = () => setIsOpen(false);
 
@@ -26,6 +28,7 @@ export function AfterWashModal({
       receiptType={EReceiptType.Wash}
       paymentCard={terminalPaymentCard}
       defaultPhoneNumber={isGuest ? customerInfo.phoneNumber : impersonatedUserZudContext?.mobileUser.phone_number__c}
+      setPhoneNumber={phone => setPhoneNumber(phone.replaceAll('-', ''))}
       onReceiptSent={close}
       onCancel={close}
     />

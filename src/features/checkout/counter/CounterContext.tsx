@@ -73,6 +73,10 @@ export interface CounterReceiptProps {
   defaultPhoneNumber?: string | null;
   licensePlateState?: string | null;
   licensePlateNumber?: string | null;
+  /** Of those who have sold it, where they aren't the ones who are signed in. */
+  attendantFirstName?: string;
+  /** Hears of the number that the receipt goes to, as it was typed. */
+  setPhoneNumber?: (phoneNumber: string) => void;
   onReceiptSent: () => unknown;
   /** The customer wants none. */
   onCancel: () => unknown;
