@@ -23,7 +23,7 @@ interface WashData {
 export function useWashData(cleaningCategory: EWashTypesCleaningCategory | null | undefined) {
   const { post } = useApi(EEndpointType.User, 'wash-data');
   const { served } = useServed();
-  const { isGuest, impersonationComplete } = useUserContextAttendantApp();
+  const { isGuest, impersonationComplete, isError, refreshUserAccountContext } = useUserContextAttendantApp();
   const { vehicleId } = useVehicleContextAttendantApp();
   const subscriptionId = useAccountDataNullableAttendantApp().selectedSubscription?.id;
   const locationExtId = useLocationContext().currentLocation?.external_id__c;
@@ -58,7 +58,7 @@ export function useWashData(cleaningCategory: EWashTypesCleaningCategory | null 
 
   return {
     washData: data && { ...data, washTypesWithAddOns: filterControllerWashes(data.washTypesWithAddOns) ?? [] },
-    washDataLoading: loading || !impersontationHeadersReady,
-    refreshWashData: () => retry(),
+    washDataLoading: loading || !(impersonationComplete || isError),
+    refreshWashData: () => (isError ? refreshUserAccountContext() : retry()),
   };
 }
