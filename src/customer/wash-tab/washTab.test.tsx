@@ -242,7 +242,8 @@ describe('a code that was not used yet', () => {
   ])('%s', async (_, wash, step) => {
     issue(wash);
     render(<AtStart />, { wrapper: inCustomerApp('new') });
-    await screen.findByText('started');
+    // The code lies over it by then.
+    await screen.findByText('started', { includeHiddenElements: true });
     expect(getStep()).toBe(step);
   });
 
