@@ -1,21 +1,27 @@
+import { StackActions } from '@react-navigation/native';
 import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
+import { navigationRef } from '@/core';
 import { ExteriorAttendantWizardHomeScreen } from './ExteriorAttendantWizardHomeScreen';
 
 const user = userEvent.setup();
 
 let sessions: ReturnType<typeof useTunnelSessionsContext>;
 let served: ReturnType<typeof useServed>['served'];
+let wizard: ReturnType<typeof useAttendantWizardContext>;
 
 function Home() {
   sessions = useTunnelSessionsContext();
   served = useServed().served;
+  wizard = useAttendantWizardContext();
   return <ExteriorAttendantWizardHomeScreen />;
 }
 
@@ -169,4 +175,23 @@ test('a blocked customer is offered no membership', async () => {
   expect(await screen.findByRole('button', { name: 'Sell Membership' })).toBeDisabled();
   expect(screen.getByText(/^This customer is not allowed to purchase a membership/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Select Wash' })).toBeEnabled();
+});
+
+test('a sale goes on where the home is only passed through, and ends with the next visit', async () => {
+  render(<Home />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-member', params: { preserveContext: true } }),
+  });
+  await waitFor(() => expect(wizard?.checkoutStatus).toBe('GUEST'));
+  expect(served.customer?.userId).toBe('user-member');
+
+  act(() => navigationRef.dispatch(StackActions.push('SelectWash')));
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
+});
+
+test('without a location nothing can be sold', async () => {
+  placePhone();
+  render(<Home />, { wrapper: inAttendantApp() });
+  expect(await screen.findByText(/^Please make sure location services are turned on/)).toBeOnTheScreen();
+  await waitFor(() => expect(getRoute()).toEqual(['AttendantApp_Home']));
 });
