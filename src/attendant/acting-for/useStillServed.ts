@@ -5,9 +5,10 @@ import { useServed } from './ServedContext';
  * For what is done for a customer: call it at the press, and its answer when the server's is there. The server's
  * changes stand either way, but whatever they mean for the screen counts only while that customer is still served.
  *
- * `'customer'` is for what belongs to them and their account, whichever car they stand there with.
+ * `'customer'` is for what belongs to them and their account, whichever car they stand there with. `'signup'` is for the
+ * steps of one sale on which their car is chosen.
  */
-export function useStillServed(what: 'sale' | 'customer' = 'sale') {
+export function useStillServed(what: keyof typeof IS_STILL = 'sale') {
   const { getServed } = useServed();
 
   return () => {
@@ -18,6 +19,7 @@ export function useStillServed(what: 'sale' | 'customer' = 'sale') {
 
 const IS_STILL = {
   customer: (before: Served, now: Served) => isSameCustomer(before.customer, now.customer),
+  signup: (before: Served, now: Served) => before.sale === now.sale && isSameCustomer(before.customer, now.customer),
   sale: (before: Served, now: Served) =>
     before.sale === now.sale &&
     before.account === now.account &&

@@ -1,0 +1,55 @@
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useModal, useTunnelSessionManagementApi } from '@/core';
+
+export interface SessionLink {
+  tunnelSessionId: string;
+  /** Without one the session keeps its customer. */
+  userId?: string;
+  vehicleId?: number | null;
+}
+
+interface LinkOptions {
+  /** The sale goes on where it is, also without the link. */
+  staysInSale?: boolean;
+}
+
+/** Tells the server whose a car at the lane is. It answers whether that was done, and never fails. */
+export function useLinkUserAndVehicleToSession() {
+  const { post } = useTunnelSessionManagementApi();
+  const { setVehicleId } = useVehicleContextAttendantApp();
+  const { showError } = useModal();
+  const navigation = useAttendantAppNavigation();
+  const remember = useStillServed('signup');
+
+  return async (link: SessionLink, { staysInSale = false }: LinkOptions = {}) => {
+    const isStillServed = remember();
+    const send = () => post('link-user-and-vehicle', link);
+    const isLinked = await send()
+      .catch(send)
+      .then(
+        () => true,
+        () => false,
+      );
+
+    if (!isStillServed()) return isLinked;
+    if (isLinked) {
+      if (link.vehicleId) setVehicleId(link.vehicleId);
+      return true;
+    }
+    showError(LINK_FAILED);
+    if (!staysInSale) {
+      navigation.navigate(EAttendantAppScreen.AttendantWizard, {
+        screen: EAttendantWizardScreens.Home,
+        params: { washCompleteData: undefined, showSessionStatusPicker: false },
+      });
+    }
+    return false;
+  };
+}
+
+const LINK_FAILED =
+  'We were unable to link this session to the user and vehicle. Try manually linking this session or contact support';
