@@ -19,10 +19,16 @@ interface Purchase extends Omit<NewPlan, 'isPaid'> {
   /** A plan that was paid elsewhere begins with this. */
   posPlanId?: unknown;
   prepaidPlanId?: unknown;
+  closest_location_external_id?: string | null;
 }
 
 /** Without a card there is a membership that waits for its payment. */
-export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: SandboxPlan, purchase: Purchase) {
+export function joinPlan(
+  { data, user, attendantId }: Call,
+  account: SandboxAccount,
+  plan: SandboxPlan,
+  purchase: Purchase,
+) {
   if (calculateHasJoined(plan.subscription)) {
     throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
   }
@@ -49,6 +55,7 @@ export function joinPlan({ data, user }: Call, account: SandboxAccount, plan: Sa
   } else if (posPlan) {
     posPlan.migratedBy = user.external_id__c;
   }
+  data.signUps.push({ priceId, attendantId, locationId: purchase.closest_location_external_id, date: new Date() });
   return subscription;
 }
 

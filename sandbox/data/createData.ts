@@ -25,6 +25,7 @@ import type { SandboxPopup } from './popups';
 import { createPosCustomers } from './posCustomers';
 import { createPlanPromotions, createPrepaidPlans, createPrepaidPurchases, createWashBooks } from './prepaidPromotions';
 import { createProducts } from './products';
+import { createReports } from './reports';
 import { createRetentionOffers } from './retentionOffers';
 import { createRewardsCards } from './rewardsClub';
 import { createBays, createEdgeDevices, createGates } from './siteDevices';
@@ -72,6 +73,14 @@ export function createData() {
     prepaidPlans: createPrepaidPlans(),
     /** The washes that customers got a code for, the latest last. */
     activities,
+    /** The memberships that were begun, the latest last. */
+    signUps: [] as {
+      priceId: number;
+      locationId?: string | null;
+      date: Date;
+      /** The staff member who has won it. */
+      attendantId?: string;
+    }[],
     /** By the id of the bucket from which a site takes its codes. */
     codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
     /** The phones of guests, by their activity. */
@@ -230,7 +239,6 @@ export function createData() {
         product_id: id,
         washType: { is_active: true },
       })),
-      reports: [],
       migratedVehicle: [],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
       /** Who has told one of the tenant's text services to stop. */
@@ -291,6 +299,9 @@ export function createData() {
       /** The interior work that was begun on a car, by the activity that was bought. */
       interiorServiceActivity: [],
     } as Record<string, Record<string, unknown>[]>,
+
+    /** What staff may look into. */
+    staffReports: createReports(),
 
     /** What the app only reports. */
     reports: {

@@ -1,5 +1,6 @@
 import { BRAND_IMAGES, drawPlan, drawWash } from './drawBrandImage';
 import { drawCar } from './drawCar';
+import { drawReport } from './drawReport';
 import { drawScene } from './drawScene';
 
 /** The picture behind one of the sandbox's own addresses, if it has one. */
@@ -16,5 +17,6 @@ const PICTURES: Record<string, (...names: string[]) => string | undefined> = {
   plan: ordinal => drawPlan(Number(ordinal)),
   wash: (name = '') => drawWash(name),
   gift: (offer = '') => drawWash(offer),
+  report: id => drawReport(Number(id)),
   site: id => drawScene(Number(id)),
 };

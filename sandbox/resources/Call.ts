@@ -28,6 +28,11 @@ export class Call<Body = unknown> {
     return this.person && users.find(({ signInId }) => signInId === this.person?.userId);
   }
 
+  /** The staff member who acts for the user, if somebody does. */
+  get attendantId(): string | undefined {
+    return this.headers.has('Zud-User-Id-Impersonate') ? this.person?.userId : undefined;
+  }
+
   get user(): SandboxUser {
     return found(this.userIfAny, EErrorId.AuthUserNotFound, 'There is no such user.');
   }

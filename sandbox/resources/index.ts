@@ -49,7 +49,10 @@ import { pinLogin } from './sign-in/pinLogin';
 import { signInLookUps } from './sign-in/signInLookUps';
 import { signInMigration } from './sign-in/signInMigration';
 import { maintenance } from './site/maintenance';
+import { reports } from './site/reports';
+import { scoreCard } from './site/scoreCard';
 import { messages } from './support/messages';
+import { supportChat } from './support/supportChat';
 import { supportTickets } from './support/supportTickets';
 import { surveys } from './support/surveys';
 import { branding } from './tenant/branding';
@@ -97,6 +100,8 @@ export const resources: Resource[] = [
   liveUpdates,
   loyalty,
   maintenance,
+  reports,
+  scoreCard,
   memberships,
   merchandise,
   messages,
@@ -131,6 +136,7 @@ export const resources: Resource[] = [
   signInMigration,
   sites,
   subscriptionInvoices,
+  supportChat,
   supportTickets,
   surveys,
   termsAndHelpLinks,

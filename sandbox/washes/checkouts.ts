@@ -20,6 +20,8 @@ export interface Order {
   vehicleId?: number | null;
   storedWashId?: number | null;
   isRemoteWash: boolean;
+  /** The staff member who sells it. */
+  attendantId?: string;
 }
 
 interface Choice {
@@ -28,7 +30,7 @@ interface Choice {
 }
 
 /** A wash on its way from the order to its code. Whoever asks for the code again gets the same one. */
-export interface SandboxCheckout extends Pick<Order, 'locationExtId' | 'vehicleId' | 'storedWashId' | 'isRemoteWash'> {
+export interface SandboxCheckout extends Omit<Order, 'wash' | 'interior' | 'detail'> {
   id: number;
   userId: string;
   washType: WashTypeWithAddOns;
@@ -85,9 +87,9 @@ export function checkOut(data: SandboxData, washer: Washer, order: Order, timezo
     ({ amount, type }) => amount > 0 && !(order.storedWashId && type === EProductCategory.WashType),
   );
 
-  const { locationExtId, vehicleId, storedWashId, isRemoteWash } = order;
+  const { locationExtId, vehicleId, storedWashId, isRemoteWash, attendantId } = order;
   const checkout: SandboxCheckout = {
-    ...{ locationExtId, vehicleId, storedWashId, isRemoteWash },
+    ...{ locationExtId, vehicleId, storedWashId, isRemoteWash, attendantId },
     id: nextId(data.checkouts),
     userId: washer.userId,
     washType,
@@ -116,7 +118,7 @@ export function handOver(
   checkout: SandboxCheckout,
   locationExtId = checkout.locationExtId,
 ): CheckoutAnswer {
-  const { userId, washType, addOns, vehicleId, isMemberWash, storedWashId, invoice } = checkout;
+  const { userId, washType, addOns, vehicleId, isMemberWash, storedWashId, invoice, attendantId } = checkout;
   if (checkout.isRemoteWash) {
     checkout.remoteWash ??= keepRemoteWash(data, checkout);
     return { type: EResponseType.RemoteWashSuccess, ...describeRemoteWash(checkout.remoteWash) };
@@ -124,7 +126,7 @@ export function handOver(
   if (!isSoldAt(data, washType, locationExtId)) return { type: EResponseType.WashTypeNotAvailableAtLocation };
 
   checkout.activity ??= issueCode(data, {
-    ...{ userId, addOns, vehicleId, isMemberWash },
+    ...{ userId, addOns, vehicleId, isMemberWash, attendantId },
     washTypeId: washType.id,
     locationId: locationExtId,
     tip: invoice?.tip,

@@ -28,6 +28,8 @@ export type SandboxActivity = {
   /** The washes from the customer's wallet that were spent on it. They are free again once it is void. */
   stored_wash_id: number | null;
   remoteWashId: number | null;
+  /** The staff member who sold it. */
+  attendantId: string | null;
 };
 
 interface Wash {
@@ -43,6 +45,7 @@ interface Wash {
   isMemberWash?: boolean;
   storedWashId?: number | null;
   remoteWashId?: number | null;
+  attendantId?: string;
 }
 
 /** Gives a wash its code, or nothing when the site has no codes left. */
@@ -84,6 +87,7 @@ export function issueCode(data: SandboxData, wash: Wash): SandboxActivity | unde
     pay_per_service__c: !wash.isMemberWash,
     stored_wash_id: wash.storedWashId ?? null,
     remoteWashId: wash.remoteWashId ?? null,
+    attendantId: wash.attendantId ?? null,
   };
   data.activities.push(activity);
   return activity;

@@ -13,6 +13,7 @@ import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttend
 import { UnclaimedPurchasesProviderAttendantApp } from './providers/UnclaimedPurchasesProviderAttendantApp';
 import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
 import { AttendantLocationOverrideProvider } from './shell/site/AttendantLocationOverrideProvider';
+import { IntercomProviderWithAttendantData } from './support-chat/IntercomProviderWithAttendantData';
 
 /** What the attendant app's screens share: of the staff, of the site, and of the customer at the lane. */
 export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
@@ -31,4 +32,5 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   UnclaimedPurchasesProviderAttendantApp,
   BottomSheetProvider,
   VehicleFormProvider,
+  IntercomProviderWithAttendantData,
 );

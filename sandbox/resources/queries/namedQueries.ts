@@ -39,6 +39,7 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   lanes: listLanes,
   mobileUserActivity: listActivities,
   kiosks: ({ kiosks }) => kiosks,
+  reports: ({ staffReports }) => staffReports,
   cashDrawer: listCashDrawers,
   contact: listContacts,
   vehicleRfids: listTags,

@@ -33,6 +33,14 @@ test.each<[string, DynamicQuery, string[]]>([
   ],
   ['an inner join', { joins: [{ relation: 'sites', type: 'INNER', condition: atSite('site-1') }] }, ['Bright']],
   [
+    'what one of the joined rows fulfils',
+    {
+      joins: [{ relation: 'sites' }],
+      condition: { left: { column: 'site', alias: 'root_sites' }, operator: 'EQ', right: 'site-2' },
+    },
+    ['Gloss'],
+  ],
+  [
     'an outer join',
     { joins: [{ relation: 'sites', type: 'LEFT', condition: atSite('site-1') }] },
     ['Bright', 'Gloss', 'Mirror'],

@@ -9,7 +9,7 @@ export function runQuery(
   { alias = 'root', columns, joins = [], condition, orderBys = [], limit }: DynamicQuery,
 ) {
   const found = rows
-    .filter(row => !condition || fulfils({ rows, scope: getScope(row, joins, alias), alias }, condition))
+    .filter(row => !condition || getScopes(row, joins, alias).some(scope => fulfils({ rows, scope, alias }, condition)))
     .flatMap(row => joinRows(row, joins, { rows, scope: { [alias]: row }, alias }));
 
   for (const { column, direction } of [...orderBys].reverse()) {
@@ -19,25 +19,31 @@ export function runQuery(
   return found.slice(0, limit).map(row => select(row, columns, joins));
 }
 
+/** An outer join finds nothing for some rows: then the alias stands for null. */
+type Scope = Record<string, Row | null>;
+
 type Context = {
   /** The whole table, for conditions that ask it anew. */
   rows: Row[];
   /** The row that each alias stands for. */
-  scope: Record<string, Row>;
+  scope: Scope;
   /** The row whose columns need no alias. */
   alias: string;
   /** Inside a join a column without an alias could be that of any table. */
   isJoin?: boolean;
 };
 
-/** What a query's own condition can speak of: the row, and those that it is joined to one by one. */
-function getScope(row: Row, joins: DynamicQueryJoin[], alias: string): Context['scope'] {
-  const scopes = joins.map(join => {
-    const related = read(row, join.relation);
-    const isOne = isRow(related) && !Array.isArray(related);
-    return isOne ? getScope(related, join.joins ?? [], join.alias ?? `${alias}_${join.relation}`) : {};
-  });
-  return Object.assign({ [alias]: row }, ...scopes);
+/** What a query's own condition can speak of: the row with each of those that it is joined to. */
+function getScopes(row: Row | null, joins: DynamicQueryJoin[], alias: string): Scope[] {
+  let scopes: Scope[] = [{ [alias]: row }];
+  for (const join of joins) {
+    const related = [row && read(row, join.relation)].flat().filter(isRow);
+    const joined = (related.length ? related : [null]).flatMap(found =>
+      getScopes(found, join.joins ?? [], join.alias ?? `${alias}_${join.relation}`),
+    );
+    scopes = scopes.flatMap(scope => joined.map(other => ({ ...scope, ...other })));
+  }
+  return scopes;
 }
 
 /** The row with its joined rows narrowed down, or none where an inner join finds nothing. */
@@ -110,8 +116,8 @@ function readColumn({ scope, alias, isJoin }: Context, { column, alias: named }:
   if (isJoin && !named) throw new Refusal('BAD_REQUEST', `Ambiguous column "${column}"`);
   const wanted = named ?? alias;
   const row = scope[wanted];
-  if (!row) throw new Refusal('BAD_REQUEST', `Unknown alias "${wanted}"`);
-  return read(row, column);
+  if (row === undefined) throw new Refusal('BAD_REQUEST', `Unknown alias "${wanted}"`);
+  return row && read(row, column);
 }
 
 function read(row: Row, column: string) {

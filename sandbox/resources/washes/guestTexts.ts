@@ -22,6 +22,24 @@ export const guestTexts: Resource = [
   ),
 
   post(
+    'attendant/twilio-sms-message/send-app-link-message',
+    {
+      phoneNumber: 'text',
+      message: 'text',
+      'closestLocation?': 'anything',
+      'closest_location_external_id?': 'text',
+      'latitude?': 'number',
+      'longitude?': 'number',
+      loadingLocation: 'flag',
+    },
+    ({ data, body: { phoneNumber, message } }) => {
+      // Here alone the country isn't named.
+      assertPhone(`+1${phoneNumber}`);
+      data.reports.texts.push({ phoneNumber, message });
+    },
+  ),
+
+  post(
     'attendant/attendant-mode/update-guest-checkout',
     { userActivityId: 'text', phoneNumber: 'text' },
     ({ data, body }) => {

@@ -45,14 +45,14 @@ export const washWizard: Resource = [
       'detailWashTypeId?': 'number',
       detailWashTypeAddOnAvailableIds: ['number'],
     },
-    ({ data, user, account, body }) => {
+    ({ data, user, account, attendantId, body }) => {
       if (body.paymentType !== EPaymentTypeId.Card) throw new Refusal('BAD_REQUEST', 'A checkout is paid by card.');
       const { locationExtId, vehicleId, storedWashId, isRemoteWash } = body;
       return checkOut(
         data,
         { account, userId: user.external_id__c, vehicleId },
         {
-          ...{ locationExtId, vehicleId, storedWashId, isRemoteWash },
+          ...{ locationExtId, vehicleId, storedWashId, isRemoteWash, attendantId },
           wash: { washTypeId: body.washTypeId, offerIds: body.washTypeAddOnAvailableIds },
           interior: { washTypeId: body.interiorWashTypeId, offerIds: body.interiorWashTypeAddOnAvailableIds },
           detail: { washTypeId: body.detailWashTypeId, offerIds: body.detailWashTypeAddOnAvailableIds },

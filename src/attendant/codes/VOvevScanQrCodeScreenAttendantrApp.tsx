@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 
 export function VOvevScanQrCodeScreenAttendantrApp() {
-  return <NotBuiltYet />;
+  const navigation = useAttendantAppNavigation();
+  return (
+    <VOvevScanQRCodeScreen
+      onComplete={outcome =>
+        navigation.navigate(EAttendantAppScreen.AttendantWizard, {
+          screen: EAttendantWizardScreens.GenerateCode,
+          params: outcome,
+        })
+      }
+    />
+  );
 }

@@ -5,6 +5,7 @@ import { useAttendantContext } from '@/attendant/providers/AttendantContext';
 import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
 import { AttendantSwitchModal } from '@/attendant/shell/staff/AttendantSwitchModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { IntercomErrorSnackbar } from '@/attendant/support-chat/IntercomErrorSnackbar';
 import { PauseLoading, TEST_IDS, useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
@@ -58,6 +59,7 @@ export function AttendantAppNavigator() {
           />
         ))}
       </Stack.Navigator>
+      <IntercomErrorSnackbar />
       {canSwitch && <AttendantSwitchModal visible={isSwitching} onClose={() => setIsSwitching(false)} />}
     </PauseLoading>
   );

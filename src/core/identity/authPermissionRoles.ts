@@ -8,10 +8,9 @@ export function mapAuthPermissionIdToRole(id: number): EAuthPermission {
   return found[1];
 }
 
-export function mapRoleToAuthPermissionId(role: string): EAuthPermissionId {
-  const found = ROLES.find(([, permission]) => permission === role);
-  if (!found) throw new Error(`Unknown auth permission: ${role}`);
-  return found[0];
+/** Nothing for the groups that the tenant has for other things. */
+export function mapRoleToAuthPermissionId(role: string): EAuthPermissionId | undefined {
+  return ROLES.find(([, permission]) => permission === role)?.[0];
 }
 
 /** A role's own id comes first. */

@@ -53,5 +53,5 @@ test('roles are named to the server by their own ids', () => {
   const { useUserPermissionsAuthIds } = permissions;
   expect(ask(useUserPermissionsAuthIds, ['Fleet', 'CSR'])).toEqual([7, 3]);
   expect(ask(useUserPermissionsAuthIds)).toEqual([]);
-  expect(() => ask(useUserPermissionsAuthIds, ['Owner'])).toThrow('Unknown auth permission: Owner');
+  expect(ask(useUserPermissionsAuthIds, ['Owner', 'Admin'])).toEqual([1]);
 });

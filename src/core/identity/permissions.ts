@@ -37,7 +37,7 @@ export function useHasCashManagementPermissions() {
 }
 
 export function useUserPermissionsAuthIds(): EAuthPermissionId[] {
-  return useRoles().map(mapRoleToAuthPermissionId);
+  return useRoles().flatMap(role => mapRoleToAuthPermissionId(role) ?? []);
 }
 
 function useHoldsAtLeast(role: EAuthPermission) {

@@ -65,7 +65,8 @@ function Filtered<Option>({ filter, modalHeader, children }: FilteredProps<Optio
 
   return (
     <ZudContainer fullWidth gap={2}>
-      <ZudContainer flexDirection="row" alignItems="center" gap={4}>
+      {/* Below the field there is room for what is wrong with it. */}
+      <ZudContainer flexDirection="row" alignItems="flex-start" gap={4}>
         <ZudContainer flex={1}>{children}</ZudContainer>
         <ZudIconButton
           icon="filter-outline"

@@ -1,5 +1,5 @@
 export type ZudModalWidth = 'full' | 'large' | 'medium' | 'small';
-export type ZudModalHeight = 'extra-large' | 'large' | 'medium' | 'small';
+export type ZudModalHeight = 'full' | 'extra-large' | 'large' | 'medium' | 'small';
 
 /** No dialog is wider than this share of the window. */
 export const MODAL_MAX_WIDTH_SHARE = 0.9;
@@ -28,4 +28,4 @@ const WIDTH_SHARES = {
   small: { tablet: 0.4, phone: 0.6 },
 };
 
-const HEIGHT_SHARES = { 'extra-large': 0.8, large: 0.6, medium: 0.4, small: 0.2 };
+const HEIGHT_SHARES = { full: 0.95, 'extra-large': 0.8, large: 0.6, medium: 0.4, small: 0.2 };

@@ -9,18 +9,20 @@ interface AttendantModeActionsListProps {
 
 /** Until it's known which tiles there are, none can be pressed: they would move under the finger. */
 export function AttendantModeActionsList({ items, actionsLoading }: AttendantModeActionsListProps) {
-  const { isTablet } = useGetDeviceType();
+  const height = useGetDeviceType().isTablet ? 212 : 176;
 
   return (
     <View style={styles.grid}>
       {items.map(({ label, icon, action }) => (
         <View key={label} style={styles.cell}>
           {actionsLoading ? (
-            <ZudSkeleton height={isTablet ? 212 : 176} />
+            <ZudSkeleton height={height} />
           ) : (
             <ZudTilePressable action={action}>
-              <ZudTileIcon icon={icon} size="md" />
-              <ZudTileLabel label={label} size="small" />
+              <View style={[styles.tile, { height }]}>
+                <ZudTileIcon icon={icon} size="md" />
+                <ZudTileLabel label={label} size="small" />
+              </View>
             </ZudTilePressable>
           )}
         </View>
@@ -32,4 +34,6 @@ export function AttendantModeActionsList({ items, actionsLoading }: AttendantMod
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
   cell: { width: '50%', padding: 8 },
+  // The label has room for two lines.
+  tile: { width: '100%', paddingTop: 24, alignItems: 'center', justifyContent: 'center' },
 });

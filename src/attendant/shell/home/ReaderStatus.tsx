@@ -27,7 +27,10 @@ export function ReaderStatus() {
   }, [terminalState, update?.requiredAt, update?.estimatedUpdateTime]);
 
   return (
-    <View testID={TEST_IDS.AttendantModeHomeScreen_View_ReaderStatus} style={{ paddingVertical: 8 }}>
+    <View
+      testID={TEST_IDS.AttendantModeHomeScreen_View_ReaderStatus}
+      style={{ paddingVertical: 8, backgroundColor: 'white' }}
+    >
       <ConnectedReaderStatus disabled={!isInitialized} />
     </View>
   );

@@ -1,13 +1,17 @@
 import { use, useState } from 'react';
 import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
-import { AuthContext, EAuthMethod, TEST_IDS, useAppModeContext, useModal } from '@/core';
+import { useIntercom } from '@/attendant/support-chat/IntercomContext';
+import { AuthContext, EAuthMethod, TEST_IDS, useAppModeContext, useBrandingContext, useModal } from '@/core';
 import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
-import { Icon, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
+import { IntercomService } from '@/features/support-chat/IntercomService';
+import { HeaderButton, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
 
 /** At the right of the attendant app's header: the ways out of it. */
 export function AttendantModeOverflowMenu() {
   const { authMethod } = use(AuthContext);
+  const { info } = useBrandingContext();
+  const { isInitialized, present } = useIntercom();
   const confirmLogout = useConfirmLogout();
   const confirmExit = useConfirmExit();
   const [isOpen, setIsOpen] = useState(false);
@@ -25,16 +29,28 @@ export function AttendantModeOverflowMenu() {
           accessibilityLabel="Attendant mode overflow menu container"
           testID={TEST_IDS.AttendantModeOverflowMenu_ZudContainer_ThreeDotsAncestor}
         >
-          <Icon
-            name="dots-vertical"
-            iconColor="white"
-            accessibilityLabel="Attendant mode overflow menu button"
+          <HeaderButton
+            icon="dots-vertical"
+            label="Attendant mode overflow menu button"
             testID={TEST_IDS.AttendantModeOverflowMenu_IconButton_ThreeDots}
             onPress={() => setIsOpen(true)}
           />
         </ZudContainer>
       }
     >
+      {IntercomService.isDeviceSupported() && info?.enable_intercom_agent_attendant_mode && (
+        <ZudMenuItem
+          title="Tovrik"
+          icon="chat"
+          disabled={!isInitialized}
+          testID={TEST_IDS.AttendantModeOverflowMenu_ZudMenuItem_ChatAssistant}
+          onPress={closeAnd(() =>
+            present().catch(() => {
+              // The chat has said so itself.
+            }),
+          )}
+        />
+      )}
       <ZudMenuItem
         title="Logout"
         icon="logout-variant"

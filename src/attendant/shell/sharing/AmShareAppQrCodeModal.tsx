@@ -7,7 +7,13 @@ import { ZudModal, ZudText } from '@/ui';
 export function AmShareAppQrCodeModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const url = useBrandingContext().info?.onelink_url ?? '';
   return (
-    <ZudModal visible={visible} onDismiss={onClose} header={{ titleText: 'Download the App', onClose }} gap={4}>
+    <ZudModal
+      visible={visible}
+      onDismiss={onClose}
+      header={{ titleText: 'Download the App', onClose }}
+      padding={4}
+      gap={4}
+    >
       <ZudText.BodyMd fontWeight="bold" align="center">
         Scan or copy the link below to download the app!
       </ZudText.BodyMd>

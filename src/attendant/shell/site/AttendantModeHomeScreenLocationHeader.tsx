@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { getReadableTextColor } from '@/common';
 import { useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { Icon, useGetDeviceType, ZudButton, ZudIconButton, ZudText } from '@/ui';
+import { Icon, useGetDeviceType, ZudButton, ZudText } from '@/ui';
 import { useAttendantLocationOverride } from './AttendantLocationOverrideContext';
 import { JumpToLocationList } from './JumpToLocationList';
 import { useHasJumpToLocationPermissions } from './useHasJumpToLocationPermissions';
@@ -21,12 +22,15 @@ export function AttendantModeHomeScreenLocationHeader() {
   const navigation = useAttendantAppNavigation();
   const [isListOpen, setIsListOpen] = useState(false);
 
+  const background = currentLocation ? colors.primaryLight : colors.errorLight;
+  // White, but for the light tones that the colours of some tenants come to.
+  const color = getReadableTextColor(background);
   const name = currentLocation?.name || 'Not At Location';
   const shownName =
     isTablet || name.length <= LONGEST_NAME_ON_PHONES ? name : `${name.slice(0, LONGEST_NAME_ON_PHONES - 1)}...`;
 
   return (
-    <View style={[styles.strip, { backgroundColor: currentLocation ? colors.primaryLight : colors.errorLight }]}>
+    <View style={[styles.strip, { backgroundColor: background }]}>
       <Pressable
         accessibilityRole={mayJump ? 'button' : undefined}
         accessibilityLabel={mayJump ? `${name}, jump to another location` : name}
@@ -34,8 +38,8 @@ export function AttendantModeHomeScreenLocationHeader() {
         onPress={() => setIsListOpen(true)}
         style={styles.site}
       >
-        <Icon name="map-marker" iconColor="white" size={20} />
-        <ZudText.BodySm color="white" numberOfLines={1} style={styles.name}>
+        <Icon name="map-marker" iconColor={color} size={20} />
+        <ZudText.BodySm color={color} numberOfLines={1} style={styles.name}>
           {shownName}
         </ZudText.BodySm>
       </Pressable>
@@ -50,13 +54,12 @@ export function AttendantModeHomeScreenLocationHeader() {
           lockLocationWithTimeout();
         }}
       />
-      <ZudIconButton
-        icon="share-variant"
-        buttonType="text"
-        colorType="white"
-        size="sm"
+      <Icon
+        name="share-variant"
+        iconColor={color}
         accessibilityLabel="Share the app"
         onPress={() => navigation.navigate(EAttendantAppScreen.ShareApp)}
+        style={styles.share}
       />
       {mayJump && <JumpToLocationList visible={isListOpen} onClose={() => setIsListOpen(false)} />}
     </View>
@@ -67,4 +70,5 @@ const styles = StyleSheet.create({
   strip: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
   site: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
+  share: { padding: 4 },
 });

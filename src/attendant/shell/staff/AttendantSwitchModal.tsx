@@ -21,6 +21,9 @@ export const AttendantSwitchModal = withForm({}, ({ visible, onClose }: Attendan
       visible={visible}
       onDismiss={onClose}
       width="medium"
+      // On a tablet that lies on its side the pad fills the window.
+      maxHeight="full"
+      padding={4}
       header={{ titleText: attendantPinSwitchTitle, onClose }}
       actionsConfig={{
         actions: [{ label: 'Cancel', mode: 'secondary-action-outlined', disabled: loading, onPress: onClose }],

@@ -22,6 +22,7 @@ export function YourAttendantPinModal({ visible, onClose }: { visible: boolean; 
       onDismiss={onClose}
       width="medium"
       header={{ titleText: text(EConfigurableText.AttendantPinModalTitle, 'Your Attendant PIN'), onClose }}
+      padding={4}
       gap={4}
       actionsConfig={{
         actions: [

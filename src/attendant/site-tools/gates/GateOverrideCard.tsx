@@ -37,24 +37,27 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
         <ZudContainer flex={isTablet ? 1 : undefined}>
           <Name fontWeight="bold">{gateName}</Name>
         </ZudContainer>
-        {shownActive && active && (
+        {/* On a tablet the switch that is always there keeps its place at the edge. */}
+        <ZudContainer flexDirection={isTablet ? 'row' : 'column-reverse'} gap={3}>
+          {shownActive && active && (
+            <ZudSwitch
+              accessibilityLabel={`${gateName} is up`}
+              leftLabel="UP"
+              leftIcon="boom-gate-up-outline"
+              rightLabel="DOWN"
+              rightIcon="boom-gate-outline"
+              status={shownOpen}
+              onToggle={() => setIsOpen(!open)}
+            />
+          )}
           <ZudSwitch
-            accessibilityLabel={`${gateName} is up`}
-            leftLabel="UP"
-            leftIcon="boom-gate-up-outline"
-            rightLabel="DOWN"
-            rightIcon="boom-gate-outline"
-            status={shownOpen}
-            onToggle={() => setIsOpen(!open)}
+            accessibilityLabel={`${gateName} is on`}
+            leftLabel="ON"
+            rightLabel="OFF"
+            status={shownActive}
+            onToggle={() => (active ? setIsAsking(true) : setIsOff(false))}
           />
-        )}
-        <ZudSwitch
-          accessibilityLabel={`${gateName} is on`}
-          leftLabel="ON"
-          rightLabel="OFF"
-          status={shownActive}
-          onToggle={() => (active ? setIsAsking(true) : setIsOff(false))}
-        />
+        </ZudContainer>
       </ZudContainer>
       <GateTurnOffModal
         visible={isAsking}

@@ -19,6 +19,7 @@ export function GateTurnOffModal({ visible, setVisible, onConfirm, gateName }: G
       visible={visible}
       onDismiss={close}
       width="medium"
+      padding={4}
       header={{ titleText: `Deactivate ${gateName}`, onClose: close }}
       actionsConfig={{
         actions: [
@@ -27,7 +28,7 @@ export function GateTurnOffModal({ visible, setVisible, onConfirm, gateName }: G
         ],
       }}
     >
-      <ZudText.BodyMd>
+      <ZudText.BodyMd color="text">
         The gate will no longer automatically open or close. Are you sure want to continue?
       </ZudText.BodyMd>
     </ZudModal>

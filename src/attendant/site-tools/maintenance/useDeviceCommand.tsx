@@ -51,6 +51,7 @@ export function useDeviceCommand({ resource, path, device, title, warning, sent,
           visible={isAsking}
           onDismiss={close}
           width="large"
+          padding={4}
           header={{ titleText: title, onClose: close }}
           actionsConfig={{
             flexDirection: 'column',
@@ -60,7 +61,7 @@ export function useDeviceCommand({ resource, path, device, title, warning, sent,
             ],
           }}
         >
-          {warning && <ZudText.BodyMd>{warning}</ZudText.BodyMd>}
+          {warning && <ZudText.BodyMd color="text">{warning}</ZudText.BodyMd>}
         </ZudModal>
         <ZudSnackbar
           visible={!!outcome}

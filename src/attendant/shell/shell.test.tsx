@@ -1,0 +1,34 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AttendantAppHomeScreen } from './home/AttendantAppHomeScreen';
+import { AmShareAppScreen } from './sharing/AmShareAppScreen';
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('staff without a PIN are given one, and shown it', async () => {
+  const staff = sandbox.data.people.find(({ userId }) => userId === 'user-lead');
+  delete staff?.pin;
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('lead') });
+  await screen.findByText('Your Attendant PIN');
+  expect(await screen.findByText(/^\d{6}$/)).toHaveTextContent(String(staff?.pin));
+});
+
+test('a customer is texted where to find the app, and again where that failed', async () => {
+  sandbox.failNext('send-app-link-message', 500);
+  render(<AmShareAppScreen />, { wrapper: inAttendantApp() });
+  await press('Send link to customer');
+  fireEvent.changeText(await screen.findByLabelText(/Phone Number/), '6085550122');
+  await press('Send Link');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
+  expect(sandbox.data.reports.texts).toEqual([]);
+
+  await press('Send link to customer');
+  await waitFor(() => expect(screen.getByLabelText(/Phone Number/)).toHaveDisplayValue('608-555-0122'));
+  await press('Send Link');
+  await waitFor(() =>
+    expect(sandbox.data.reports.texts).toEqual([
+      expect.objectContaining({ phoneNumber: '6085550122', message: expect.stringMatching(/http/) }),
+    ]),
+  );
+});

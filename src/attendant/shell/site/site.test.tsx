@@ -1,0 +1,55 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
+import { describeSites } from './JumpToLocationList';
+
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
+const ON_THE_ROAD = { latitude: 43.2, longitude: -89.6 };
+
+async function openAtMonona(as: string, { lockSeconds = 3600 } = {}) {
+  for (const site of sandbox.data.sites) site.attendant_mode_location_lock_timeout = lockSeconds / 60;
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
+  await screen.findByText('Monona Shore');
+}
+
+test('a tablet stays at its site for as long as that says, then goes by where it is', async () => {
+  await openAtMonona('lead', { lockSeconds: 1 });
+  placePhone(HILLDALE);
+  expect(screen.getByText('Monona Shore')).toBeVisible();
+  await screen.findByText('Hilldale', {}, { timeout: 3000 });
+
+  placePhone(ON_THE_ROAD);
+  expect(screen.getByText('Hilldale')).toBeVisible();
+  await screen.findByText('Not At Location', {}, { timeout: 3000 });
+});
+
+test('whoever may jumps to another site, and is back where the tablet is after a refresh', async () => {
+  await openAtMonona('lead');
+  fireEvent.press(screen.getByRole('button', { name: /jump to another location/ }));
+  fireEvent.changeText(await screen.findByLabelText('Search input'), 'hill');
+  fireEvent.press(screen.getByText(/Hilldale/));
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Hilldale, jump/ })).toBeVisible());
+
+  fireEvent.press(screen.getByText('Refresh'));
+  await screen.findByText('Monona Shore');
+});
+
+test('an attendant without the right to jump is not offered it', async () => {
+  await openAtMonona('attendant');
+  expect(screen.queryByRole('button', { name: /jump to another location/ })).toBeNull();
+});
+
+test('sites are listed by the names that staff know, long ones cut, and those without by their public ones', () => {
+  const site = (external_id__c: string, name: string, internal_name__c?: string) => ({
+    ...(sandbox.data.sites[0] as (typeof sandbox.data.sites)[number]),
+    ...{ external_id__c, name, internal_name__c },
+  });
+  const sites = [site('1', 'Shore', 'Monona 2'), site('2', 'Hilldale'), site('3', 'East', 'Capitol East Side')];
+  expect(describeSites(sites, 12).map(({ id, label }) => [id, label])).toEqual([
+    ['3', 'Capitol East...'],
+    ['2', 'Hilldale'],
+    ['1', 'Monona 2'],
+  ]);
+});

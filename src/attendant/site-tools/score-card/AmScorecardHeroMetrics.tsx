@@ -1,0 +1,29 @@
+import { ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
+
+interface AmScorecardHeroMetricsProps {
+  metrics: { label: string; value: string; loading: boolean }[];
+}
+
+/** The figures of the day that one looks for first. */
+export function AmScorecardHeroMetrics({ metrics }: AmScorecardHeroMetricsProps) {
+  return (
+    <ZudContainer flexDirection="row" gap={2}>
+      {metrics.map(({ label, value, loading }) => (
+        <ZudContainer key={label} flex={1}>
+          <ZudCard fullHeight alignItems="center" justifyContent="center" padding={3} gap={1}>
+            {loading ? (
+              <ZudLoadingIndicator />
+            ) : (
+              <ZudText.H3 color="primary" fontWeight="bold" align="center" numberOfLines={1} adjustsFontSizeToFit>
+                {value}
+              </ZudText.H3>
+            )}
+            <ZudText.CaptionSm color="grayDark" align="center">
+              {label}
+            </ZudText.CaptionSm>
+          </ZudCard>
+        </ZudContainer>
+      ))}
+    </ZudContainer>
+  );
+}
