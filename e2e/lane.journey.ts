@@ -40,7 +40,7 @@ test('a car that arrives at the lane is tapped, and from then on all is done for
   sandbox.lane.moveOn(car);
   await expect(page.getByRole('button', { name: 'AT GATE' })).toBeVisible();
   await press(page, 'Select Wash');
-  await expect(page.getByText('Cleaning Category')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Select a Wash' })).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Select Wash' })).toBeVisible();
 
