@@ -6,9 +6,9 @@ import type { SelectWashParams } from '@/attendant/navigation/AttendantWizardPar
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkLoadingScreen, useConfigurableText, useImpersonationModeHelpers, useOnChange } from '@/core';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { InactiveMembershipScreen } from '@/features/blocked-accounts/InactiveMembershipScreen';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { EmptyViewPlaceholder, useIsFocusedEffect } from '@/ui';
 import { AttendantWizardSelectWashScreen } from './AttendantWizardSelectWashScreen';

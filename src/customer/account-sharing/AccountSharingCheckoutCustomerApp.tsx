@@ -11,9 +11,9 @@ import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import { AccountSharingCheckoutGlobal } from '@/features/account-sharing/checkout/AccountSharingCheckoutGlobal';
 import { useAccountSharingInvoiceGlobal } from '@/features/account-sharing/checkout/useAccountSharingInvoiceGlobal';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useCloseWizard } from '@/ui';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 

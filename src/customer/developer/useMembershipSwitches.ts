@@ -1,6 +1,6 @@
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 
 /** Lets staff see the app as a member does, or as one whose payment is overdue, until the membership changes. */
 export function useMembershipSwitches() {

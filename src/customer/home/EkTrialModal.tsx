@@ -5,7 +5,7 @@ import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { openWashTab } from '@/customer/wash-tab/openWashTab';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { EkModal, EkText, ZudBrandImage, ZudButton } from '@/ui';
 
 /** Tells new customers of the free wash that their device has. */

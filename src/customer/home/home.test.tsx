@@ -8,7 +8,7 @@ import { EAccountApproach, EAccountType, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
 import { MemberContextProvider, useMemberContext } from '@/customer/plans/MemberContext';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { HomeScreen } from './HomeScreen';
 
 const user = userEvent.setup();

@@ -12,10 +12,10 @@ import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/useIsAccountSharingVisibleGlobal';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useManageMembershipOptionsGlobal } from '@/features/membership-management/options/useManageMembershipOptionsGlobal';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { EUserSettingsScreens } from '@/ui';
 

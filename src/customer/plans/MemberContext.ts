@@ -1,5 +1,5 @@
 import { initializeContext } from '@/core';
-import type { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import type { EBillingStatus } from '@/features/accounts/EBillingStatus';
 
 /** The customer's membership: of the account, or of the selected vehicle where each has one of its own. */
 export interface Member {

@@ -7,8 +7,8 @@ import {
   calculateBillingStatusFromSubscription,
   calculateIsBillingStatusMemberType,
   calculateIsMember,
-} from '@/features/plans/membership/billingStatus';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+} from '@/features/accounts/billingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useAccountHasMembershipGlobal } from '@/features/plans/membership/useAccountHasMembershipGlobal';
 import { readFirstDeviceWashDate } from '@/features/wash-checkout/firstDeviceWashDate';
 import { useAccountApproachCustomerApp } from './useAccountApproachCustomerApp';

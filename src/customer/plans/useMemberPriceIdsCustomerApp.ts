@@ -1,6 +1,6 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { getMemberPriceIds } from '@/features/accounts/getMemberPriceIds';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useMemberPriceIds } from '@/features/plans/membership/useMemberPriceIds';
 
 /** The price of the customer's membership, or of the selected vehicle's. */
 export function useMemberPriceIdsCustomerApp() {
@@ -8,7 +8,7 @@ export function useMemberPriceIdsCustomerApp() {
   const { selectedVehicle } = useGarageContext();
   // The account knows of a new membership before the garage, which first loads what belongs to its vehicles.
   const vehicle = accountVehicles.find(({ vehicleId }) => vehicleId === selectedVehicle?.id);
-  return useMemberPriceIds({
+  return getMemberPriceIds({
     currentUser,
     isChargePerVehicle,
     selectedVehicle: vehicle ?? selectedVehicle?.accountVehicle,

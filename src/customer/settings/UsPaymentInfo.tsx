@@ -3,9 +3,9 @@ import { useZudTheme } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { usePayOpenInvoiceCustomerApp } from '@/customer/garage/actions/usePayOpenInvoiceCustomerApp';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import PaymentMethodsListViewGlobal from '@/features/payment-methods/PaymentMethodsListViewGlobal';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { EkText, EkTouchablePrimary, Icon, ZudLoadingIndicator } from '@/ui';
 
 /** The saved cards. What is overdue can be paid here. */

@@ -1,4 +1,4 @@
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { selectWashContent, type WashContent } from './selectWashContent';
 
 /** Holds an account without a plan. */

@@ -1,4 +1,4 @@
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 
 export type WashContent =
   'findLocation' | 'wallet' | 'inactiveEmployee' | 'inactiveMembership' | 'overduePayment' | 'noSubscription';

@@ -6,7 +6,9 @@ import {
   getPauseDataFromMetadata,
 } from '@/common';
 import { type AccountContextRecord, assert, type MobileUser, type StripeSubscription } from '@/core';
+import { calculateBillingStatusFromSubscription } from './billingStatus';
 import { createAccountApproachExecutor } from './createAccountApproachExecutor';
+import { getMemberPriceIds } from './getMemberPriceIds';
 
 export type AccountData = ReturnType<typeof getAccountData>;
 
@@ -50,6 +52,17 @@ export function getAccountData(
   const subscriptionPauseStatus = getPauseDataFromMetadata(selectedSubscription);
 
   return {
+    ...getMemberPriceIds({
+      currentUser,
+      isChargePerVehicle: isChargePerVehicleMulti || isChargePerVehicleSingle,
+      selectedVehicle: accountVehicles.find(({ vehicleId }) => vehicleId === selectedVehicleId),
+    }),
+    billingStatus: calculateBillingStatusFromSubscription(
+      selectedSubscription?.status,
+      !!selectedSubscription?.cancel_at_period_end,
+    ),
+    pauseStatus: subscriptionPauseStatus.pauseStatus,
+
     account,
     accountVehicles,
     accountUsers,

@@ -1,6 +1,6 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { calculateBillingStatusFromSubscription } from '@/features/plans/membership/billingStatus';
+import { calculateBillingStatusFromSubscription } from '@/features/accounts/billingStatus';
 
 /** How the membership at the lane is paid: that of the account, else that of the car. */
 export function useCalculateBillingStatusAttendantApp() {

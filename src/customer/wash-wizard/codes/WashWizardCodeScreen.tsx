@@ -8,9 +8,9 @@ import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList'
 import { useUserContext } from '@/customer/user/UserContext';
 import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
 import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import type { WashCode } from '@/features/activity/WashCode';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';

@@ -7,8 +7,8 @@ import { Text } from 'react-native';
 import { EIntegrationKeys, EMobileUserActivityStatusId, EPopupTrigger, EPopupType } from '@/common';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { WashWizardCodeScreen } from './WashWizardCodeScreen';
 
 const user = userEvent.setup();

@@ -1,6 +1,7 @@
 import { ActivityIndicator } from 'react-native-paper';
 import { EAccountType, EConfigurableText, EPauseStatus, isPrepaidTermReactivateRestricted } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import type { AccountData } from '@/features/accounts/getAccountData';
 import type { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useOpenPaymentSelector } from '@/features/garage/actions/useOpenPaymentSelector';
@@ -10,7 +11,6 @@ import {
   useMembershipOverviewHelpersGlobal,
 } from '@/features/membership-management/overview/useMembershipOverviewHelpersGlobal';
 import { useMembershipStatusPill } from '@/features/membership-management/overview/useMembershipStatusPill';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useNeedsAssistanceMethods } from '@/features/support/useNeedsAssistanceMethods';
 import { EkText } from '@/ui';

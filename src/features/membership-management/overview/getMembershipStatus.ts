@@ -1,6 +1,6 @@
 import { EAccountType, EConfigurableText, EPauseStatus } from '@/common';
 import type { ZudColorKey } from '@/core';
-import { EBillingStatus } from '@/features/plans/membership/EBillingStatus';
+import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 
 export interface MembershipFacts {
   billingStatus: EBillingStatus;

@@ -8,7 +8,7 @@ interface Member {
 }
 
 /** The price that the member has now, and the one of the next period, which a change of plan has set. */
-export function useMemberPriceIds({ currentUser, isChargePerVehicle, selectedVehicle }: Member) {
+export function getMemberPriceIds({ currentUser, isChargePerVehicle, selectedVehicle }: Member) {
   if (!currentUser) return { memberPriceId: null, memberDatabasePriceId: null };
 
   const memberDatabasePriceId = isChargePerVehicle
