@@ -193,6 +193,9 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.AmWizardHomeSubheaderAvdGuestNoPreviousWash]:
     '<p class="ql-align-center">Have you heard of our memberships?</p>',
 
+  [EConfigurableText.AttendantModeNotAtLocationMessage]:
+    'This tablet is at none of our sites.\\n[AttendantModeName] opens again as soon as it is.',
+
   // Memberships of the earlier point-of-sale system
   [EConfigurableText.ZudLegacyMigrationErrorMessage]:
     '<p>Please ask the team of [BusinessName] about these memberships:</p>[Plans]',

@@ -1,6 +1,8 @@
+import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { EButtonActionOptions, EPopupTrigger, EPopupType } from '@/common';
 import { AttendantAppHomeScreen } from './home/AttendantAppHomeScreen';
 import { AmShareAppScreen } from './sharing/AmShareAppScreen';
 
@@ -12,6 +14,22 @@ test('staff without a PIN are given one, and shown it', async () => {
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('lead') });
   await screen.findByText('Your Attendant PIN');
   expect(await screen.findByText(/^\d{6}$/)).toHaveTextContent(String(staff?.pin));
+});
+
+test('the help for staff leads to where customers join', async () => {
+  const page = { popup_text: 'Sign them up here', button_text: 'To the plans', promo_code: 'JOIN' };
+  sandbox.data.popups.push({
+    trigger: EPopupTrigger.AttendantModeAddUser,
+    popup: {
+      external_id__c: 'help',
+      popup_type__c: EPopupType.PageBuilder,
+      popupPages: [{ ...page, button_action_type: EButtonActionOptions.SubscriptionPromotion }],
+    },
+  });
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp() });
+  await press('Training Wheels');
+  await press('To the plans');
+  expect(getRoute()).toEqual(['AttendantWizard', expect.objectContaining({ screen: 'SelectPlan' })]);
 });
 
 test('a customer is texted where to find the app, and again where that failed', async () => {

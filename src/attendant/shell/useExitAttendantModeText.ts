@@ -15,7 +15,7 @@ export function useExitAttendantModeText() {
     attendantModeName,
     exitAttendantModeHeader: `Exit ${attendantModeName}?`,
     exitAttendantModeText: exitText.replace(PLACEHOLDER, () => attendantModeName),
-    /** Without a default: the screen then has one of its own. */
+    /** Only where the tenant has one. */
     attendantModeNotAtLocationMessage: text(EConfigurableText.AttendantModeNotAtLocationMessage)
       ?.replaceAll(PLACEHOLDER, () => attendantModeName)
       .replaceAll('\\n', '\n'),

@@ -5,7 +5,7 @@ import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNa
 import { getReadableTextColor } from '@/common';
 import { useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { Icon, useGetDeviceType, ZudButton, ZudText } from '@/ui';
+import { Icon, useGetDeviceType, useOneAtATime, ZudButton, ZudText } from '@/ui';
 import { useAttendantLocationOverride } from './AttendantLocationOverrideContext';
 import { JumpToLocationList } from './JumpToLocationList';
 import { useHasJumpToLocationPermissions } from './useHasJumpToLocationPermissions';
@@ -20,6 +20,7 @@ export function AttendantModeHomeScreenLocationHeader() {
   const { lockLocationWithTimeout } = useAttendantLocationOverride();
   const mayJump = useHasJumpToLocationPermissions();
   const navigation = useAttendantAppNavigation();
+  const { isBusy, run } = useOneAtATime();
   const [isListOpen, setIsListOpen] = useState(false);
 
   const background = currentLocation ? colors.primaryLight : colors.errorLight;
@@ -49,10 +50,13 @@ export function AttendantModeHomeScreenLocationHeader() {
         size="sm"
         iconLeft="refresh"
         label="Refresh"
-        onPress={async () => {
-          await refreshLocations();
-          lockLocationWithTimeout();
-        }}
+        loading={isBusy}
+        onPress={() =>
+          run(async () => {
+            await refreshLocations();
+            lockLocationWithTimeout();
+          })
+        }
       />
       <Icon
         name="share-variant"

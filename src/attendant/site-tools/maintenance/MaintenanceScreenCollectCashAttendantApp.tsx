@@ -62,13 +62,15 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
       footer={{
         children: (
           <ZudFooter>
-            <ZudButtonWide
-              buttonType="outlined"
-              colorType="primary"
-              label="Cancel"
-              onPress={() => navigation.goBack()}
-            />
-            <ZudButtonWide {...submit} buttonType="filled" colorType="accent" label="Save" loading={isSaving} />
+            <ZudContainer fullWidth gap={4}>
+              <ZudButtonWide
+                buttonType="outlined"
+                colorType="primary"
+                label="Cancel"
+                onPress={() => navigation.goBack()}
+              />
+              <ZudButtonWide {...submit} buttonType="filled" colorType="accent" label="Save" loading={isSaving} />
+            </ZudContainer>
           </ZudFooter>
         ),
       }}
