@@ -67,6 +67,7 @@ import { vehicleData } from './vehicles/vehicleData';
 import { vehicleRecognition } from './vehicles/vehicleRecognition';
 import { vehicles } from './vehicles/vehicles';
 import { bays } from './washes/bays';
+import { codeScans } from './washes/codeScans';
 import { guestTexts } from './washes/guestTexts';
 import { usageHistory } from './washes/usageHistory';
 import { washActivities } from './washes/washActivities';
@@ -84,6 +85,7 @@ export const resources: Resource[] = [
   bays,
   branding,
   cardReaders,
+  codeScans,
   deals,
   developerResets,
   devices,

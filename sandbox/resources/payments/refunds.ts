@@ -1,6 +1,9 @@
+import type { Charge } from '@sandbox/billing/invoices';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { EErrorId, ERefundFailReson } from '@/common';
+
+const REFUND = { amount: 'number', reason: 'text', 'comment?': 'text' } as const;
 
 /** Staff give money back. The amounts are dollars. */
 export const refunds: Resource = [
@@ -18,20 +21,41 @@ export const refunds: Resource = [
 
   post(
     'attendant/refund/refund-stripe-payment',
-    { paymentIntentId: 'text', amount: 'number', reason: 'text', 'comment?': 'text' },
-    ({ data, body }) => {
-      const charge = data.charges.findLast(
-        ({ paymentIntentId, refusal }) => paymentIntentId === body.paymentIntentId && !refusal,
-      );
-      const cents = Math.round(body.amount * 100);
-      const refundable = charge ? charge.amount - (charge.refunded ?? 0) : 0;
-      if (!charge || cents > refundable) {
-        throw new Refusal(EErrorId.RefundFailed, `There are ${refundable} cents to give back.`, 400, {
-          reason: ERefundFailReson.AmountExceedsRefundable,
-        });
-      }
-      charge.refunded = (charge.refunded ?? 0) + cents;
-      return { accepted: true };
+    { ...REFUND, paymentIntentId: 'text' },
+    ({ data, body: { paymentIntentId, amount } }) =>
+      refund(
+        data.charges.findLast(charge => charge.paymentIntentId === paymentIntentId && !charge.refusal),
+        amount,
+      ),
+  ),
+
+  post(
+    'attendant/refund/refund-cash-payment-and-open-drawer',
+    {
+      ...REFUND,
+      invoiceId: 'text',
+      mobileUserActivityId: 'number',
+      cashDrawerId: 'number',
+      cashDrawerSourceId: 'number',
+      cashDrawerTypeId: 'number',
+      locationId: 'text',
     },
+    ({ data, body: { invoiceId, amount } }) =>
+      refund(
+        data.charges.findLast(charge => charge.invoiceId === invoiceId && charge.method === 'cash'),
+        amount,
+      ),
   ),
 ];
+
+function refund(charge: Charge | undefined, dollars: number) {
+  const cents = Math.round(dollars * 100);
+  const refundable = charge ? charge.amount - (charge.refunded ?? 0) : 0;
+  if (!charge || cents > refundable) {
+    throw new Refusal(EErrorId.RefundFailed, `There are ${refundable} cents to give back.`, 400, {
+      reason: ERefundFailReson.AmountExceedsRefundable,
+    });
+  }
+  charge.refunded = (charge.refunded ?? 0) + cents;
+  return { accepted: true };
+}

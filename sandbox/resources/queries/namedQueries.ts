@@ -1,10 +1,10 @@
-import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
 import { listCashDrawers } from '@sandbox/cash/cashDevices';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
+import { listActivityRows } from '@sandbox/washes/activityRows';
 import { type DynamicQuery, EFindPosPlanResultFailReason } from '@/common';
 import { runQuery } from './runQuery';
 
@@ -37,7 +37,7 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   users: listUsers,
   prepaidPurchaseDetail: listPrepaidPurchases,
   lanes: listLanes,
-  mobileUserActivity: listActivities,
+  mobileUserActivity: listActivityRows,
   kiosks: ({ kiosks }) => kiosks,
   reports: ({ staffReports }) => staffReports,
   cashDrawer: listCashDrawers,
@@ -58,22 +58,6 @@ function listLanes({ sites, laneGates }: SandboxData) {
       gate_id: laneGates.find(({ laneId }) => laneId === lane.id)?.id ?? null,
     })),
   );
-}
-
-/** With the wash and what was had with it. */
-function listActivities(data: SandboxData) {
-  const { activities, invoices, sites, washTypes } = data;
-  const findReceipt = (invoiceId?: string | null) => {
-    const invoice = invoices.find(({ id }) => id === invoiceId);
-    return invoice ? describeInvoice(data, invoice).hosted_invoice_url : null;
-  };
-  return activities.map(activity => ({
-    ...activity,
-    stripe_invoice_url: findReceipt(activity.code.stripe_invoice_id),
-    location: sites.find(({ external_id__c }) => external_id__c === activity.dunbrisk_location__r__external_id__c),
-    washType: washTypes.find(({ id }) => id === activity.washTypeId),
-    mobileUserActivityWashTypeAddOnAvailable: activity.addOns.map(addOn => ({ washTypeAddOnAvailable: { addOn } })),
-  }));
 }
 
 /** Customers whom a site knows without an account have no more than a phone. */

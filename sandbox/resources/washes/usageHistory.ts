@@ -1,7 +1,7 @@
 import type { SandboxData } from '@sandbox/data/createData';
-import { getVehicleImages } from '@sandbox/data/vehicleModels';
 import { found } from '@sandbox/resources/Refusal';
 import { get, post, type Resource } from '@sandbox/resources/Resource';
+import { describeWashedVehicle } from '@sandbox/washes/activityRows';
 import type { SandboxActivity } from '@sandbox/washes/washCodes';
 import { EMobileUserActivityStatusId } from '@/common';
 import type { UsageActivity } from '@/features/usage-history/UsageActivity';
@@ -58,24 +58,10 @@ function describeUsage(data: SandboxData, activity: SandboxActivity): UsageActiv
     code,
     location: { id: siteId, name, code_type__c },
     washType: found(washType, 'NOT_FOUND', 'The wash is gone.'),
-    vehicle: describeVehicle(data, activity.vehicleId),
+    vehicle: describeWashedVehicle(data, activity.vehicleId),
     mobileUserActivityWashTypeAddOnAvailable: addOns.map(addOn => ({
       washTypeAddOnAvailable: { id: addOn.id, addOn },
     })),
     userId: activity.mobile_user__r__external_id__c,
-  };
-}
-
-function describeVehicle({ accounts, vehicleModels, vehicleColors }: SandboxData, wanted: number | null) {
-  const vehicle = accounts.flatMap(({ vehicles }) => vehicles).find(({ vehicleId }) => vehicleId === wanted);
-  if (!vehicle) return null;
-  const vif = vehicleModels.find(({ id }) => id === vehicle.vif_id);
-  const color = vehicleColors.find(({ id }) => id === vehicle.color_id);
-  const { license_plate_state, license_plate_number } = vehicle;
-  return {
-    license_plate_state,
-    license_plate_number,
-    vif,
-    color: vif && color && { images: getVehicleImages(color, vif) },
   };
 }

@@ -1,4 +1,6 @@
 import { getPaidInvoice } from '@sandbox/billing/invoices';
+import type { SandboxData } from '@sandbox/data/createData';
+import { changeSession, findSession } from '@sandbox/lane/tunnelSessions';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
@@ -9,7 +11,8 @@ import {
   redeemRemoteWash,
   type SandboxCheckout,
 } from '@sandbox/washes/checkouts';
-import { EErrorId, EPaymentTypeId } from '@/common';
+import { EErrorId, EPaymentTypeId, EResponseType } from '@/common';
+import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 
 const WASH = {
   locationExtId: 'text',
@@ -48,7 +51,7 @@ export const washWizard: Resource = [
     ({ data, user, account, attendantId, body }) => {
       if (body.paymentType !== EPaymentTypeId.Card) throw new Refusal('BAD_REQUEST', 'A checkout is paid by card.');
       const { locationExtId, vehicleId, storedWashId, isRemoteWash } = body;
-      return checkOut(
+      const answer = checkOut(
         data,
         { account, userId: user.external_id__c, vehicleId },
         {
@@ -59,6 +62,7 @@ export const washWizard: Resource = [
         },
         body.timezoneOffset,
       );
+      return noteAtLane(data, body.tunnelSessionId, answer);
     },
   ),
 
@@ -76,7 +80,10 @@ export const washWizard: Resource = [
     },
     call => {
       const { data, user, body } = call;
-      if (!body.isRemoteWash) return handOver(data, findPaidCheckout(call), body.locationExtId);
+      if (!body.isRemoteWash) {
+        const answer = handOver(data, findPaidCheckout(call), body.locationExtId);
+        return noteAtLane(data, body.tunnelSessionId, answer);
+      }
 
       const remoteWash = data.remoteWashes.find(
         ({ id, userId }) => id === body.checkoutId && userId === user.external_id__c,
@@ -95,6 +102,15 @@ export const washWizard: Resource = [
     return checkout.remoteWash && describeRemoteWash(checkout.remoteWash);
   }),
 ];
+
+/** The car that stands there has its wash. */
+function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: CheckoutAnswer) {
+  if (answer.type === EResponseType.Code && tunnelSessionId) {
+    const activityId = answer.userActivity?.external_id__c;
+    changeSession(data, findSession(data, String(tunnelSessionId)), { activityId });
+  }
+  return answer;
+}
 
 function findPaidCheckout({
   data,

@@ -1,5 +1,128 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { use, useState } from 'react';
+import type { AttendantAppParamList } from '@/attendant/navigation/AttendantAppParamList';
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { getRefundMethod } from '@/attendant/refunds/getRefundMethod';
+import { useHasAttendantRefundPermission } from '@/attendant/refunds/useHasAttendantRefundPermission';
+import { EkLoadingScreen, USE_DEFAULT_ACCOUNT_HEADER, useDynamicApi, useFetchDataByKey } from '@/core';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
+import { EReceiptType } from '@/features/receipts/EReceiptType';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { ReadonlyCodeScreen } from '@/features/usage-history/ReadonlyCodeScreen';
+import { toReadonlyCode } from '@/features/usage-history/toReadonlyCode';
+import { useUsageVehicle } from '@/features/usage-history/useUsageVehicle';
+import { getPhoneNumber, isOfGuest, type PastWash, queryPastWash } from './pastWash';
+import { RefundOfPastWash } from './RefundOfPastWash';
+import { useGoToReverseScan } from './useGoToReverseScan';
 
+type PastWashRoute = RouteProp<AttendantAppParamList, EAttendantAppScreen.ReadOnlyCodeScreen>;
+
+/** A wash that the site has sold, with its code, its receipt, and its money back. */
 export function ReadOnlyCodeScreenAttendantApp() {
-  return <NotBuiltYet />;
+  const { mobileUserHistoryId } = useRoute<PastWashRoute>().params;
+  const { dynamic } = useDynamicApi();
+  const { data, loading, retry } = useFetchDataByKey(
+    mobileUserHistoryId,
+    async id => (await dynamic<PastWash>(queryPastWash(id)))[0],
+    { followsAccount: false },
+  );
+
+  if (data?.code && data.location && data.washType) return <PastWashCode wash={data} />;
+  return loading ? <EkLoadingScreen /> : <SomethingWentWrongScreen retry={retry} />;
+}
+
+function PastWashCode({ wash }: { wash: PastWash }) {
+  const describeVehicle = useUsageVehicle();
+  const navigation = useAttendantAppNavigation();
+  const [isRefundOpen, setIsRefundOpen] = useState(false);
+  const [isReceiptOpen, setIsReceiptOpen] = useState(false);
+  const mayRefund = useHasAttendantRefundPermission();
+  const refundMethod = getRefundMethod(wash);
+
+  const shown = toReadonlyCode(wash, describeVehicle(wash));
+  const { code, addOns, tipAmount } = shown;
+  return (
+    <>
+      <ReadonlyCodeScreen
+        {...shown}
+        goToReverseScanScreen={useGoToReverseScan()}
+        goToGateScan={() =>
+          navigation.navigate(EAttendantAppScreen.VOvevScanQrCodeScreen, {
+            code,
+            addOns,
+            tipAmount,
+            isFromHistory: true,
+          })
+        }
+        onReceiptPress={wash.stripe_invoice_id ? () => setIsReceiptOpen(true) : undefined}
+        actions={
+          mayRefund && refundMethod
+            ? [
+                {
+                  label: 'Refund Transaction',
+                  mode: 'primary',
+                  iconLeft: 'cash-multiple',
+                  onPress: () => setIsRefundOpen(true),
+                },
+              ]
+            : undefined
+        }
+      />
+      <PastReceipt wash={wash} visible={isReceiptOpen} setVisible={setIsReceiptOpen} />
+      {mayRefund && refundMethod && (
+        <RefundOfPastWash
+          wash={wash}
+          method={refundMethod}
+          visible={isRefundOpen}
+          onClose={() => setIsRefundOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+interface PastReceiptProps {
+  wash: PastWash;
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+function PastReceipt({ wash, visible, setVisible }: PastReceiptProps) {
+  const { attendantName, licensePlateState, licensePlateNumber } = useRoute<PastWashRoute>().params;
+  const { AttendantModeTextReceiptModal } = use(CounterContext);
+  const { getInvoiceById } = useInvoiceEndpoints();
+  const inNameOf = useInNameOf();
+  const { data: invoice } = useFetchDataByKey(
+    wash.stripe_invoice_id,
+    id => {
+      const { external_id__c: userId } = wash.user ?? {};
+      return getInvoiceById(id, userId ? inNameOf({ userId, accountId: USE_DEFAULT_ACCOUNT_HEADER }) : undefined);
+    },
+    { followsAccount: false },
+  );
+
+  if (!invoice) return null;
+  return (
+    <AttendantModeTextReceiptModal
+      visible={visible}
+      setVisible={setVisible}
+      invoice={invoice}
+      receiptType={EReceiptType.Wash}
+      isGuestMode={isOfGuest(wash)}
+      defaultPhoneNumber={getPhoneNumber(wash)}
+      licensePlateState={licensePlateState}
+      licensePlateNumber={licensePlateNumber}
+      attendantFirstName={getFirstName(attendantName)}
+      onReceiptSent={() => setVisible(false)}
+      onCancel={() => setVisible(false)}
+    />
+  );
+}
+
+/** Of staff without a name their e-mail address is known, which is nobody's business. */
+function getFirstName(name?: string | null) {
+  return (!name?.includes('@') && name?.trim().split(' ')[0]) || undefined;
 }

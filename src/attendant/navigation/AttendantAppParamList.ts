@@ -22,6 +22,8 @@ export type AttendantAppParamList = {
   [EAttendantAppScreen.VOvevScanQrCodeScreen]: Omit<AttendantCodeParams, 'code'> & {
     code: WashCode;
     receiptUrl?: string | null;
+    /** The code is among the past washes, and can be opened there again. */
+    isFromHistory?: boolean;
   };
   [EAttendantAppScreen.GateOverrides]: undefined;
   [EAttendantAppScreen.ShareApp]: undefined;

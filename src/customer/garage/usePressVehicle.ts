@@ -30,6 +30,8 @@ export function usePressVehicle({
 
   const destinations: Record<ESelectMode, () => void> = {
     [ESelectMode.Manage]: () => {},
+    // Only staff choose for that.
+    [ESelectMode.AccountActions]: () => {},
     [ESelectMode.GoBack]: () =>
       prepaidPlanData
         ? navigation.navigate(ERootScreens.PrepaidWashesRoot, {

@@ -6,4 +6,6 @@ export enum ESelectMode {
   Wash = 'Wash',
   /** To the screen that opened the garage, or on to the prepaid plan that waits for a vehicle. */
   GoBack = 'GoBack',
+  /** To what staff can do for the vehicle's owner. Only in the attendant app. */
+  AccountActions = 'AccountActions',
 }

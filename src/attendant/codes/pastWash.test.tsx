@@ -1,0 +1,59 @@
+import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { issueCode } from '@sandbox/washes/washCodes';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EProductCategory } from '@/common';
+import { ReadOnlyCodeScreenAttendantApp } from './ReadOnlyCodeScreenAttendantApp';
+
+const user = userEvent.setup();
+const VISA = { brand: 'visa', last4: '4242' };
+
+/** A wash that the member has paid by card: $14.00. */
+async function open(as = 'lead') {
+  sandbox.data.billing.taxPercent = 0;
+  const invoice = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+  ]);
+  finalizeInvoice(sandbox.data, invoice);
+  payInvoice(sandbox.data, invoice, { card: VISA });
+  const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201, invoiceId: invoice.id };
+  const params = { mobileUserHistoryId: issueCode(sandbox.data, wash)?.id };
+  render(<ReadOnlyCodeScreenAttendantApp />, { wrapper: inAttendantApp(as, { params }) });
+  await screen.findByText('Shine');
+}
+
+async function refund(dollars: string) {
+  await user.press(await screen.findByRole('button', { name: 'Refund Transaction' }));
+  const amount = await screen.findByLabelText('Refund Amount');
+  await user.type(amount, dollars);
+  await user.press(screen.getByRole('combobox', { name: 'Reason' }));
+  fireEvent(screen.getAllByLabelText('Reason').at(-1) as never, 'valueChange', 1);
+  await user.press(screen.getByRole('button', { name: 'Done' }));
+  await user.type(screen.getByLabelText('Comment'), 'Left half dry');
+  await user.press(screen.getByRole('button', { name: 'Submit Refund' }));
+}
+
+const getRefunded = () => sandbox.charges.map(({ refunded }) => refunded);
+
+test('a part of what was paid goes back, once, also when the answer is lost', async () => {
+  await open();
+  sandbox.loseNext('refund-stripe-payment');
+  await refund('4.10');
+  expect(await screen.findByText('Your refund was processed successfully.')).toBeOnTheScreen();
+  expect(getRefunded()).toEqual([410]);
+});
+
+test('staff who may not refund are not offered to', async () => {
+  await open('attendant');
+  expect(screen.queryByRole('button', { name: 'Refund Transaction' })).toBeNull();
+});
+
+test('what could not be loaded is not called refunded, and can be tried again', async () => {
+  sandbox.failNext('get-refund-summary', 500);
+  await open();
+  await user.press(await screen.findByRole('button', { name: 'Refund Transaction' }));
+  expect(await screen.findByText('Refund Options Not Loaded')).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: 'Try Again' }));
+  await waitFor(() => expect(screen.getByText('Available for Refund')).toBeOnTheScreen());
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useAttendantModeApi, useModal, useOnChange } from '@/core';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import { useOneAtATime } from '@/ui';
+
+/** Serves the customer of a scanned code, and opens what can be done for them. Where each car has a plan, it's chosen first. */
+export function useServeScannedCustomer() {
+  const { post } = useAttendantModeApi();
+  const { impersonationComplete, isError, setImpersonateHeaders } = useUserContextAttendantApp();
+  const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
+  const { showError } = useModal();
+  const openInWizard = useOpenInWizard();
+  const { isBusy, run } = useOneAtATime();
+  const [isOpening, setIsOpening] = useState(false);
+
+  // How their account is charged is known once it has loaded.
+  useOnChange(() => {
+    if (!isOpening || !(impersonationComplete || isError)) return;
+    setIsOpening(false);
+    if (isError) return showError("We could not load the customer's data. Please try again.");
+    if (isChargePerVehicle) {
+      return openInWizard(EAttendantWizardScreens.Garage, {
+        screen: EGarageScreens.Initial,
+        params: { selectMode: ESelectMode.AccountActions },
+      });
+    }
+    return openInWizard(EAttendantWizardScreens.AccountActions, { showAccountPicker: false, hideBackButton: true });
+  }, [isOpening, impersonationComplete, isError]);
+
+  return {
+    isServing: isBusy || isOpening,
+    /** Tells whether there is such a customer. */
+    serveCustomer: (userId: string) =>
+      run(async () => {
+        // The request has reported its failure.
+        const exists = await post<boolean>('exists-by-user-id', { userExtId: userId }).catch(() => false);
+        if (!exists) return false;
+        setImpersonateHeaders({ userId });
+        setIsOpening(true);
+        return true;
+      }),
+  };
+}

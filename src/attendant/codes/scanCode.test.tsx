@@ -1,0 +1,95 @@
+import { issueCode, setStatus } from '@sandbox/washes/washCodes';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EMobileUserActivityStatusId } from '@/common';
+import { ScanCodeScreen } from './ScanCodeScreen';
+
+const user = userEvent.setup();
+
+async function open(params?: object) {
+  render(<ScanCodeScreen />, { wrapper: inAttendantApp('attendant', { serving: 'user-guest', params }) });
+  await screen.findByRole('button', { name: 'Enter Code Manually' });
+}
+
+async function enter(code: string) {
+  await user.press(screen.getByRole('button', { name: 'Enter Code Manually' }));
+  await user.paste(await screen.findByLabelText('Enter Code'), code);
+  await user.press(screen.getByRole('button', { name: 'Apply Code' }));
+}
+
+function issue(locationId = 'site-2') {
+  const wash = issueCode(sandbox.data, { userId: 'user-member', locationId, washTypeId: 2, vehicleId: 201 });
+  if (!wash) throw new Error('There is no code left.');
+  return wash;
+}
+
+const describeCustomer = (userId: string) =>
+  JSON.stringify({ userId, token: 'secret', expires: new Date(Date.now() + 60_000), permissions: [] });
+
+test('the code of a customer has them served, and opens what can be done for them', async () => {
+  await open();
+  await enter(describeCustomer('user-new'));
+  await waitFor(() =>
+    expect(getRoute()).toMatchObject(['AttendantWizard', { screen: expect.stringMatching(/AccountActions|Garage/) }]),
+  );
+  expect(sandbox.requests.some(({ path }) => path.endsWith('scan-code'))).toBe(false);
+});
+
+test('nobody is served for the code of somebody unknown, and it is not shown', async () => {
+  await open();
+  await enter(describeCustomer('user-nobody'));
+  expect(await screen.findByText('Invalid Code')).toBeVisible();
+  expect(screen.queryByText(/Scanned code/)).toBeNull();
+});
+
+test('the code of a wash opens that wash, and no other', async () => {
+  issue();
+  const { code } = issue();
+  await open();
+  await enter(code.name);
+  await waitFor(() =>
+    expect(getRoute()).toMatchObject([
+      'AttendantWizard',
+      { screen: 'ScannedCodeScreen', params: { code: { external_id__c: code.external_id__c } } },
+    ]),
+  );
+});
+
+test('a used code tells when and by whom, and another one can be scanned', async () => {
+  const wash = issue();
+  setStatus(wash, EMobileUserActivityStatusId.Finished);
+  await open();
+  await enter(wash.code.name);
+  expect(await screen.findByText('Already Redeemed')).toBeVisible();
+  expect(screen.getByText('Marcus Ember')).toBeVisible();
+  await user.press(screen.getByRole('button', { name: 'Scan Another Code' }));
+  expect(await screen.findByRole('button', { name: 'Enter Code Manually' })).toBeVisible();
+});
+
+test('a code that the server fails to check is not taken', async () => {
+  const { code } = issue();
+  sandbox.failNext('scan-code', 500);
+  await open();
+  await enter(code.name);
+  expect(await screen.findByText(`Scanned code: ${code.name}`)).toBeVisible();
+});
+
+test('a promotion begins a sale of the washes that it is for', async () => {
+  await open();
+  await enter('MIRROR4');
+  await user.press(await screen.findByRole('button', { name: 'Continue' }));
+  expect(getRoute()).toMatchObject([
+    'AttendantWizard',
+    { screen: 'SelectWash', params: { initialPromoCode: 'MIRROR4', validForWashTypeIds: [4], skipToCheckout: false } },
+  ]);
+});
+
+test('a promotion that has ended says so, and the next code can be scanned', async () => {
+  await open();
+  await enter('LASTYEAR');
+  expect(await screen.findByText('This promo code has expired.')).toBeVisible();
+  await user.press(screen.getByRole('button', { name: 'Try Another Code' }));
+  expect(screen.getByRole('button', { name: 'Enter Code Manually' })).toBeVisible();
+});

@@ -1,0 +1,5 @@
+/** Money goes back the way it came. */
+export enum ERefundMethod {
+  Cash = 'Cash',
+  Credit = 'Credit',
+}

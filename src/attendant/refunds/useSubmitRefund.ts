@@ -1,0 +1,99 @@
+import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
+import { EErrorId, EPaymentGateway, ERefundFailReson, type ERefundReason } from '@/common';
+import { ApiUtility, ErrorUtility, type RequestFailure, useModal } from '@/core';
+import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
+import { useOneAtATime } from '@/ui';
+import { ERefundMethod } from './ERefundMethod';
+
+export interface RefundValues {
+  /** Only for cash. */
+  cashDrawer?: number;
+  /** In dollars. */
+  refundAmount: number;
+  refundReason: ERefundReason;
+  comment: string;
+}
+
+interface RefundOptions {
+  paymentMethod?: ERefundMethod;
+  paymentGateway?: EPaymentGateway | null;
+  /** The payment provider's. */
+  paymentId?: string | null;
+  invoiceId?: string | null;
+  mobileUserActivityId: number;
+  /** The site's external id. */
+  locationId?: string | null;
+  onSuccess: () => unknown;
+  /** After a refund whose answer was lost: tells whether the money has gone back all the same. */
+  findOutcome: () => Promise<boolean>;
+}
+
+/** Gives money back, once at a time. */
+export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOptions) {
+  const api = useRefundPayment();
+  const { showError } = useModal();
+  const { isBusy: loading, run } = useOneAtATime();
+
+  const submitRefund = (values: RefundValues, drawer?: CashDrawerRecord) =>
+    run(async () => {
+      const send = prepareRefund(api, options, values, drawer);
+      if (typeof send === 'string') return showError(send);
+
+      const [outcome] = await Promise.allSettled([send()]);
+      if (outcome.status === 'rejected') {
+        // Perhaps only the answer is missing. Nobody is to get the money twice.
+        if (await findOutcome()) return onSuccess();
+        ErrorUtility.captureError(outcome.reason);
+        return showError(NOT_REFUNDED);
+      }
+      if (!ApiUtility.isError(outcome.value)) return onSuccess();
+      ErrorUtility.captureError(outcome.value);
+      return showError(_getRefundErrorMessage(outcome.value));
+    });
+
+  return { submitRefund, loading };
+}
+
+/** The request, or what it lacks. */
+function prepareRefund(
+  api: ReturnType<typeof useRefundPayment>,
+  options: Omit<RefundOptions, 'onSuccess' | 'findOutcome'>,
+  { refundAmount: amount, refundReason: reason, comment }: RefundValues,
+  drawer?: CashDrawerRecord,
+): string | (() => Promise<unknown>) {
+  const { paymentMethod, paymentGateway, paymentId, invoiceId, mobileUserActivityId, locationId } = options;
+  const refund = { amount, reason, comment };
+  const asValue = { handleError: ApiUtility.createHandleError() };
+
+  if (paymentMethod !== ERefundMethod.Credit) {
+    if (!invoiceId) return 'No invoice id found for this transaction.';
+    if (!drawer) return 'No cash drawer selected.';
+    if (!locationId) return 'No location is attached to this activity.';
+    const { id: cashDrawerId, cash_source_id: cashDrawerSourceId, cash_drawer_type_id: cashDrawerTypeId } = drawer;
+    const place = { cashDrawerId, cashDrawerSourceId, cashDrawerTypeId, locationId };
+    return () => api.refundCashPaymentAndOpenDrawer({ invoiceId, mobileUserActivityId, ...place, ...refund }, asValue);
+  }
+  if (!paymentId) return 'No payment id found for this transaction.';
+  if (!paymentGateway) return 'No payment gateway found for this transaction.';
+  switch (paymentGateway) {
+    case EPaymentGateway.Cash:
+      return 'Payment gateway marked as cash when refund method is marked as credit';
+    case EPaymentGateway.Worldnet:
+      return () => api.refundWorldnetPayment({ uniquePaymentRef: paymentId, ...refund }, asValue);
+    default:
+      return () => api.refundStripePayment({ paymentIntentId: paymentId, ...refund }, asValue);
+  }
+}
+
+export function _getRefundErrorMessage({ known }: RequestFailure) {
+  const { reason }: { reason?: ERefundFailReson } = (known?.id === EErrorId.RefundFailed && known.data) || {};
+  return (reason && REFUSALS[reason]) ?? NOT_REFUNDED;
+}
+
+const REFUSALS: Record<ERefundFailReson, string> = {
+  [ERefundFailReson.RefundWindowElapsed]: 'The refund window for this transaction has closed.',
+  [ERefundFailReson.NoPermission]: "You don't have permission to perform refunds.",
+  [ERefundFailReson.AmountExceedsRefundable]: 'This transaction is not eligible for the requested refund.',
+};
+
+const NOT_REFUNDED = 'Something went wrong while processing the refund. Please try again.';

@@ -1,0 +1,87 @@
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
+import { navigationRef } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { AttendantWizardRetailWashCheckoutScreen } from './AttendantWizardRetailWashCheckoutScreen';
+import { AttendantWizardSelectAddOnsScreen } from './AttendantWizardSelectAddOnsScreen';
+import { SelectWashScreenRouter } from './SelectWashScreenRouter';
+
+const user = userEvent.setup();
+
+let wash: ReturnType<typeof useGetWashContext>;
+let serving: ReturnType<typeof useServed>;
+
+/** The steps of a sale below each other, each as soon as it has something to show. */
+function Sale() {
+  wash = useGetWashContext();
+  serving = useServed();
+  const { washSelections, amountDue } = wash;
+  return (
+    <>
+      <SelectWashScreenRouter />
+      {washSelections.washType && <AttendantWizardSelectAddOnsScreen />}
+      {amountDue && <AttendantWizardRetailWashCheckoutScreen />}
+    </>
+  );
+}
+
+async function open(serves: string | undefined, approach = EApproach.GuestOnly) {
+  sandbox.data.attendantMode.configuration.attendant_mode_wizard_retail_wash_approach = approach;
+  sandbox.data.billing.taxPercent = 0;
+  const params = { checkoutId: 1 };
+  render(<Sale />, { wrapper: inAttendantApp('attendant', { serving: serves, params }) });
+  await screen.findByRole('button', { name: /Shine/ });
+}
+
+/** The step that it leads to lies below too. */
+async function choose(name: RegExp) {
+  await user.press(await screen.findByRole('button', { name }));
+  if (getRoute()[0] !== 'Here') act(() => navigationRef.goBack());
+}
+const findOrders = () => sandbox.requests.filter(({ path }) => path.endsWith('initiate-checkout'));
+
+test('another wash goes without what was chosen for the one before', async () => {
+  await open('user-guest');
+  await choose(/^Shine,/);
+  act(() => wash.mergeWashSelections({ storedWashId: 71, addOns: wash.addOnData.availableAddOns?.slice(0, 1) }));
+  await choose(/^Gloss,/);
+  expect(wash.washSelections).toMatchObject({
+    washType: { name: 'Gloss' },
+    addOns: undefined,
+    storedWashId: undefined,
+  });
+});
+
+test.each([
+  ['as the guest', EApproach.GuestOnly, 1, 'Here'],
+  ['after they have got an account', EApproach.AccountCreationOnly, 0, 'RetailWashCreateCustomer'],
+  ['not at all', EApproach.NoRetail, 0, 'Home'],
+])('whoever comes without an account buys %s', async (_, approach, orders, screenName) => {
+  await open(undefined, approach);
+  await choose(/^Shine,/);
+  await user.press(await screen.findByRole('button', { name: /Skip/ }));
+  await waitFor(() => expect(findOrders()).toHaveLength(orders));
+  const [name, params] = getRoute();
+  if (approach !== EApproach.GuestOnly)
+    expect([name, params]).toMatchObject(['AttendantWizard', { screen: screenName }]);
+  for (const { headers } of findOrders()) expect(headers).toMatchObject({ 'zud-user-id-impersonate': 'user-guest' });
+});
+
+test('the answer for a customer who has gone leads nowhere, and nobody is to pay it', async () => {
+  await open('user-new');
+  await choose(/^Shine,/);
+  const release = sandbox.holdNext('initiate-checkout');
+  await choose(/Skip/);
+  await waitFor(() => expect(findOrders()).toHaveLength(1));
+  act(() => serving.serve({ userId: 'user-guest' }));
+  const before = getRoute();
+
+  await act(async () => release());
+  await waitFor(() => expect(sandbox.data.invoices.at(-1)?.status).toBe('deleted'));
+  expect(getRoute()).toEqual(before);
+  expect(wash.amountDue).toBeUndefined();
+});
