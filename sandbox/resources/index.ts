@@ -10,6 +10,9 @@ import { accounts } from './accounts/accounts';
 import { accountUsers } from './accounts/accountUsers';
 import { acknowledgments } from './accounts/acknowledgments';
 import { users } from './accounts/users';
+import { cashDrawers } from './cash/cashDrawers';
+import { cashEvents } from './cash/cashEvents';
+import { kioskBills } from './cash/kioskBills';
 import { merchandise } from './counter/merchandise';
 import { legacyMigration } from './earlier-plans/legacyMigration';
 import { planClaims } from './earlier-plans/planClaims';
@@ -86,6 +89,8 @@ export const resources: Resource[] = [
   branding,
   cardReaders,
   codeScans,
+  cashDrawers,
+  cashEvents,
   deals,
   developerResets,
   devices,
@@ -98,6 +103,7 @@ export const resources: Resource[] = [
   invoiceAdjustments,
   employees,
   invoices,
+  kioskBills,
   legacyMigration,
   liveUpdates,
   loyalty,

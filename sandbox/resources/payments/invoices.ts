@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { assertStatus, finalizeInvoice, findInvoice, payInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
+import { findDrawer, putIntoDrawer } from '@sandbox/cash/cashSales';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
@@ -50,7 +51,7 @@ export const invoices: Resource = [
       ...INVOICE,
       cashData: {
         type: 'anything',
-        data: { cashDrawerId: 'anything', cashDrawerOpeningEventId: 'anything' },
+        data: { cashDrawerId: 'number', 'cashDrawerOpeningEventId?': 'number' },
         cashReceivedCents: 'number',
         changeReceivedCents: 'number',
       },
@@ -58,7 +59,11 @@ export const invoices: Resource = [
     call => {
       const invoice = getInvoice(call);
       if (invoice.status === 'draft') finalizeInvoice(call.data, invoice);
+      const { data, ...amounts } = call.body.cashData;
+      const drawer = findDrawer(call.data, data.cashDrawerId);
+      const due = describeInvoice(call.data, invoice).amount_due;
       payInvoice(call.data, invoice, 'cash');
+      putIntoDrawer(call.data, drawer, due, amounts);
       return describeInvoice(call.data, invoice);
     },
   ),

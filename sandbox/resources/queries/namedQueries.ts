@@ -1,5 +1,5 @@
 import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
-import { listCashDrawers } from '@sandbox/cash/cashDevices';
+import { listCashDrawers, listCashSafes, listKiosks } from '@sandbox/cash/cashDevices';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
 import { Refusal } from '@sandbox/resources/Refusal';
@@ -38,9 +38,10 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   prepaidPurchaseDetail: listPrepaidPurchases,
   lanes: listLanes,
   mobileUserActivity: listActivityRows,
-  kiosks: ({ kiosks }) => kiosks,
+  kiosks: listKiosks,
   reports: ({ staffReports }) => staffReports,
   cashDrawer: listCashDrawers,
+  cashSafe: listCashSafes,
   contact: listContacts,
   vehicleRfids: listTags,
   posPlansImported: ({ posCustomers }) =>

@@ -16,11 +16,11 @@ import { GiftCardReviewPaymentScreenAttendantApp } from './GiftCardReviewPayment
 const user = userEvent.setup();
 const onPurchaseComplete = jest.fn();
 
-/** Staff put $20.10 into the drawer, and give ten cents back. */
+/** Staff are given ten cents too much, and give them back. */
 const COUNTER = {
-  CashEligibleCheckoutWrapper: ({ onCashPayment, renderChildContent }: CashEligibleCheckoutProps) =>
+  CashEligibleCheckoutWrapper: ({ total, onCashPayment, renderChildContent }: CashEligibleCheckoutProps) =>
     renderChildContent({
-      handleCheckout: () => onCashPayment(20.1, 0.1, 3, 7),
+      handleCheckout: () => onCashPayment(total + 0.1, 0.1, 301, 7),
       handleCashSelected() {},
       canPayWithCash: true,
     }),

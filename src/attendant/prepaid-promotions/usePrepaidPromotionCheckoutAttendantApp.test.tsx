@@ -75,9 +75,9 @@ test('a refused card buys nothing; the next one pays, and what fails after that 
 test('cash goes into the drawer once, in cents', async () => {
   const checkout = await start();
   sandbox.loseNext('pay-invoice-externally');
-  await act(() => checkout().handleCashPayment(20, 4.5, 3, 31));
+  await act(() => checkout().handleCashPayment(20, 4.5, 301, 31));
   expect(sandbox.requests.find(({ path }) => path.endsWith('pay-invoice-externally'))?.body).toMatchObject({
-    cashData: { cashReceivedCents: 2000, changeReceivedCents: 450, data: { cashDrawerId: 3 } },
+    cashData: { cashReceivedCents: 2000, changeReceivedCents: 450, data: { cashDrawerId: 301 } },
   });
   expect(onPurchaseSuccess).toHaveBeenCalledTimes(1);
   expect(sandbox.charges).toMatchObject([{ amount: 1550, method: 'cash' }]);
@@ -85,7 +85,7 @@ test('cash goes into the drawer once, in cents', async () => {
 
 test('where nothing is due, nothing is read and nothing put into the drawer', async () => {
   const checkout = await start(0);
-  await act(() => checkout().handleCashPayment(0, 0, 3, 31));
+  await act(() => checkout().handleCashPayment(0, 0, 301, 31));
   expect(onPurchaseSuccess).toHaveBeenCalledTimes(1);
   expect(sandbox.charges).toEqual([]);
 });

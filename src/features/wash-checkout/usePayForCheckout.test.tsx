@@ -85,12 +85,12 @@ test('a card that the reader has taken pays for one wash, which can be asked for
 test('cash is taken once, also when the answer to it was lost', async () => {
   const checkout = await start();
   sandbox.loseNext('pay-invoice-externally');
-  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(getWash).toHaveBeenCalledTimes(1);
   expect(getWash.mock.lastCall).toMatchObject([{ isCashPayment: true }, { status: 'paid' }]);
   expect(checkout().invoice?.status).toBe('paid');
 
-  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(getWash).toHaveBeenCalledTimes(2);
   expect(sandbox.charges).toMatchObject([{ method: 'cash', amount: 1400 }]);
   const [request] = sandbox.requests.filter(({ path }) => path.endsWith('pay-invoice-externally'));
@@ -103,7 +103,7 @@ test('cash for what a card has paid meanwhile is given back, and the wash is had
   finalizeInvoice(sandbox.data, sale);
   payInvoice(sandbox.data, sale, { card: VISA });
 
-  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(screen.getByText('This was already paid by card. Please give the cash back.')).toBeTruthy();
   expect(getWash).not.toHaveBeenCalled();
   await act(() => checkout().handleCheckout());
@@ -127,7 +127,7 @@ test('no wash is handed over for cash while a card is still being charged for it
     settle: async () => ({ status: 'unsettled' }),
   });
 
-  await act(() => checkout().handleCashPayment(20, 6, 3, 31));
+  await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(getWash).not.toHaveBeenCalled();
   expect(screen.getByText('Error finalizing cash payment')).toBeTruthy();
   close();
