@@ -9,6 +9,7 @@ import { accountChanges } from './accounts/accountChanges';
 import { accounts } from './accounts/accounts';
 import { accountUsers } from './accounts/accountUsers';
 import { acknowledgments } from './accounts/acknowledgments';
+import { userLookup } from './accounts/userLookup';
 import { users } from './accounts/users';
 import { cashDrawers } from './cash/cashDrawers';
 import { cashEvents } from './cash/cashEvents';
@@ -150,6 +151,7 @@ export const resources: Resource[] = [
   termsAndHelpLinks,
   upgradeDeals,
   usageHistory,
+  userLookup,
   users,
   vehicleRecognition,
   vehicleData,

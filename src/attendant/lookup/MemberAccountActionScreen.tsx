@@ -1,5 +1,57 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/SelectedAccountBarAttendantApp';
+import { useGetImpersonatedCustomerDetailsConfig } from '@/attendant/acting-for/details/useGetImpersonatedCustomerDetailsConfig';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { VehicleAndCustomerInfoCard } from '@/attendant/wizard/home/cards/VehicleAndCustomerInfoCard';
+import { VehicleDetailsLayout } from '@/attendant/wizard/home/cards/VehicleDetailsLayout';
+import { EkLoadingScreen, TEST_IDS } from '@/core';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { ZudButton, ZudContainer, ZudScrollContainer } from '@/ui';
+import { useAccountActions } from './useAccountActions';
+import { useAccountChoice } from './useAccountChoice';
 
+/** What staff can do for the customer whom they have found. */
 export function MemberAccountActionScreen() {
-  return <NotBuiltYet />;
+  const { params } = useRoute<RouteProp<AttendantWizardParamList, EAttendantWizardScreens.AccountActions>>();
+  const { impersonationComplete, isError, refreshUserAccountContext } = useUserContextAttendantApp();
+  const choice = useAccountChoice(params?.showAccountPicker ?? false);
+
+  if (impersonationComplete && choice.isSettled) return <AccountActions />;
+  if (!impersonationComplete && isError) return <SomethingWentWrongScreen retry={() => refreshUserAccountContext()} />;
+  if (choice.hasFailed) return <SomethingWentWrongScreen retry={choice.retry} />;
+  return <EkLoadingScreen />;
+}
+
+function AccountActions() {
+  const { currentGarageVehicle, loadingCurrentGarageVehicle } = useVehicleContextAttendantApp();
+  const customer = useGetImpersonatedCustomerDetailsConfig();
+  const { actions, openGarage } = useAccountActions();
+
+  return (
+    <>
+      <SelectedAccountBarAttendantApp
+        currentGarageVehicle={currentGarageVehicle}
+        loadingVehicle={loadingCurrentGarageVehicle}
+        showSelectedVehicle
+        allowEditMode
+        onSelectedVehicleClickOverride={() => openGarage(ESelectMode.GoBack)}
+      />
+      <ZudScrollContainer>
+        <VehicleDetailsLayout>
+          <VehicleAndCustomerInfoCard {...customer} />
+          <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Ancestor}>
+            <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Container} gap={3}>
+              {actions.map(action => (
+                <ZudButton key={action.label} buttonType="filled" colorType="accent" size="md" fullWidth {...action} />
+              ))}
+            </ZudContainer>
+          </ZudContainer>
+        </VehicleDetailsLayout>
+      </ZudScrollContainer>
+    </>
+  );
 }

@@ -1,5 +1,58 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { TEST_IDS } from '@/core';
+import { EkHeader, useGetDeviceType, withForm } from '@/ui';
+import { MemberLookUpBase } from './MemberLookUpBase';
+import type { UserLookupResult } from './UserLookupResult';
+import { useRfidEnabledAtAnyLocation } from './useRfidEnabledAtAnyLocation';
 
-export function MemberLookUpAttendantMode() {
-  return <NotBuiltYet />;
+/** Staff find the customer whom they are going to act for. */
+export const MemberLookUpAttendantMode = withForm({}, MemberLookUp);
+
+function MemberLookUp() {
+  const { params } = useRoute<RouteProp<AttendantWizardParamList, EAttendantWizardScreens.MemberLookup>>();
+  const { setImpersonateHeaders } = useUserContextAttendantApp();
+  const hasTags = useRfidEnabledAtAnyLocation();
+  const navigation = useAttendantWizardNavigation();
+  const { goToAccountActionScreen } = useAttendantWizardNavHelpers();
+  const { isTablet } = useGetDeviceType();
+
+  const serve = ({ external_id__c, account_id, vehicle_id }: UserLookupResult) => {
+    setImpersonateHeaders(
+      { userId: external_id__c, accountId: account_id ?? undefined },
+      { vehicleId: vehicle_id ?? undefined },
+    );
+    goToAccountActionScreen(!vehicle_id);
+  };
+
+  return (
+    <Pressable
+      testID={TEST_IDS.MemberLookupScreen}
+      accessible={false}
+      focusable={false}
+      onPress={() => Keyboard.dismiss()}
+      style={styles.fill}
+    >
+      <EkHeader mainText="How would you like to search for the user?" mode="light" />
+      <View
+        testID={TEST_IDS.MemberLookupContent}
+        style={[styles.fill, { paddingTop: 16, marginHorizontal: isTablet ? '15%' : '5%' }]}
+      >
+        <MemberLookUpBase
+          defaultMemberEmailNameOrPhone={params?.memberEmail}
+          onSelectMember={serve}
+          onLicensePlateScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupLicensePlate)}
+          onVinScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupVin)}
+          onRFIDScanPress={hasTags ? () => navigation.navigate(EAttendantWizardScreens.ScanLookupRFID) : undefined}
+        />
+      </View>
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,23 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { licensePlateRegex } from '@/attendant/corrections/licensePlateRegex';
+import { EScanType } from '@/features/vehicle-capture/EScanType';
+import { ScanLookup } from './ScanLookup';
 
 export function ScanLookupLicensePlate() {
-  return <NotBuiltYet />;
+  return (
+    <ScanLookup
+      scanType={EScanType.LicensePlate}
+      itemName="License Plate"
+      operation="find-user-by-license-plate"
+      field="plateNumber"
+      regExpArray={[licensePlateRegex]}
+      scanScreenConfigRaw={{
+        headerText: 'Vehicle Search',
+        subHeaderText: 'Center license plate in the green box to lookup the vehicle',
+      }}
+      manualEntryScreenConfig={{
+        headerText: 'Vehicle Search',
+        subHeaderText: 'Please enter the license plate of the vehicle you would like to look up',
+      }}
+    />
+  );
 }

@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { EScanType } from '@/features/vehicle-capture/EScanType';
+import { useRFIDCaptureStickerNumber } from '@/features/vehicle-capture/rfid/useRFIDCaptureStickerNumber';
+import { ScanLookup } from './ScanLookup';
 
 export function ScanLookupRfid() {
-  return <NotBuiltYet />;
+  const { itemName, rfidRegexArr, scanScreenConfig, manualEntryScreenConfig } = useRFIDCaptureStickerNumber();
+  return (
+    <ScanLookup
+      scanType={EScanType.RFID}
+      itemName={itemName}
+      operation="find-user-by-rfid"
+      field="rfid"
+      regExpArray={rfidRegexArr}
+      scanScreenConfigRaw={scanScreenConfig}
+      manualEntryScreenConfig={manualEntryScreenConfig}
+    />
+  );
 }

@@ -13,6 +13,7 @@ export function useAccountOverviews(userId: string | undefined) {
   return {
     accounts: loader.data ?? undefined,
     loadingNewAccounts: loader.loading,
+    isError: loader.isError,
     getAndSetUserAccounts: loader.reload,
     changeAccounts(change: (accounts: AccountOverview[]) => AccountOverview[]) {
       loader.setData(accounts => accounts && change(accounts));

@@ -5,7 +5,12 @@ import { useGetDeviceType, ZudTabletSpacingContainer } from '@/ui';
 export function VehicleDetailsLayout({ children }: PropsWithChildren) {
   const { isTablet } = useGetDeviceType();
   return (
-    <ZudTabletSpacingContainer gap={4} paddingTop={isTablet ? 10 : 6} paddingBottom={10}>
+    <ZudTabletSpacingContainer
+      gap={4}
+      paddingTop={isTablet ? 10 : 6}
+      paddingBottom={10}
+      paddingHorizontal={isTablet ? 0 : 4}
+    >
       {children}
     </ZudTabletSpacingContainer>
   );

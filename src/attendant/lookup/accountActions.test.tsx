@@ -1,0 +1,70 @@
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { EAccountApproach } from '@/common';
+import { MemberAccountActionScreen } from './MemberAccountActionScreen';
+
+const user = userEvent.setup();
+
+let served: ReturnType<typeof useServed>['served'];
+
+function Actions() {
+  served = useServed().served;
+  return <MemberAccountActionScreen />;
+}
+
+function open(serving: string, options: Parameters<typeof inAttendantApp>[1] = {}) {
+  render(<Actions />, { wrapper: inAttendantApp('attendant', { serving, ...options }) });
+}
+
+const params = { showAccountPicker: true };
+
+function findAccount(id: string) {
+  const account = sandbox.data.accounts.find(({ external_id__c }) => external_id__c === id);
+  if (!account) throw new Error(`No account ${id}.`);
+  return account;
+}
+
+test('of several accounts the one with a membership is served', async () => {
+  const family = findAccount('account-3');
+  const cabin = findAccount('account-7');
+  [cabin.vehicles, family.vehicles] = [family.vehicles, cabin.vehicles];
+  open('user-family', { params });
+  expect(await screen.findByText('Cabin')).toBeVisible();
+  expect(served.customer).toEqual({ userId: 'user-family', accountId: 'account-7' });
+  expect(screen.queryByText('Choose an account to manage')).toBeNull();
+});
+
+test('staff choose where no account has a membership, and go on with that one', async () => {
+  findAccount('account-3').vehicles = [];
+  open('user-family', { params });
+  expect(await screen.findByText('Choose an account to manage')).toBeVisible();
+  await user.press(await screen.findByText('Cabin'));
+  await waitFor(() => expect(served.customer?.accountId).toBe('account-7'));
+  expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
+});
+
+test('whose accounts can not be loaded can be tried again', async () => {
+  sandbox.failNext('user-accounts-overview', 500);
+  open('user-member', { params });
+  await user.press(await screen.findByText('Try again'));
+  expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
+});
+
+test('what is offered depends on the account', async () => {
+  const member = findAccount('account-2');
+  member.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
+  sandbox.data.branding.generalInformation.account_standard_approach__c = EAccountApproach.ChargePerVehicleSingle;
+  open('user-member', { vehicleId: 201 });
+  await user.press(await screen.findByRole('button', { name: 'Modify Vehicle' }));
+  expect(getRoute()).toEqual(['Garage', { screen: 'Modify Vehicle' }]);
+  expect(screen.queryByText('Add New Vehicle & Plan')).toBeNull();
+});
+
+test('who shares the account of somebody else can only wash', async () => {
+  open('user-milo');
+  expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Manage Membership' })).toBeNull();
+});

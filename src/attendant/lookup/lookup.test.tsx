@@ -1,0 +1,81 @@
+import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { TEST_IDS } from '@/core';
+import { MemberLookUpAttendantMode } from './MemberLookUpAttendantMode';
+
+const user = userEvent.setup();
+
+let served: ReturnType<typeof useServed>['served'];
+
+function Lookup() {
+  served = useServed().served;
+  return <MemberLookUpAttendantMode />;
+}
+
+async function openLookup(params?: object) {
+  const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
+  if (vehicle) Object.assign(vehicle, { vin: '1HGCM82633A004352', rfid: 'TAG00201' });
+  for (const site of sandbox.data.sites) site.uses_rfid = site.external_id__c === 'site-1';
+  render(<Lookup />, { wrapper: inAttendantApp('attendant', { params }) });
+  await screen.findByLabelText('Email, Phone No. or Name');
+}
+
+async function enter(label: string, text: string) {
+  // A tab may have the name of its field.
+  const field = (await screen.findAllByLabelText(label)).at(-1);
+  await act(async () => fireEvent.changeText(field as never, text));
+}
+
+const countSearches = () => sandbox.requests.filter(({ path }) => path.includes('user-lookup')).length;
+
+test.each([
+  ['User Info', 'Email, Phone No. or Name', 'ember', /Marcus Ember/, true],
+  ['License Plate', 'License Plate', 'mbr2', /WI MBR201/, false],
+  ['VIN', 'VIN Number', '1hgcm8', /Vin: 1HGCM82633A004352/, false],
+  ['RFID Number', 'RFID Number', 'tag002', /: TAG00201/, false],
+])(
+  'a customer is found by %s and served, with the car that they were found by',
+  async (tab, label, text, found, asks) => {
+    await openLookup();
+    if (tab !== 'User Info') await user.press(screen.getByRole('button', { name: tab }));
+    await enter(label, text);
+    await user.press(await screen.findByText(found));
+    expect(getRoute()).toEqual(['AccountActions', { showAccountPicker: asks }]);
+    expect(served.customer?.userId).toBe('user-member');
+    expect(served.vehicleId).toBe(asks ? null : 201);
+  },
+);
+
+test('of two searches the later one counts, and what is typed in one go is asked for once', async () => {
+  await openLookup();
+  const release = sandbox.holdNext('lookup-users-by-user-info');
+  await enter('Email, Phone No. or Name', 'Milligan');
+  await waitFor(() => expect(countSearches()).toBe(1));
+  await enter('Email, Phone No. or Name', 'Emb');
+  await enter('Email, Phone No. or Name', 'Ember');
+  expect(await screen.findByText('Marcus Ember')).toBeVisible();
+  await act(async () => release());
+  expect(screen.queryByText('Fay Milligan')).toBeNull();
+  expect(countSearches()).toBe(2);
+
+  await enter('Email, Phone No. or Name', '');
+  expect(screen.queryByText('Marcus Ember')).toBeNull();
+  expect(screen.queryByText('No results found')).toBeNull();
+});
+
+test('who was already asked for is looked up at once; the guest is nobody to be found', async () => {
+  await openLookup({ memberEmail: 'guest' });
+  expect(await screen.findByText('No results found')).toBeVisible();
+});
+
+test('a customer with a blocked phone is shown, and not served', async () => {
+  const blocked = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
+  if (blocked) blocked.phone_number__c = SAMPLE_BLOCKED_PHONE;
+  await openLookup({ memberEmail: 'ember' });
+  expect(await screen.findByText('Blocked')).toBeVisible();
+  expect(screen.getByTestId(TEST_IDS.MemberLookupSearchResult)).toBeDisabled();
+});

@@ -1,0 +1,86 @@
+import { FlatList } from 'react-native-gesture-handler';
+import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
+import { EBrandingImage, EConfigurableText } from '@/common';
+import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useZudThemeContext } from '@/core';
+import { useGetDeviceType, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
+import { MemberSearchResult } from './MemberSearchResult';
+
+export interface MemberLookupListProps {
+  onSelectMember: (member: UserLookupResult) => unknown;
+  /** For callers who keep whom one has chosen. */
+  selectedMember?: UserLookupResult;
+  setSelectedMember?: (member: UserLookupResult | undefined) => void;
+  hideResultOnClickArrow?: boolean;
+}
+
+interface MemberLookupSearchResultsProps extends MemberLookupListProps {
+  loading: boolean;
+  /** Missing until somebody was looked for. */
+  users?: UserLookupResult[];
+  getKey: (member: UserLookupResult) => string;
+  showVinNumber?: boolean;
+  showRfidNumber?: boolean;
+}
+
+export function MemberLookupSearchResults({
+  loading,
+  users,
+  getKey,
+  onSelectMember,
+  selectedMember,
+  setSelectedMember,
+  hideResultOnClickArrow,
+  showVinNumber,
+  showRfidNumber,
+}: MemberLookupSearchResultsProps) {
+  const rfidLabel = useConfigurableText()(EConfigurableText.RfidTag) || undefined;
+  if (loading) {
+    return (
+      <ZudContainer testID={TEST_IDS.MemberLookupLoading} padding={10}>
+        <ZudLoadingIndicator />
+      </ZudContainer>
+    );
+  }
+  if (!users) return null;
+  if (!users.length) return <NobodyFound />;
+
+  return (
+    // The kind of list that also scrolls inside a sheet.
+    <FlatList
+      testID={TEST_IDS.MemberLookupSearchResults}
+      data={users}
+      keyExtractor={getKey}
+      keyboardShouldPersistTaps="handled"
+      style={{ flex: 1 }}
+      contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
+      renderItem={({ item }) => (
+        <MemberSearchResult
+          member={item}
+          isSelected={item.external_id__c === selectedMember?.external_id__c}
+          hideOnClickArrow={hideResultOnClickArrow}
+          showVinNumber={showVinNumber}
+          showRfidNumber={showRfidNumber}
+          rfidLabel={rfidLabel}
+          handlePress={() => {
+            setSelectedMember?.(item);
+            return onSelectMember(item);
+          }}
+        />
+      )}
+    />
+  );
+}
+
+function NobodyFound() {
+  const { uri } = useZudThemeContext().images[EBrandingImage.AttendantModeNoMemberResults];
+  const { width } = useGetDeviceType();
+  return (
+    <ZudContainer testID={TEST_IDS.MemberLookupNoResults} alignItems="center" gap={4} paddingTop={4}>
+      <ZudText.CaptionMd color="info">SEARCH RESULTS</ZudText.CaptionMd>
+      {!!uri && <EkAutoScaledImage source={{ uri }} width={Math.min(width / 2, 240)} />}
+      <ZudText.BodyMd color="text" accessibilityLiveRegion="polite">
+        No results found
+      </ZudText.BodyMd>
+    </ZudContainer>
+  );
+}

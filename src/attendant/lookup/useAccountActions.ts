@@ -1,0 +1,98 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useShowMigrationMenuOptionAttendantApp } from '@/attendant/acting-for/useShowMigrationMenuOptionAttendantApp';
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useManageVehicleNavActionsAttendantApp } from '@/attendant/navigation/useManageVehicleNavActionsAttendantApp';
+import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
+import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migration/useZudLegacyMigrationEndPointsGlobal';
+import { useLocationContext } from '@/features/locations/LocationContext';
+
+const { GiftCards, MigrateMemberLookup, SelectPlan, ZudLegacyMigrator } = EAttendantWizardScreens;
+
+/** The buttons for a customer, as their account and the tenant allow. */
+export function useAccountActions() {
+  const { attendantModeConfiguration: settings } = useBrandingContext();
+  const { currentLocation } = useLocationContext();
+  const { isPrimaryAccountHolder, isChargePerVehicleMulti, isChargePerVehicleSingle } =
+    useAccountDataNullableAttendantApp();
+  const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
+  const showsMigration = useShowMigrationMenuOptionAttendantApp();
+  const migrate = useMigrate();
+  const text = useConfigurableText();
+  const navigation = useAttendantWizardNavigation();
+  const { goToManageMembership } = useAttendantWizardNavHelpers();
+  const { navToTransfer } = useManageVehicleNavActionsAttendantApp();
+
+  const openGarage = (selectMode: ESelectMode) =>
+    navigation.navigate(EAttendantWizardScreens.Garage, { screen: EGarageScreens.Initial, params: { selectMode } });
+
+  const actions = [
+    {
+      label: 'Start a Wash',
+      testID: TEST_IDS.AccountActionsScreen_EkButton_StartWash,
+      isShown: true,
+      onPress: () => openGarage(ESelectMode.Wash),
+    },
+    {
+      label: 'Manage Membership',
+      testID: TEST_IDS.AccountActionsScreen_EkButton_ManageMembership,
+      isShown: isPrimaryAccountHolder,
+      onPress: goToManageMembership,
+    },
+    {
+      label: 'Add New Vehicle & Plan',
+      testID: TEST_IDS.AccountActionsScreen_EkButton_AddVehiclePlan,
+      isShown:
+        isChargePerVehicleMulti &&
+        isPrimaryAccountHolder &&
+        settings?.show_add_vehicle_and_plan_on_account_actions &&
+        currentLocation?.attendant_mode_sales_enabled,
+      onPress() {
+        setVehicleId(null);
+        navigation.navigate(SelectPlan);
+      },
+    },
+    {
+      label: 'Modify Vehicle',
+      testID: TEST_IDS.AccountActionsScreen_EkButton_AddVehiclePlan,
+      isShown: isChargePerVehicleSingle && isPrimaryAccountHolder && vehicleId,
+      onPress: navToTransfer,
+    },
+    {
+      label: text(EConfigurableText.AmAccountActionsMigrateLegacyMembershipButtonLabel) || 'Migrate Legacy Membership',
+      isShown: showsMigration,
+      onPress: migrate,
+    },
+    {
+      label: 'Purchase Gift Card',
+      isShown: settings?.allow_gift_card_sales,
+      onPress: () => navigation.navigate(GiftCards, { screen: 'Home' }),
+    },
+  ];
+  return { actions: actions.filter(({ isShown }) => isShown).map(({ isShown: _, ...action }) => action), openGarage };
+}
+
+/** The platform's own customers of before are taken over as a whole; of all others the plan is looked for. */
+function useMigrate() {
+  const { checkCanMigrate } = useZudLegacyMigrationEndPointsGlobal();
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const remember = useStillServed();
+  const navigation = useAttendantWizardNavigation();
+  const status = impersonatedUserZudContext?.mobileUser.zud_user_legacy_migration_status_id;
+
+  return async () => {
+    const isStillServed = remember();
+    const isWaiting = status === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+    // Where that can't be found out, the lookup still helps.
+    const canMigrate = isWaiting && (await checkCanMigrate().catch(() => false)) === true;
+    if (isStillServed() && navigation.isFocused())
+      navigation.navigate(canMigrate ? ZudLegacyMigrator : MigrateMemberLookup);
+  };
+}
