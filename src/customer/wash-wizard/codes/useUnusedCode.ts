@@ -1,6 +1,7 @@
 import { useBrandingContext } from '@/core';
 import { getCodeRoute } from '@/customer/wash-wizard/getCodeRoute';
 import { restartWashWizard } from '@/customer/wash-wizard/openWashWizard';
+import { unclaimedWashes } from '@/customer/wash-wizard/unclaimed-washes/unclaimedWashes';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 import { getIsPaid, toShownCode } from './unusedCode';
@@ -16,10 +17,11 @@ export function useUnusedCode() {
   const screen = getCodeRoute(params.code, site);
   // Gates and vacuums have nothing for those who aren't there.
   const isWanted = isHere || (screen === 'GeneratedCode' && keptCodeId !== params.code.external_id__c);
-  return {
-    isKnown: true,
-    isHere,
-    isPaid: getIsPaid(incompleteActivity),
-    show: isWanted ? () => restartWashWizard({ screen, params }) : undefined,
+  const show = () => {
+    const { stripe_invoice_id } = incompleteActivity;
+    // Whoever has the code needs not ask for it once more, when it is used.
+    if (stripe_invoice_id) unclaimedWashes.forget(stripe_invoice_id);
+    restartWashWizard({ screen, params });
   };
+  return { isKnown: true, isHere, isPaid: getIsPaid(incompleteActivity), show: isWanted ? show : undefined };
 }

@@ -1,10 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { checkOut } from '@sandbox/washes/checkouts';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core';
+import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { unclaimedWashes } from './unclaimedWashes';
 
@@ -57,6 +59,21 @@ test('a wash that is paid comes when the customer drives to its site', async () 
   placePhone(MONONA);
   await expectCode();
 });
+
+test('a wash whose code came before the app was closed is not asked for again', async () => {
+  await payForWash();
+  const [checkout] = sandbox.data.checkouts;
+  const invoiceId = checkout?.invoice?.id;
+  issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId });
+  render(<AtStart />, { wrapper: inCustomerApp('new') });
+  await expectCode();
+  expect(await unclaimedWashes.list()).toEqual([]);
+});
+
+function AtStart() {
+  useShowPaidCodeAtStart();
+  return null;
+}
 
 test('a wash that is paid waits until its site opens', async () => {
   await payForWash();

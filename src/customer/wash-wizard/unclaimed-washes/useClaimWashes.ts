@@ -30,6 +30,7 @@ export function useClaimWashes(sessionId: string | undefined) {
   const claim = useClaimWash();
   const giveUp = useGiveUpWash();
   const claims = useLatestRequest();
+  const buyers = useLatestRequest(owner);
   const [doneFor, setDoneFor] = useState<string>();
 
   useOnChange(async () => {
@@ -39,6 +40,7 @@ export function useClaimWashes(sessionId: string | undefined) {
 
     const isLatest = claims.begin();
     const isSameSession = joinSession();
+    const isSameBuyer = buyers.join();
     // Who has gone on to another screen isn't taken away from it.
     const isWaiting = () => isSameSession() && navigation.isFocused();
     // The request has reported its failure.
@@ -55,7 +57,7 @@ export function useClaimWashes(sessionId: string | undefined) {
     // The server may hear of a payment a moment later, which holds up nobody.
     for (const wash of unsettled) {
       await wait(TIME_TO_HEAR_MS);
-      if (!isSameSession()) return;
+      if (!isSameBuyer()) return;
       if ((await tryToClaim(wash)) === 'unsettled') await giveUp(wash);
     }
   }, [sessionId, wizardLocation?.id]);
