@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useState } from 'react';
-import { useLatestRequest, useOnChange } from '@/core';
+import { type PropsWithChildren, use, useState } from 'react';
+import { ApiContext, useLatestRequest, useOnChange, useOwnedState } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import {
@@ -78,12 +78,16 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** Outlasts a session: a link can bring it before one begins. */
+/** Outlasts a session, but not its customer: a link can bring it before one begins. */
 function usePromotionState() {
-  const [initialPromoCode, setInitialPromoCode] = useState<string | null>();
-  const [promoValidForWashTypeIds, setPromoValidForWashTypeIds] = useState<number[] | null>();
-  const [skipToCheckout, setSkipToCheckout] = useState(false);
-  const [isPromotionalFormCode, setIsPromotionalFormCode] = useState(false);
+  const { userKey } = use(ApiContext);
+  const [initialPromoCode, setInitialPromoCode] = useOwnedState<string | null | undefined>(userKey, undefined);
+  const [promoValidForWashTypeIds, setPromoValidForWashTypeIds] = useOwnedState<number[] | null | undefined>(
+    userKey,
+    undefined,
+  );
+  const [skipToCheckout, setSkipToCheckout] = useOwnedState(userKey, false);
+  const [isPromotionalFormCode, setIsPromotionalFormCode] = useOwnedState(userKey, false);
   return {
     initialPromoCode,
     setInitialPromoCode,

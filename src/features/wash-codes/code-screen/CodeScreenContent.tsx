@@ -27,7 +27,7 @@ export function CodeScreenContent({ goToReverseScanScreen, buttons }: CodeScreen
         tipAmount={tipAmount}
         vehicle={vehicle}
         isVacuumCode={isVacuumCode}
-        goToReverseScanScreen={goToReverseScanScreen}
+        goToReverseScanScreen={otherSiteName ? undefined : goToReverseScanScreen}
       />
       <CodeScreenBottomLayout>{buttons}</CodeScreenBottomLayout>
     </>

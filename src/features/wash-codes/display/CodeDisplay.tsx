@@ -14,8 +14,8 @@ export interface CodeDisplayProps {
   codeType?: ECodeType | null;
   vehicle?: ShownVehicle | null;
   disableVOvevText?: boolean;
-  /** Opens the scanner for a code on the site's kiosk. */
-  goToReverseScanScreen: (code: WashCode) => void;
+  /** Opens the scanner for a code on the site's kiosk. Missing where the site doesn't take the customer's. */
+  goToReverseScanScreen?: (code: WashCode) => void;
 }
 
 export function CodeDisplay({ code, codeType, vehicle, disableVOvevText, goToReverseScanScreen }: CodeDisplayProps) {
@@ -26,7 +26,7 @@ export function CodeDisplay({ code, codeType, vehicle, disableVOvevText, goToRev
         <ZudCard borderRadius="md" width="auto">
           <CodeDisplayControl code={code} codeType={codeType} disableVOvevText={disableVOvevText} />
         </ZudCard>
-        <ReverseScanButton code={code} goToReverseScanScreen={goToReverseScanScreen} />
+        {goToReverseScanScreen && <ReverseScanButton code={code} goToReverseScanScreen={goToReverseScanScreen} />}
       </View>
       <VehicleInfo code={code} vehicle={vehicle} />
     </>
