@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { useErrorHandler, useModal, useOnChange } from '@/core';
+import { useErrorHandler, useModal, useOnChange, useOwnedState } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutRequest, RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
@@ -56,7 +55,8 @@ export function useSelectWashWalletWashGlobal({
   const showWashNotAvailable = useWashNotAvailableModal();
   const handleError = useErrorHandler();
   const { run } = useOneAtATime();
-  const [waiting, setWaiting] = useState<WaitingWash>();
+  // At the lane the next customer comes while the hook stays.
+  const [waiting, setWaiting] = useOwnedState<WaitingWash | undefined>(accountId, undefined);
 
   const request = {
     locationExtId: currentLocation?.external_id__c ?? '',

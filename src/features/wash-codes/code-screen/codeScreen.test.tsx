@@ -32,6 +32,17 @@ const app = {
   initiateCheckout: jest.fn(async () => {}),
 };
 
+const CODE_SCREEN = {
+  addOns: [],
+  tipAmount: 0,
+  fromScannedCode: false,
+  onWashComplete: () => {},
+  initiateCheckoutAndNavigate: app.initiateCheckout,
+  initiatingCheckout: false,
+  loading: false,
+  hasFreeBonusWash: false,
+};
+
 interface Setup {
   at?: keyof typeof SITES;
   washTypeId?: number;
@@ -133,18 +144,7 @@ test('a wash is only given up by someone who means it', async () => {
   const onDiscardWash = jest.fn();
   const activity = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: SHINE });
   render(
-    <CodeScreenProvider
-      code={(activity as SandboxActivity).code}
-      addOns={[]}
-      tipAmount={0}
-      fromScannedCode={false}
-      onWashComplete={() => {}}
-      onDiscardWash={onDiscardWash}
-      initiateCheckoutAndNavigate={app.initiateCheckout}
-      initiatingCheckout={false}
-      loading={false}
-      hasFreeBonusWash={false}
-    >
+    <CodeScreenProvider {...CODE_SCREEN} code={(activity as SandboxActivity).code} onDiscardWash={onDiscardWash}>
       <CodeScreenContentRouter goToReverseScanScreen={app.goToReverseScanScreen} />
     </CodeScreenProvider>,
     { wrapper: inCustomerApp('member') },
@@ -166,6 +166,30 @@ describe('at the lane', () => {
     await user.press(await screen.findByText('Send wash code again'));
     const text = { phoneNumber: '+16085550122', codeExternalId: code.external_id__c };
     await waitFor(() => expect(sandbox.data.reports.texts).toEqual([text, text]));
+  });
+
+  test('the next customer gets their code on their own phone', async () => {
+    sandbox.data.attendantMode.configuration.auto_send_wash_code = true;
+    const getScreen = (userId: string) => {
+      const activity = issueCode(sandbox.data, { userId, locationId: 'site-2', washTypeId: SHINE });
+      return (
+        <CodeScreenProvider
+          {...CODE_SCREEN}
+          code={(activity as SandboxActivity).code}
+          currentUser={sandbox.data.users.find(({ external_id__c }) => external_id__c === userId)}
+        >
+          {null}
+        </CodeScreenProvider>
+      );
+    };
+    const { rerender } = render(getScreen('user-member'), {
+      wrapper: inCustomerApp('attendant', { actingFor: 'user-member' }),
+    });
+    await waitFor(() => expect(sandbox.data.reports.texts).toHaveLength(1));
+    rerender(getScreen('user-new'));
+    await waitFor(() => expect(sandbox.data.reports.texts).toHaveLength(2));
+    const phones = (sandbox.data.reports.texts as { phoneNumber: string }[]).map(({ phoneNumber }) => phoneNumber);
+    expect(new Set(phones).size).toBe(2);
   });
 
   test('a guest gets code and receipt on the phone that they name, which is noted with their wash', async () => {
