@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { use } from 'react';
+import { ApiContext, useOwnedState } from '@/core';
 import { EWashWalletScreen } from './EWashWalletScreen';
 import { WashWalletBalanceScreenGlobal, type WashWalletBalanceScreenProps } from './WashWalletBalanceScreenGlobal';
 import {
@@ -11,7 +12,9 @@ type WashWalletRouterProps = Omit<WashWalletBalanceScreenProps, 'onWashTypeCardP
 
 /** The washes that a customer has yet to redeem: how many of each type, and then those of one type. */
 export function WashWalletRouter({ selectWashWalletWash, ...balance }: WashWalletRouterProps) {
-  const [{ screen, washTypeId }, setPage] = useState<Page>(BALANCE);
+  const { userKey, accountIdHeader } = use(ApiContext);
+  // Each customer begins with their own balance.
+  const [{ screen, washTypeId }, setPage] = useOwnedState<Page>([userKey, accountIdHeader].join(), BALANCE);
 
   switch (screen) {
     case EWashWalletScreen.WashWalletBalance:
