@@ -9,14 +9,17 @@ import { useSaleState } from './useSaleState';
 
 export function AttendantAppMigrationProvider({ children }: PropsWithChildren) {
   const { info } = useBrandingContext();
-  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const { impersonatedUserZudContext, isGuest } = useUserContextAttendantApp();
   const [migratedPlanData, setMigratedPlanData] = useSaleState<FindPosPlanResult | undefined>(undefined);
+
+  const strategy = info?.legacy_member_migration_strategy_id;
+  const canHaveMigrated = strategy !== ELegacyMemberMigrationId.None && !isGuest;
 
   return (
     <MigrationContextProviderAttendantApp
       value={{
-        isMigrationOn: info?.legacy_member_migration_strategy_id === ELegacyMemberMigrationId.SearchAndMigrate,
-        ...useIsUserMigratedGlobal(impersonatedUserZudContext?.mobileUser.external_id__c),
+        isMigrationOn: strategy === ELegacyMemberMigrationId.SearchAndMigrate,
+        ...useIsUserMigratedGlobal(canHaveMigrated ? impersonatedUserZudContext?.mobileUser.external_id__c : undefined),
         migratedPlanData,
         setMigratedPlanData,
       }}

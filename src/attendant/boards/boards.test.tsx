@@ -30,9 +30,9 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   await waitFor(() => expect(whoIsServed()).toBe('user-member'));
 
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(whoIsServed()).toBeUndefined());
   sandbox.lane.arrive('family');
   expect(await screen.findByText('Fay M.')).toBeOnTheScreen();
+  expect(whoIsServed()).toBeUndefined();
 });
 
 test('the completed cars are asked for when their tab is opened', async () => {

@@ -34,7 +34,8 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
         isSelectedSessionAwaited: isAwaited,
         setSelectedTunnelSessionId: select,
         selectedMemberData: member.data ?? undefined,
-        retrySelectedMemberData: member.retry,
+        // What is on the screen stays there until the answer.
+        retrySelectedMemberData: () => member.retry({ setLoading: false }),
         loadingMemberData: member.loading || payment.loadingDefaultPaymentMethod,
         paymentMethod: payment.subscriptionPaymentMethod,
         retryPaymentMethod: payment.retryDefaultPaymentMethod,

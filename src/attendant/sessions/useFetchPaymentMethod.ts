@@ -11,6 +11,6 @@ export function useFetchPaymentMethod(isMember: boolean) {
   return {
     subscriptionPaymentMethod: isMember ? card : undefined,
     loadingDefaultPaymentMethod: isMember && loadingUserPaymentInformation,
-    retryDefaultPaymentMethod: refreshUserPaymentInformation,
+    retryDefaultPaymentMethod: () => refreshUserPaymentInformation({ setLoading: false }),
   };
 }

@@ -31,7 +31,8 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
         })
         .finally(() => setAwaitedId(awaited => (awaited === id ? undefined : awaited)));
     } else {
-      serve(getServed().customer, { vehicleId: null, sessionId: null, goesOn: true });
+      // Its customer goes with the next sale, which begins right after.
+      serve(getServed().customer, { sessionId: null, goesOn: true });
     }
   };
 

@@ -19,6 +19,8 @@ interface AttendantWizardContextValue {
   /** Starts the next sale, for the guest or for the customer of the selected car. */
   resetAttendantWizard: (toGuest: boolean) => void;
 
+  /** What the tenant calls its points. Missing until it's known. */
+  pointsName?: string;
   /** Whether staff ask what is mounted on the car. */
   showHasAttachments: boolean;
   washTypePlanConversionMappings?: WashTypePlanConversionMapping[];

@@ -1,10 +1,12 @@
-import { type PropsWithChildren, use } from 'react';
+import { type PropsWithChildren, use, useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { EAcknowledgmentKey } from '@/common';
 import { useBrandingContext, useOnChange } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import { useFetchLoyaltyConfig } from '@/features/loyalty/useFetchLoyaltyConfig';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
@@ -28,7 +30,7 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
   const [customerInfo, setCustomerInfo] = useSaleState(NO_INFO);
   const [chosenStatus, setCheckoutStatus] = useSaleState<ECheckoutStatus | undefined>(undefined);
 
-  const washTypeExtIds = washData?.map(({ external_id__c }) => external_id__c);
+  const washTypeExtIds = useLatestIds(washData);
   const { washTypePlanConversionMappings, loading } = useGetWashTypePlanConversionMappings(washTypeExtIds);
   const { locationWashTypes, loading: loadingLocationWashTypes } = useGetLocationWashTypes(
     washTypeExtIds,
@@ -39,6 +41,8 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
       ({ wash_type_id }) => wash_type_id === washSelections.washType?.external_id__c,
     ) ?? [],
   );
+
+  const { loyaltyConfig, loadingLoyaltyConfig } = useFetchLoyaltyConfig();
 
   return (
     <AttendantWizardContextProvider
@@ -55,6 +59,7 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
           } else serve(undefined, { sessionId: null });
         },
 
+        pointsName: loadingLoyaltyConfig ? undefined : loyaltyConfig?.points_name_plural || 'points',
         showHasAttachments:
           !!info?.always_show_accessories_prompt ||
           !!washData?.some(({ supports_accessories__c }) => supports_accessories__c === false),
@@ -71,6 +76,14 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
 });
 
 const NO_INFO: CustomerInfo = {};
+
+/** While the next customer's washes are on their way, the site still has the same ones. */
+function useLatestIds(washTypes?: WashTypeWithAddOns[] | null) {
+  const ids = washTypes?.map(({ external_id__c }) => external_id__c);
+  const [latest, setLatest] = useState(ids);
+  if (ids && ids.join() !== latest?.join()) setLatest(ids);
+  return ids ?? latest;
+}
 
 function getStatus(isServing: boolean, isGuest: boolean) {
   if (!isServing) return ECheckoutStatus.None;

@@ -1,8 +1,7 @@
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
-import { useOnChange } from '@/core';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import { NO_MEMBER_WASH_STATUSES } from '@/features/checkout/wash-selection/MemberWashStatuses';
 import {
@@ -21,11 +20,12 @@ import { useWashData } from './useWashData';
 /** A wash that staff sell or redeem for the customer at the lane. All that was chosen goes with the sale. */
 export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) {
   const { served } = useServed();
-  const { isGuest, impersontationHeadersReady } = useUserContextAttendantApp();
-  const { getWashWalletBalance, washWalletBalanceLoading } = useWashWalletContext();
+  const { isGuest } = useUserContextAttendantApp();
+  const { washWalletBalanceLoading } = useWashWalletContext();
   const { currentLocation } = useLocationContext();
-  // The wizard stays at the site where it was opened.
-  const [wizardLocation] = useState(currentLocation);
+  // What is sold stays at the site where the sale was begun, wherever the tablet is taken.
+  const [siteOfSale] = useSaleState(currentLocation);
+  const wizardLocation = siteOfSale ?? currentLocation;
 
   const wash = useWashSelections({ owner: served.sale });
   const interior = useInteriorWashSelections({ owner: served.sale });
@@ -34,15 +34,13 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
   const [amountDue, setAmountDue] = useSaleState<WashAmountDue | null | undefined>(undefined, 'account');
   const [requestedInteriorLaneId, setRequestedInteriorLaneId] = useSaleState<number | null | undefined>(undefined);
 
-  const { washData, washDataLoading, refreshWashData } = useWashData(wash.washSelections.cleaningCategory);
+  const { washData, washDataLoading, refreshWashData } = useWashData(
+    wizardLocation?.external_id__c,
+    wash.washSelections.cleaningCategory,
+  );
   const { invalidCombinationsByWashType, loadingInvalidCombos } = useInvalidAddOnCombinations(
     wizardLocation?.code_bucket_id__c,
   );
-
-  // Once it was asked for, it follows whom the app acts for.
-  useOnChange(() => {
-    if (impersontationHeadersReady) getWashWalletBalance();
-  }, [impersontationHeadersReady]);
 
   return (
     <GetWashContextProvider

@@ -1,15 +1,20 @@
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { DynamicSql } from '@/common';
-import { useDynamicApi, useFetchData } from '@/core';
-
-const TUNNEL_WASHES = new DynamicSql('washTypeCategory', query => query.addCondition(query.eq('name', 'Tunnel')));
+import { useDynamicApi, useFetchDataByKey } from '@/core';
 
 /** Where cameras watch the lanes, only what a tunnel washes is sold. */
 export function useAttendantWizardWashCategoryFilter() {
   const { dynamic } = useDynamicApi();
-  const hasBoards = useShowAutomatedVehicleDetection();
-  const { data } = useFetchData(() => dynamic<{ external_id__c: string }>(TUNNEL_WASHES), { followsAccount: false });
+  const category = useShowAutomatedVehicleDetection() ? 'Tunnel' : undefined;
+  const { data, loading } = useFetchDataByKey(
+    category,
+    name => dynamic<{ external_id__c: string }>(queryCategory(name)),
+    { followsAccount: false },
+  );
   const id = data?.[0]?.external_id__c;
 
-  return hasBoards && id ? [id] : undefined;
+  return { categoryExtIds: id ? [id] : undefined, loading };
 }
+
+const queryCategory = (name: string) =>
+  new DynamicSql('washTypeCategory', category => category.addCondition(category.eq('name', name)));

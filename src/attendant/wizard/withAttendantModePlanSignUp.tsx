@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ComponentType } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { PauseLoading } from '@/core';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -12,19 +11,21 @@ type Setup = Omit<ComponentProps<typeof PlanSignupProvider>, 'owner' | 'initialP
 export function withAttendantModePlanSignUp(setup: Setup) {
   return <Props extends object>(Component: ComponentType<Props>) =>
     function WithAttendantModePlanSignUp(props: Props) {
-      const { isError, refresh, standardProductsForPriceGroup } = useProductsContext();
+      const { isError, allProducts, refresh, standardProductsForPriceGroup } = useProductsContext();
       const { served } = useServed();
       const navigation = useNavigation();
 
-      if (isError) {
-        return (
-          <PauseLoading>
-            <SomethingWentWrongScreen retry={refresh} goBack={() => navigation.goBack()} />
-          </PauseLoading>
-        );
+      // A sale that has begun doesn't end because the plans couldn't be asked for anew.
+      if (isError && !allProducts) {
+        return <SomethingWentWrongScreen retry={refresh} goBack={() => navigation.goBack()} />;
       }
       return (
-        <PlanSignupProvider {...setup} owner={served.sale} initialProducts={standardProductsForPriceGroup ?? []}>
+        <PlanSignupProvider
+          {...setup}
+          acknowledgmentKey={served.customer ? setup.acknowledgmentKey : 'NONE'}
+          owner={served.sale}
+          initialProducts={standardProductsForPriceGroup ?? []}
+        >
           <Component {...props} />
         </PlanSignupProvider>
       );

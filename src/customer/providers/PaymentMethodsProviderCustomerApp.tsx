@@ -7,7 +7,8 @@ import { usePaymentMethodsContextProvider } from '@/features/payment-methods/use
 export function PaymentMethodsProviderCustomerApp({ children }: PropsWithChildren) {
   const { stripe_customer_id } = useUserContext().currentMobileUser;
   const { refreshContext } = useAccountsContext();
-  const value = usePaymentMethodsContextProvider(stripe_customer_id, () => refreshContext(false));
+  // Who has never paid has no id yet, and gets one with the first card.
+  const value = usePaymentMethodsContextProvider(stripe_customer_id ?? '', () => refreshContext(false));
 
   return <PaymentMethodsContextProvider value={value}>{children}</PaymentMethodsContextProvider>;
 }

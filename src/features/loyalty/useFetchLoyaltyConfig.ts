@@ -12,9 +12,11 @@ export interface LoyaltyConfiguration {
 }
 
 export function useFetchLoyaltyConfig() {
-  const { data, loading, isError, retry } = useFetchDataDynamic<LoyaltyConfiguration>('loyaltyConfiguration', {
-    condition: { left: { column: 'is_active' }, operator: 'EQ', right: true },
-  });
+  const { data, loading, isError, retry } = useFetchDataDynamic<LoyaltyConfiguration>(
+    'loyaltyConfiguration',
+    { condition: { left: { column: 'is_active' }, operator: 'EQ', right: true } },
+    { followsAccount: false },
+  );
   return {
     loyaltyConfig: data?.[0],
     loadingLoyaltyConfig: loading,

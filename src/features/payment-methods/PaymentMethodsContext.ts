@@ -29,7 +29,7 @@ export interface PaymentMethodsContextValue {
   /** The cards could not be loaded. Those loaded earlier stay. */
   isError: boolean;
   isUpdatingPayment: boolean;
-  refreshUserPaymentInformation: () => Promise<unknown>;
+  refreshUserPaymentInformation: (options?: { setLoading?: boolean }) => Promise<unknown>;
 
   // They show their own failures, and tell whether the change was made.
   changeDefaultPaymentMethod: (paymentMethodId: string, updateAllSubscriptions: boolean) => Promise<boolean>;

@@ -4,7 +4,10 @@ import { useApi, useErrorHandler, useFetchDataByKey, useLatestRequest, useModal 
 import type { PaymentMethodsContextValue, RemovePaymentMethodResult } from './PaymentMethodsContext';
 import { useFetchPaymentMethods } from './useFetchPaymentMethods';
 
-/** The saved cards of one customer, and what can be done with them. They go when another customer is meant. */
+/**
+ * The saved cards of one customer, and what can be done with them. They go when another customer is meant. Without one
+ * nothing is asked.
+ */
 export function usePaymentMethodsApi(
   customerId: string | null | undefined,
   refreshAccounts: () => Promise<unknown>,
@@ -13,8 +16,7 @@ export function usePaymentMethodsApi(
   const { post } = useApi(EEndpointType.User, 'payment');
   const handleError = useErrorHandler();
   const { lottieAnimation } = useModal();
-  // Who has never paid has no id yet, and gets one with the first card.
-  const { data, loading, isError, retry } = useFetchDataByKey(customerId ?? '', useFetchPaymentMethods());
+  const { data, loading, isError, retry } = useFetchDataByKey(customerId, useFetchPaymentMethods());
   const customers = useLatestRequest(customerId);
   const [updates, setUpdates] = useState(0);
 

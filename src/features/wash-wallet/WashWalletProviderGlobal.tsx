@@ -1,15 +1,15 @@
 import type { PropsWithChildren } from 'react';
-import { useAppModeContext, useFetchData } from '@/core';
+import { useAppModeContext, useFetchDataByKey, useImpersonationModeContext } from '@/core';
 import { useWashWalletEndpoints } from './useWashWalletEndpoints';
 import { WashWalletContextProvider } from './WashWalletContext';
 
-/** At the lane it waits until it is known whom the attendant serves. */
+/** At the lane only a customer who is known has stored washes. */
 export function WashWalletProviderGlobal({ children }: PropsWithChildren) {
   const { appMode } = useAppModeContext();
   const { getBalanceByWashType } = useWashWalletEndpoints();
-  const { data, loading, retry } = useFetchData(getBalanceByWashType, {
-    handleInitialDataLoad: appMode === 'Customer',
-  });
+  const { impersonationMode } = useImpersonationModeContext();
+  const hasWallet = appMode === 'Customer' || impersonationMode === 'User';
+  const { data, loading, retry } = useFetchDataByKey(hasWallet ? '' : null, getBalanceByWashType);
   const totalCount = data?.reduce((total, { count }) => total + count, 0) ?? 0;
 
   return (

@@ -39,9 +39,9 @@ export function useNextSale(refreshSessions?: () => unknown) {
       // Reported by the request. The car then stays on the account, where it can be removed by hand.
     });
     resetAttendantWizard(!selected && !isSelectedSessionAwaited);
-    refreshSessions?.();
-    // For a car that has just been chosen they are on the way.
+    // For a car that has just been chosen all this is on the way.
     if (selected && !loadingMemberData) {
+      refreshSessions?.();
       retryPaymentMethod();
       retrySelectedMemberData();
     }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useOpenPaymentSelectorAttendantApp } from '@/attendant/acting-for/details/useOpenPaymentSelectorAttendantApp';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { EPauseStatus } from '@/common';
 import { useConfigurableText } from '@/core';
 import { getBalanceTitle } from '@/features/loyalty/getBalanceTitle';
-import { useFetchLoyaltyConfig } from '@/features/loyalty/useFetchLoyaltyConfig';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
 import { useGetPaymentMethodDetails } from '@/features/payment-methods/useGetPaymentMethodDetails';
 import {
@@ -104,10 +104,10 @@ const STATUS_OF_PAUSE: Partial<Record<EPauseStatus, string>> = {
 const capitalize = (text?: string | null) => text && text.charAt(0).toUpperCase() + text.slice(1);
 
 function PointsRow({ balance, loading }: { balance?: number | null; loading: boolean }) {
-  const { loyaltyConfig, loadingLoyaltyConfig } = useFetchLoyaltyConfig();
-  const label = getBalanceTitle(useConfigurableText(), loyaltyConfig?.points_name_plural || 'points');
-  if (loading || loadingLoyaltyConfig) return <ZudSkeleton height={40} />;
-  return <Row label={label} value={balance?.toLocaleString() ?? 'None'} />;
+  const text = useConfigurableText();
+  const { pointsName } = useAttendantWizardContext();
+  if (loading || !pointsName) return <ZudSkeleton height={40} />;
+  return <Row label={getBalanceTitle(text, pointsName)} value={balance?.toLocaleString() ?? 'None'} />;
 }
 
 function PaymentMethodRow({ paymentMethod, loading }: { paymentMethod?: PaymentMethod; loading: boolean }) {

@@ -1,0 +1,59 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
+import { sandbox } from '@test/sandbox';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
+
+async function openWizard(serving?: string) {
+  const { result } = renderHook(() => ({ ...useGetWashContext(), ...useTunnelSessionsContext(), ...useServed() }), {
+    wrapper: inAttendantApp('attendant', { serving }),
+  });
+  await waitFor(() => expect(result.current?.washData).toBeTruthy());
+  await waitFor(() => expect(result.current.pollingMode).toBe(false));
+  return () => result.current;
+}
+
+test('a tap on a car asks for nothing that is the same for everybody, and for nothing twice', async () => {
+  const wizard = await openWizard();
+  const [member, stranger] = [sandbox.lane.arrive('member'), sandbox.lane.arrive({ plate: 'XYZ789' })];
+  await waitFor(() => expect(wizard().tunnelSessions).toHaveLength(2));
+
+  const tap = async (id: string) => {
+    const before = sandbox.requests.length;
+    act(() => wizard().setSelectedTunnelSessionId(id));
+    await waitFor(() => expect(wizard()).toMatchObject({ loading: false, loadingMemberData: false }));
+    const paths = sandbox.requests.slice(before).map(({ path }) => path);
+    expect(new Set(paths).size).toBe(paths.length);
+    return paths;
+  };
+  const asked = await tap(member.id);
+  expect(asked).toContain('user/wash-data/get-wash-wizard-data/site-2');
+  expect(asked.filter(path => /locations|products|loyalty|Mappings|WashTypes/.test(path))).toEqual([]);
+  expect((await tap(stranger.id)).filter(path => /wash|payment/.test(path))).toEqual([]);
+});
+
+test('what is sold stays at the site where the sale was begun; the next one is where the tablet is', async () => {
+  const wizard = await openWizard('user-member');
+  act(() => placePhone(HILLDALE));
+  await waitFor(() => expect(wizard().tunnelSessions).toEqual([]));
+  expect(wizard().wizardLocation?.name).toBe('Monona Shore');
+  expect(wizard().washData).toBeTruthy();
+
+  act(() => wizard().serve({ userId: 'user-family' }));
+  expect(wizard().wizardLocation?.name).toBe('Hilldale');
+});
+
+test('plans that could not be loaded can be tried again', async () => {
+  sandbox.failAlways('get-all-products', 500);
+  render(<Text>Ready to sell</Text>, { wrapper: inAttendantApp() });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  sandbox.recover();
+  await userEvent.setup().press(retry);
+  expect(await screen.findByText('Ready to sell')).toBeOnTheScreen();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
