@@ -87,6 +87,8 @@ export function createData() {
     guestPhones: {} as Record<string, string>,
     /** Those of customers without an account, by the contact that holds them. */
     contactPhones: { 901: '6085550177' } as Record<string, string>,
+    /** What customers text back, by their ten digits. */
+    textReplies: {} as Record<string, string>,
     merchandise: createMerchandise(sites.map(({ external_id__c }) => external_id__c)),
     ...createCashDevices(sites),
     cashWithdrawals: [] as object[],
@@ -159,6 +161,18 @@ export function createData() {
         always_require_acceptance: false,
         lastmodifieddate: '2026-01-01T00:00:00.000Z',
         // Members have signed when they joined.
+        acceptances: ['user-member', 'user-family'].map(userId => ({ userId, createddate: new Date().toISOString() })),
+      },
+      {
+        key: EAcknowledgmentKey.AttendantModeSignUp,
+        name: 'Membership Terms',
+        english__c:
+          '<p>Your membership renews by itself and is charged to your card each time, until you cancel it.</p>',
+        spanish__c: '<p>Su membresía se renueva sola y se cobra a su tarjeta cada vez, hasta que la cancele.</p>',
+        signature_only: false,
+        signature_type: EAcknowledgementSignature.Written,
+        always_require_acceptance: false,
+        lastmodifieddate: '2026-01-01T00:00:00.000Z',
         acceptances: ['user-member', 'user-family'].map(userId => ({ userId, createddate: new Date().toISOString() })),
       },
       {
@@ -240,6 +254,13 @@ export function createData() {
         washType: { is_active: true },
       })),
       migratedVehicle: [],
+      /** What staff ask of whoever is new at the lane. */
+      customerSignUpConfig: [
+        {
+          ...askFor('new_member_', { name: 'optional', phone: 'required', email: 'required' }),
+          ...askFor('new_contact_', { name: 'hidden', phone: 'required', email: 'optional' }),
+        },
+      ],
       blockedPhoneNumbers: [{ phone_number: SAMPLE_BLOCKED_PHONE, active: true }],
       /** Who has told one of the tenant's text services to stop. */
       twilioOptOutNumber: [],
@@ -332,4 +353,13 @@ function list(picklist_id: EPicklistId, name: string, values: Record<string, str
     active: true,
     ordinal: index + 1,
   }));
+}
+
+function askFor(prefix: string, fields: Record<string, 'required' | 'optional' | 'hidden'>) {
+  return Object.fromEntries(
+    Object.entries(fields).flatMap(([field, need]) => [
+      [`${prefix}${field}_is_displayed`, need !== 'hidden'],
+      [`${prefix}${field}_is_required`, need === 'required'],
+    ]),
+  );
 }

@@ -9,6 +9,7 @@ import { accountChanges } from './accounts/accountChanges';
 import { accounts } from './accounts/accounts';
 import { accountUsers } from './accounts/accountUsers';
 import { acknowledgments } from './accounts/acknowledgments';
+import { newCustomers } from './accounts/newCustomers';
 import { userLookup } from './accounts/userLookup';
 import { users } from './accounts/users';
 import { cashDrawers } from './cash/cashDrawers';
@@ -117,6 +118,7 @@ export const resources: Resource[] = [
   metadata,
   motorClub,
   namedQueries,
+  newCustomers,
   paymentMethods,
   payments,
   phoneChecks,

@@ -89,8 +89,14 @@ function listVehicles({ accounts, integrationVehicles }: SandboxData) {
 
 /** With the plans of the earlier point-of-sale system that they have brought along, and those of the same member. */
 function listUsers({ users, posCustomers }: SandboxData) {
-  return users.map(({ id, external_id__c }) => ({
+  return users.map(({ id, external_id__c, name, email__c, phone_number__c }) => ({
     external_id__c,
+    contact: {
+      name,
+      email: email__c,
+      is_deleted: false,
+      contactPhoneNumbers: phone_number__c ? [{ phone_number: phone_number__c, is_primary: true }] : [],
+    },
     posPlansMigrated: posCustomers.flatMap(({ pos_customer_id, posPlans }) => {
       const posCustomer = { pos_customer_id, posPlans: posPlans.map(describePosPlan) };
       return posPlans

@@ -49,5 +49,6 @@ export const guestTexts: Resource = [
 ];
 
 function assertPhone(phoneNumber: string) {
-  if (!/^\+1\d{10}$/.test(phoneNumber)) throw new Refusal('BAD_REQUEST', `"${phoneNumber}" is no phone number.`);
+  if (!/^(\+1\d{10}|\d{3}-\d{3}-\d{4})$/.test(phoneNumber))
+    throw new Refusal('BAD_REQUEST', `"${phoneNumber}" is no phone number.`);
 }

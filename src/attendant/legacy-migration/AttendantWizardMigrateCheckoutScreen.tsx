@@ -1,5 +1,57 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { AttendantWizardPlanSignupPayment } from '@/attendant/plan-sale/checkout/AttendantWizardPlanSignupPayment';
+import { useCompletePlanSignupWithAttendantWizard } from '@/attendant/plan-sale/completion/useCompletePlanSignupWithAttendantWizard';
+import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
+import {
+  useMigrationMembershipBillingCycleAnchor,
+  useMigrationMembershipFoundBillingCycleAnchorDateString,
+  useMigrationMembershipProductPrice,
+} from '@/features/legacy-migration/found-plan/billingOfPlan';
+import { MigrationConfirmPrepaidPlanPageGlobal } from '@/features/legacy-migration/found-plan/MigrationConfirmPrepaidPlanPageGlobal';
+import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
+import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
+import { ZudButtonWide, ZudScrollContainer } from '@/ui';
 
-export function AttendantWizardMigrateCheckoutScreen() {
-  return <NotBuiltYet />;
-}
+/** The last look at what an earlier plan becomes. What was paid for a term isn't paid again. */
+export const AttendantWizardMigrateCheckoutScreen = withMigrationPosPlan('MigrateCheckout', ({ posPlan }) => {
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const completion = useCompletePlanSignupWithAttendantWizard(
+    impersonatedUserZudContext?.mobileUser,
+    posPlan.pos_plan_id,
+  );
+  const { price } = useMigrationMembershipProductPrice({ plan: posPlan });
+  const billingCycleAnchor = useMigrationMembershipBillingCycleAnchor({ plan: posPlan, membershipProductPrice: price });
+  const { billingCycleAnchorDateString } = useMigrationMembershipFoundBillingCycleAnchorDateString({
+    billingCycleAnchor,
+  });
+
+  if (!posPlan.is_prepaid_plan) {
+    return (
+      <AttendantWizardPlanSignupPayment
+        completion={completion}
+        billingCycleAnchor={billingCycleAnchor}
+        isMigrationPayment
+      />
+    );
+  }
+  return (
+    <AttendantWizardLayout
+      footerContent={
+        <ZudButtonWide
+          buttonType="filled"
+          colorType="accent"
+          label="Checkout"
+          loading={completion.loading}
+          disabled={completion.loading}
+          onPress={completion.completePaymentScreenStep}
+        />
+      }
+    >
+      <ZudScrollContainer>
+        <MigrationLayoutContent>
+          <MigrationConfirmPrepaidPlanPageGlobal billingCycleAnchorDate={billingCycleAnchorDateString} />
+        </MigrationLayoutContent>
+      </ZudScrollContainer>
+    </AttendantWizardLayout>
+  );
+});

@@ -1,5 +1,20 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
+import { isPlanFound } from '@/features/legacy-migration/PosPlan';
+import { MigrateLicensePlateFoundLayout } from '@/features/legacy-migration/plate-match/MigrateLicensePlateFoundLayout';
 
+/** The plate of a new car has a plan in the earlier system. */
 export function AttendantWizardMigrateLicensePlateFound() {
-  return <NotBuiltYet />;
+  const { migratedPlanData: found, clearMigratedPlanData } = useMigrationContext();
+  const { goToMigrateMemberFound, goBack } = useAttendantWizardNavHelpers();
+
+  return (
+    <MigrateLicensePlateFoundLayout
+      navToMembershipFound={() => isPlanFound(found) && goToMigrateMemberFound({ posPlanId: found.plan.pos_plan_id })}
+      goBack={() => {
+        clearMigratedPlanData();
+        goBack();
+      }}
+    />
+  );
 }

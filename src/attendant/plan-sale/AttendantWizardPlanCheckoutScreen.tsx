@@ -1,5 +1,52 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { EAppIdId } from '@/common';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { PrepaidSubscriptionCheckout } from '@/features/plans/wizard-tabs/PrepaidSubscriptionCheckout';
+import { isRecurring } from '@/features/products/keepPrices';
+import { AttendantWizardPlanSignupPayment } from './checkout/AttendantWizardPlanSignupPayment';
+import { useCompletePlanSignupWithAttendantWizard } from './completion/useCompletePlanSignupWithAttendantWizard';
+import { useCompletePrepaidSubscriptionWithAttendantWizard } from './completion/useCompletePrepaidSubscriptionWithAttendantWizard';
 
+/** The customer at the lane pays for their plan: its first month or so, or a whole term at once. */
 export function AttendantWizardPlanCheckoutScreen() {
-  return <NotBuiltYet />;
+  const { selectedPrice } = usePlanSignup();
+  return !selectedPrice || isRecurring(selectedPrice) ? (
+    <AttendantWizardRegularPlanCheckoutScreen />
+  ) : (
+    <AttendantWizardPrepaidPlanCheckoutScreen />
+  );
+}
+
+function AttendantWizardRegularPlanCheckoutScreen() {
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const completion = useCompletePlanSignupWithAttendantWizard(impersonatedUserZudContext?.mobileUser);
+  return <AttendantWizardPlanSignupPayment completion={completion} />;
+}
+
+function AttendantWizardPrepaidPlanCheckoutScreen() {
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
+  const { account } = useAccountDataNullableAttendantApp();
+  const { vehicleId } = useVehicleContextAttendantApp();
+  const { customerInfo } = useAttendantWizardContext();
+  const completion = useCompletePrepaidSubscriptionWithAttendantWizard();
+  const openInWizard = useOpenInWizard();
+
+  return (
+    <PrepaidSubscriptionCheckout
+      buyer={{
+        user: impersonatedUserZudContext?.mobileUser,
+        zipCode: customerInfo.zipCode,
+        accountId: account?.external_id__c,
+        appId: EAppIdId.ATTENDANT_MODE,
+        vehicleId,
+      }}
+      completion={completion}
+      goToUpdateCard={() => openInWizard(EAttendantWizardScreens.ManagePaymentMethods)}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { CustomerCreationProvider } from '@/attendant/new-customer/creation/CustomerCreationProvider';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
 import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
 import { combineComponents } from '@/ui';
@@ -13,6 +14,7 @@ export const AttendantWizardGlobalContextProvider = combineComponents(
   WashWalletProviderGlobal,
   GetWashAttendantWizardProvider,
   AttendantWizardProvider,
+  CustomerCreationProvider,
 );
 
 function AttendantWizardMigrationProviders({ children }: PropsWithChildren) {

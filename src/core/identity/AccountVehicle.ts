@@ -26,6 +26,8 @@ export interface VehicleRecord {
   license_plate_state?: string | null;
   license_plate_number?: string | null;
   is_temp_tag?: boolean | null;
+  /** It's known by its tag alone. */
+  does_not_have_license_plate?: boolean | null;
   vin?: string | null;
   /** The customer's own name for the vehicle. */
   model_label_override?: string | null;

@@ -36,7 +36,7 @@ export interface AccountVehicleManager {
   modifyVehicleSubscription: (
     priceId: number,
     vehicleId: number,
-    tunnelSessionId?: number | null,
+    tunnelSessionId?: number | string | null,
   ) => Promise<AccountChange<StripeSubscription>>;
   removeVehicleSubscriptions: (cancellation: SubscriptionCancellation) => Promise<AccountChange>;
   reactivateVehicleSubscription: (modification: { vehicleIds: number[] }) => Promise<AccountChange>;

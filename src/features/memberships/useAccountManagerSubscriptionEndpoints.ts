@@ -60,7 +60,7 @@ export function useAccountManagerSubscriptionEndpoints() {
       accountId: string,
       priceId: number,
       vehicleId: number,
-      tunnelSessionId?: number | null,
+      tunnelSessionId?: number | string | null,
     ) =>
       changePlanOnce({
         priceId,

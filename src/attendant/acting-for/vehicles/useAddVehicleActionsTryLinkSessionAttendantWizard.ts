@@ -16,7 +16,7 @@ export function useAddVehicleActionsTryLinkSessionAttendantWizard() {
   const linkThen = (goOn: () => unknown) => async (vehicle: VehicleRecord) => {
     if (selectedTunnelSession && !selectedTunnelSession.vehicleData.vehicleId) {
       const tunnelSessionId = selectedTunnelSession.sessionData.id;
-      await link({ tunnelSessionId, vehicleId: vehicle.id }, { staysInSale: true });
+      await link({ tunnelSessionId, vehicleId: vehicle.id }, { isSale: true });
     }
     await goOn();
   };

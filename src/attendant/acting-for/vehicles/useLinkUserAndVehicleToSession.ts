@@ -13,8 +13,8 @@ export interface SessionLink {
 }
 
 interface LinkOptions {
-  /** The sale goes on where it is, also without the link. */
-  staysInSale?: boolean;
+  /** A sale goes on without the link, and staff are told. Without a sale they also go back to the car. */
+  isSale?: boolean;
 }
 
 /** Tells the server whose a car at the lane is. It answers whether that was done, and never fails. */
@@ -25,7 +25,7 @@ export function useLinkUserAndVehicleToSession() {
   const navigation = useAttendantAppNavigation();
   const remember = useStillServed('signup');
 
-  return async (link: SessionLink, { staysInSale = false }: LinkOptions = {}) => {
+  return async (link: SessionLink, { isSale = false }: LinkOptions = {}) => {
     const isStillServed = remember();
     const send = () => post('link-user-and-vehicle', link);
     const isLinked = await send()
@@ -41,7 +41,7 @@ export function useLinkUserAndVehicleToSession() {
       return true;
     }
     showError(LINK_FAILED);
-    if (!staysInSale) {
+    if (!isSale) {
       navigation.navigate(EAttendantAppScreen.AttendantWizard, {
         screen: EAttendantWizardScreens.Home,
         params: { washCompleteData: undefined, showSessionStatusPicker: false },

@@ -1,4 +1,3 @@
-import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
@@ -6,19 +5,18 @@ import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migratio
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useMigrationNavigation } from '@/customer/routes/stackNavigations';
 import { MigrationMembershipFoundContent } from '@/features/legacy-migration/found-plan/MigrationMembershipFoundContent';
+import { NO_PLATE, usePlateOfPlan } from '@/features/legacy-migration/found-plan/usePlateOfPlan';
 import { MigrationLayout } from '@/features/legacy-migration/layout/MigrationLayout';
 import { MigrationLayoutFooter } from '@/features/legacy-migration/layout/MigrationLayoutFooter';
 import { MigrationLayoutHeader } from '@/features/legacy-migration/layout/MigrationLayoutHeader';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
-import { VehicleFormLicensePlateInputs } from '@/features/vehicle-form/license-plate/VehicleFormLicensePlateInputs';
-import { useVehicleFormBottomSheet } from '@/features/vehicle-form/sheets/useVehicleFormBottomSheet';
-import { useIsFocusedEffect, withForm } from '@/ui';
+import { withForm } from '@/ui';
 import { useMigrationConfirmThatsMe } from './useMigrationConfirmThatsMe';
 
 /** Shows the plan that was found to its member, who can correct the plate before they claim it. */
 export const MigrationMembershipFoundScreen = withForm(
-  { defaultValues: { licensePlateNumber: '', licensePlateState: '', isTempTag: false } },
+  { defaultValues: NO_PLATE },
   withMigrationPosPlan(EMigrationScreens.MembershipFound, MembershipFound),
 );
 
@@ -28,22 +26,10 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
   const { isChargePerVehicleMulti, accountVehicles } = useAccountData();
   const { isMigrationOn } = useMigrationGlobalContextCustomerApp();
   const { confirmThatsMe, loading } = useMigrationConfirmThatsMe();
-  const { isValid, ...plate } = usePlate(posPlan);
-  const { licensePlateNumber, licensePlateState, isTempTag } = plate;
-  const isComplete = isValid && Boolean(licensePlateNumber && licensePlateState);
-
-  const editPlate = useVehicleFormBottomSheet(
-    <VehicleFormLicensePlateInputs
-      isChargePerVehicle={isChargePerVehicleMulti}
-      accountVehicles={accountVehicles}
-      licensePlateNumberName="licensePlateNumber"
-      licensePlateStateName="licensePlateState"
-      isTempTagName="isTempTag"
-      licensePlateNumberFormValue={licensePlateNumber}
-      licensePlateStateFormValue={licensePlateState}
-      isTempTagFormValue={isTempTag}
-    />,
-  );
+  const { plate, isComplete, editPlate } = usePlateOfPlan(posPlan, {
+    isChargePerVehicle: isChargePerVehicleMulti,
+    accountVehicles,
+  });
 
   return (
     <MigrationLayout
@@ -60,8 +46,8 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
             posPlan={posPlan}
             isChargePerVehicleMulti={isChargePerVehicleMulti}
             accountVehicles={accountVehicles}
-            licensePlateNumber={licensePlateNumber}
-            licensePlateState={licensePlateState}
+            licensePlateNumber={plate.licensePlateNumber}
+            licensePlateState={plate.licensePlateState}
             onLicensePlatePress={editPlate}
             allowMigrationWithoutLicensePlate={false}
           />
@@ -87,27 +73,4 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
       }
     />
   );
-}
-
-/** The plate as the form around holds it. Whoever comes back to the screen finds that of the plan again. */
-function usePlate({ license_plate_number, license_plate_state }: PosPlan) {
-  const { control, setValue } = useFormContext<PlateForm>();
-  const { isValid } = useFormState({ control });
-  const [licensePlateNumber, licensePlateState, isTempTag] = useWatch({
-    control,
-    name: ['licensePlateNumber', 'licensePlateState', 'isTempTag'],
-  });
-
-  useIsFocusedEffect(() => {
-    setValue('licensePlateNumber', license_plate_number ?? '');
-    setValue('licensePlateState', license_plate_state ?? '');
-  });
-
-  return { licensePlateNumber, licensePlateState, isTempTag, isValid };
-}
-
-interface PlateForm {
-  licensePlateNumber: string;
-  licensePlateState: string;
-  isTempTag: boolean;
 }

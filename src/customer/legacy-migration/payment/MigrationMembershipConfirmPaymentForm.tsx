@@ -1,7 +1,7 @@
 import { EEndpointType, EkLoadingScreen, useApi, useFetchDataByKey } from '@/core';
 import { PaymentScreenCustomerApp } from '@/customer/plans/PaymentScreenCustomerApp';
-import { useCaptureCard } from '@/customer/plans/wizard-tabs/useCaptureCard';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
+import { useCaptureCard } from '@/features/card-reader/useCaptureCard';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';

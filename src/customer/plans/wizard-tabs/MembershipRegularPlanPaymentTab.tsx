@@ -3,9 +3,9 @@ import { PaymentScreenCustomerApp } from '@/customer/plans/PaymentScreenCustomer
 import { useCompletePlanSignupWithPlanWizard } from '@/customer/plans/wizard/useCompletePlanSignupWithPlanWizard';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { useUserContext } from '@/customer/user/UserContext';
+import { useCaptureCard } from '@/features/card-reader/useCaptureCard';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import { useCaptureCard } from './useCaptureCard';
 
 export function MembershipRegularPlanPaymentTab({ handleSkip }: { handleSkip?: () => void }) {
   const { dealCode, subscriptionUpgradeDealId }: PlanSignUpParams = useRoute().params ?? {};

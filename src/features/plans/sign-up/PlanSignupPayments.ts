@@ -9,7 +9,7 @@ export interface PlanSignupPayments {
   modifyVehicleSubscription: (
     priceId: number,
     vehicleId: number,
-    tunnelSessionId?: number | null,
+    tunnelSessionId?: number | string | null,
   ) => Promise<StripeSubscription>;
   /** For a membership that is there already: the code isn't sent with the change itself. */
   applyPromoCode: (subscriptionId: string, code: string) => Promise<unknown>;

@@ -49,7 +49,7 @@ export interface PlanPaymentSetup extends PlanSignupPayments {
   /** Where each vehicle has a membership of its own. */
   vehicleId?: number | null;
   /** Of the staff at the lane. */
-  tunnelSessionId?: number | null;
+  tunnelSessionId?: number | string | null;
   /** Loads the account again. */
   refresh: () => Promise<unknown>;
   /** Goes on after a membership was made or changed. */

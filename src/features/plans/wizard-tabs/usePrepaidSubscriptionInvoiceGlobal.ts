@@ -10,7 +10,7 @@ import type { ProductPrice } from '@/features/products/Product';
 import { getPriceInfo } from '@/features/products/prices/getPriceInfo';
 import { useOneAtATime } from '@/ui';
 
-interface PrepaidSubscriptionBuyer {
+export interface PrepaidSubscriptionBuyer {
   user?: Pick<MobileUser, 'zip_code__c'> | null;
   /** In place of the user's own. */
   zipCode?: string | null;

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useUserImpersonation } from '@/core';
-import { CheckoutBottomSheet } from '@/features/card-reader/CheckoutBottomSheet';
 import { BottomSheetContext } from '@/ui';
+import { CheckoutBottomSheet } from './CheckoutBottomSheet';
 
 /** How staff add the card of the customer whom they act for. Customers use the payment sheet. */
 export function useCaptureCard() {

@@ -1,0 +1,69 @@
+import type { FoundPlanForm } from '@/attendant/legacy-migration/AttendantWizardMigrateMemberFoundScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
+import { formatToPhone, useModal } from '@/core';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
+import { isPlanFound, type PosPlan } from '@/features/legacy-migration/PosPlan';
+import { useGetPlanSale } from '@/features/legacy-migration/useGetPlanSale';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { useAction } from '@/ui';
+import { useAttendantWizardMigrateConfirmThatsMe } from './useAttendantWizardMigrateConfirmThatsMe';
+
+/** Brings a plan along for its member. Whoever has no account yet gets one first. */
+export function useClaimPlan(posPlan: PosPlan) {
+  const { findPriceById, findPriceProduct } = useProductsContext();
+  const getPlanSale = useGetPlanSale();
+  const { setPosPlanId, setSelectedProduct, setSelectedPrice } = usePlanSignup();
+  const { checkoutStatus, customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
+  const { migratedPlanData: found } = useMigrationContext();
+  const confirmThatsMe = useAttendantWizardMigrateConfirmThatsMe();
+  const { showError } = useModal();
+  const openInWizard = useOpenInWizard();
+
+  /** What the earlier system knows of them, as far as they haven't told it themselves. */
+  const takeOverContact = () => {
+    const { name, phone, email } = (isPlanFound(found) && found.customer) || {};
+    mergeCustomerInfo({
+      name: customerInfo.name || name || undefined,
+      phoneNumber: customerInfo.phoneNumber || formatToPhone(phone) || undefined,
+      email: customerInfo.email || email || undefined,
+    });
+  };
+
+  return useAction(async ({ rfidOnlyMigration, rfidNumber, ...plate }: FoundPlanForm) => {
+    const price = findPriceById(posPlan.zud_price_id);
+    const product = findPriceProduct(posPlan.zud_price_id);
+    if (!price || !product || getPlanSale(posPlan) !== 'sold') {
+      return showError('Cannot find plan, please try again');
+    }
+    setPosPlanId(posPlan.pos_plan_id);
+    setSelectedProduct(product);
+    setSelectedPrice(price);
+
+    const { pos_plan_id: posPlanId, id: posPlanIdNumber } = posPlan;
+    const { licensePlateNumber, licensePlateState, isTempTag } = plate;
+    const typedRfid = rfidOnlyMigration && !posPlan.rfid ? rfidNumber : undefined;
+    if (checkoutStatus === ECheckoutStatus.User) {
+      const car = {
+        license_plate_number: licensePlateNumber,
+        license_plate_state: licensePlateState,
+        is_temp_tag: isTempTag,
+        rfid_number: typedRfid,
+        does_not_have_license_plate: rfidOnlyMigration,
+      };
+      return confirmThatsMe(posPlanId, car, posPlanIdNumber);
+    }
+
+    takeOverContact();
+    openInWizard(EAttendantWizardScreens.PlanSignupCreateCustomer, {
+      posPlanId,
+      posPlanIdNumber,
+      ...plate,
+      doesNotHaveLicensePlate: rfidOnlyMigration,
+      rfidNumber: typedRfid,
+    });
+  });
+}

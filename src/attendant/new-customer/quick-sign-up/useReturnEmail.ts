@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { usePollSmsLog } from '@/attendant/new-customer/texting/usePollSmsLog';
+import { useSendAndReceiveSms } from '@/attendant/new-customer/texting/useSendAndReceiveSms';
+import { useOnChange } from '@/core';
+import { isPhoneNumber } from '@/features/phone-verification/usePhoneCheck';
+import { useOneAtATime } from '@/ui';
+
+/** Asks the customer by text for their e-mail address, and puts what they answer into the form, unless it was typed. */
+export function useReturnEmail() {
+  const { setError, setValue } = useFormContext<{ phoneNumber?: string; email?: string }>();
+  const phoneNumber: string = useWatch({ name: 'phoneNumber' }) ?? '';
+  const email: string = useWatch({ name: 'email' }) ?? '';
+  const { pushTextMessage } = useSendAndReceiveSms();
+  const { isBusy, run } = useOneAtATime();
+  const [timeTextSent, setTimeTextSent] = useState<string>();
+  const { reply } = usePollSmsLog({ phoneNumber, email, timeTextSent });
+
+  useOnChange(() => {
+    if (reply) setValue('email', reply, { shouldValidate: true, shouldDirty: true });
+  }, [reply]);
+
+  return {
+    timeTextSent,
+    isSending: isBusy,
+    canSend: isPhoneNumber(phoneNumber) && !isBusy,
+    send: () =>
+      run(async () => {
+        const time = new Date().toISOString();
+        if (await pushTextMessage(phoneNumber)) setTimeTextSent(time);
+        else setError('phoneNumber', { message: 'Invalid phone number' });
+      }),
+  };
+}

@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { type PollingOptions, usePolling } from '@/attendant/live/usePolling';
+import { useOnChange } from '@/core';
+import { type TextReply, useSendAndReceiveSms } from './useSendAndReceiveSms';
+
+interface TextQuestion {
+  phoneNumber?: string;
+  /** Once it's known, nobody waits for it. */
+  email?: string;
+  /** As ISO text. Missing until a text was sent. */
+  timeTextSent?: string;
+}
+
+/** Waits for what a customer answers to a text message. */
+export function usePollSmsLog({ phoneNumber, email, timeTextSent }: TextQuestion) {
+  const { pullTextMessage } = useSendAndReceiveSms();
+
+  const createOptions = (): PollingOptions<TextReply> => ({
+    fetchValue: async () => (phoneNumber && timeTextSent ? pullTextMessage(phoneNumber, timeTextSent) : undefined),
+    interval: 2500,
+    timeout: 300_000,
+    noInitialDelay: true,
+    stopCondition: reply => !phoneNumber || !timeTextSent || !!email || !!reply?.metadata?.Body,
+  });
+  const [, pollingValue, setOptions] = usePolling(createOptions());
+
+  const question = [phoneNumber, email, timeTextSent].join();
+  const asked = useRef(question);
+  useOnChange(() => {
+    if (asked.current === question) return;
+    asked.current = question;
+    setOptions(createOptions());
+  }, [question]);
+
+  return { reply: pollingValue?.metadata?.Body?.toLowerCase() };
+}

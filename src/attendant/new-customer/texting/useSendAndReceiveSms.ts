@@ -1,0 +1,21 @@
+import { EConfigurableText, ESmsMessageType } from '@/common';
+import { useBrandingContext, useConfigurableText, useTwilioApi } from '@/core';
+
+/** What came back. Without a text there's no reply yet. */
+export type TextReply = { metadata?: { Body?: string | null } | null } | null | undefined;
+
+/** Asks customers for their e-mail address by text message. */
+export function useSendAndReceiveSms() {
+  const { post } = useTwilioApi();
+  const { info } = useBrandingContext();
+  const text = useConfigurableText();
+  const message = text(EConfigurableText.AttendantModeTextMessage).replace('[BusinessName]', () => info?.name ?? '');
+
+  return {
+    /** Whether it was sent. It never fails. */
+    pushTextMessage: (phoneNumber: string) =>
+      post('send-sms-message', { phoneNumber, message: message || undefined }).then(Boolean, () => false),
+    pullTextMessage: (phoneNumber: string, dateLimit: string) =>
+      post<TextReply>('receive-sms-message', { phoneNumber, dateLimit, messageType: ESmsMessageType.Default }),
+  };
+}

@@ -1,0 +1,40 @@
+import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
+import type { WizardHomeParams } from '@/attendant/navigation/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { ETunnelSessionStatusId } from '@/common';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+
+const { Home, InteriorHome, MigrateAdditionalPlans, SelectWash } = EAttendantWizardScreens;
+
+/** Where staff go once the customer has the plan: to their next earlier plan, else to the wash of their car. */
+export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
+  const { refreshIsUserMigrated } = useMigrationContextAttendantApp();
+  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const { wizardLocation, refreshWizard } = useGetWashContext();
+  const navigation = useAttendantWizardNavigation();
+
+  return async (isStillServed: () => boolean) => {
+    const furtherPlans = posPlanId ? await refreshIsUserMigrated() : [];
+    if (!isStillServed()) return;
+    if (furtherPlans.length) {
+      navigation.navigate(MigrateAdditionalPlans);
+      return;
+    }
+
+    const { activityId, statusId } = selectedTunnelSession?.sessionData ?? {};
+    if (isInteriorSession(selectedTunnelSession) && wizardLocation?.offers_interior_services) {
+      navigation.navigate(InteriorHome, AFTER_SALE);
+    } else if (activityId || statusId === ETunnelSessionStatusId.BailedOut) {
+      navigation.navigate(Home, AFTER_SALE);
+    } else {
+      await refreshWizard();
+      navigation.reset({ index: 1, routes: [{ name: Home, params: AFTER_SALE }, { name: SelectWash }] });
+    }
+  };
+}
+
+const AFTER_SALE: WizardHomeParams = { washCompleteData: undefined, showSessionStatusPicker: false };
