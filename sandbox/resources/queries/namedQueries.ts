@@ -90,6 +90,7 @@ function listVehicles({ accounts, integrationVehicles }: SandboxData) {
 /** With the plans of the earlier point-of-sale system that they have brought along, and those of the same member. */
 function listUsers({ users, posCustomers }: SandboxData) {
   return users.map(({ id, external_id__c, name, email__c, phone_number__c }) => ({
+    id,
     external_id__c,
     contact: {
       name,

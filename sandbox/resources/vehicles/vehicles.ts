@@ -5,11 +5,13 @@ import { describeVehicle } from '@sandbox/resources/accounts/describeUser';
 import { post, type Resource } from '@sandbox/resources/Resource';
 
 export const vehicles: Resource = [
-  post('public/user/get-all-user-vehicles', {}, ({ data, user }) =>
-    data.accounts
-      .filter(({ members }) => members.some(({ userId }) => userId === user.external_id__c))
-      .flatMap(account => account.vehicles.map(vehicle => describeVehicle(account, vehicle))),
-  ),
+  // Staff may ask for those of any customer.
+  post('public/user/get-all-user-vehicles', { 'userExtId?': 'text' }, ({ data, person, user, body: { userExtId } }) => {
+    const owner = (person?.groups.length && userExtId) || user.external_id__c;
+    return data.accounts
+      .filter(({ members }) => members.some(({ userId }) => userId === owner))
+      .flatMap(account => account.vehicles.map(vehicle => describeVehicle(account, vehicle)));
+  }),
 
   post('user/evox/get-color-data', { colorIds: ['number'] }, ({ data, body }) => {
     const wanted = new Set(body.colorIds);

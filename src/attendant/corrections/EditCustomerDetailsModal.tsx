@@ -1,4 +1,11 @@
+import { useState } from 'react';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { ZudModal } from '@/ui';
+import { CorrectCustomerProvider } from './customer/CorrectCustomerProvider';
+import { EditCustomerDetails } from './EditCustomerDetails';
+import { CORRECTION_VIEWS, EEditCustomerDetailsView } from './EEditCustomerDetailsView';
+import { useAddVehicleActionsCorrectSessionModal } from './vehicle/useAddVehicleActionsCorrectSessionModal';
 
 interface EditCustomerDetailsModalProps {
   tunnelSession: TunnelSession;
@@ -6,7 +13,48 @@ interface EditCustomerDetailsModalProps {
   onCancel: () => void;
 }
 
-/** Puts another customer into a car. Nothing of it is here yet. */
-export function EditCustomerDetailsModal(_: EditCustomerDetailsModalProps) {
-  return null;
+/** Puts another customer or another vehicle into a car's visit. Each time that it opens it starts afresh. */
+export function EditCustomerDetailsModal({ visible, ...correction }: EditCustomerDetailsModalProps) {
+  return visible && <Correction {...correction} />;
+}
+
+function Correction({ tunnelSession, onCancel }: Omit<EditCustomerDetailsModalProps, 'visible'>) {
+  const [currentView, setCurrentView] = useState(EEditCustomerDetailsView.CorrectCustomer);
+  const { title, back } = CORRECTION_VIEWS[currentView];
+  // A dialog stands outside the screen that knows the sessions.
+  const { addVehicleLicensePlateOnly } = useAddVehicleActionsCorrectSessionModal(tunnelSession.sessionData.id);
+  const { refreshTunnelSession } = useTunnelSessionsContext();
+
+  /** Staff go on with the car, so the screen behind has to know whose it is now. */
+  const finish = async () => {
+    await refreshTunnelSession?.(tunnelSession.sessionData.id).catch(() => {
+      // Reported by the request. The list hears of the change anyway.
+    });
+    onCancel();
+  };
+
+  return (
+    <ZudModal
+      visible
+      width="large"
+      header={{
+        titleText: title,
+        onClose: onCancel,
+        onGoBack: () => (back === undefined ? onCancel() : setCurrentView(back)),
+      }}
+      bottomSheetConfig={{ showBottomSheetOnMobile: true, showHandle: false, enablePanDownToClose: false }}
+      scrolls={false}
+      padding={4}
+    >
+      <CorrectCustomerProvider>
+        <EditCustomerDetails
+          tunnelSession={tunnelSession}
+          currentView={currentView}
+          setCurrentView={setCurrentView}
+          onTransactionFinished={finish}
+          addVehicleLicensePlateOnly={addVehicleLicensePlateOnly}
+        />
+      </CorrectCustomerProvider>
+    </ZudModal>
+  );
 }

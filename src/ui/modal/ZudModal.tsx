@@ -42,6 +42,8 @@ export type ZudModalProps = PropsWithChildren<{
   gap?: number;
   /** With another key the body starts anew, at its top. */
   bodyKey?: Key;
+  /** Off for a body with a list, which scrolls itself. Its height is then the body's own matter. */
+  scrolls?: boolean;
   accessibilityLabel?: string;
 }>;
 
@@ -142,6 +144,7 @@ function ModalContent({
   padding,
   gap,
   bodyKey,
+  scrolls = true,
   accessibilityLabel,
   ScrollContainer,
 }: ModalContentProps) {
@@ -174,7 +177,8 @@ function ModalContent({
       >
         {header && <ZudModalHeader {...header} />}
         {customHeader}
-        {children && (
+        {children && !scrolls && <View style={{ padding: getSpacing(padding), gap: getSpacing(gap) }}>{children}</View>}
+        {children && scrolls && (
           <ScrollContainer
             key={bodyKey}
             testID={TEST_IDS.ZudModal_ScrollView_Children}
@@ -190,7 +194,7 @@ function ModalContent({
             {hasLargeText && actions}
           </ScrollContainer>
         )}
-        {!(hasLargeText && children) && actions}
+        {!(hasLargeText && children && scrolls) && actions}
       </View>
     </FormComponent>
   );

@@ -1,3 +1,4 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
@@ -21,6 +22,7 @@ interface LinkOptions {
 export function useLinkUserAndVehicleToSession() {
   const { post } = useTunnelSessionManagementApi();
   const { setVehicleId } = useVehicleContextAttendantApp();
+  const { getServed } = useServed();
   const { showError } = useModal();
   const navigation = useAttendantAppNavigation();
   const remember = useStillServed('signup');
@@ -37,7 +39,9 @@ export function useLinkUserAndVehicleToSession() {
 
     if (!isStillServed()) return isLinked;
     if (isLinked) {
-      if (link.vehicleId) setVehicleId(link.vehicleId);
+      // The car of somebody else comes with its owner, as soon as the session's new record is there.
+      const isOwn = !link.userId || link.userId === getServed().customer?.userId;
+      if (link.vehicleId && isOwn) setVehicleId(link.vehicleId);
       return true;
     }
     showError(LINK_FAILED);

@@ -1,0 +1,19 @@
+import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
+import { type AccountVehicle, initializeContext } from '@/core';
+import type { AccountOverview } from '@/features/accounts/AccountOverview';
+
+interface CorrectCustomerContextValue {
+  /** To whom the car's visit will belong. */
+  selectedUser?: UserLookupResult;
+  setSelectedUser: (user: UserLookupResult, options: { hideGuestVehicle: boolean }) => void;
+  /** Theirs. The one by which they were found comes first. Missing until they are loaded. */
+  accountVehicles?: AccountVehicle[];
+  vehiclesLoading: boolean;
+  hideGuestVehicle: boolean;
+  accounts?: AccountOverview[];
+  /** The account that gets a new vehicle. Fails where the accounts can't be loaded. */
+  findAccountId: () => Promise<string | undefined>;
+}
+
+export const [CorrectCustomerContext, useCorrectCustomerContext, CorrectCustomerContextProvider] =
+  initializeContext<CorrectCustomerContextValue>('Select User Vehicle');

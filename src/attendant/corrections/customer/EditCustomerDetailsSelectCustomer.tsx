@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { EEditCustomerDetailsView } from '@/attendant/corrections/EEditCustomerDetailsView';
+import { useListHeight } from '@/attendant/corrections/useListHeight';
+import { MemberLookUpTunnel } from '@/attendant/lookup/MemberLookUpTunnel';
+import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
+import { RadioButtonPicker, ZudActionButton, ZudContainer } from '@/ui';
+import { useCorrectCustomerContext } from './CorrectCustomerContext';
+
+interface SelectCustomerProps {
+  setCurrentView: (view: EEditCustomerDetailsView) => void;
+  setUserInfoSearchValueOnUnMount: (values: FieldValues) => void;
+  defaultMemberEmailNameOrPhone?: string;
+}
+
+/** Whose the car is instead: somebody who is known, or a guest. */
+export function EditCustomerDetailsSelectCustomer({ setCurrentView, ...lookup }: SelectCustomerProps) {
+  const { setSelectedUser } = useCorrectCustomerContext();
+  const [isGuest, setIsGuest] = useState(false);
+  const [member, setMember] = useState<UserLookupResult>();
+  const height = useListHeight();
+
+  const goOn = () => {
+    if (isGuest) {
+      setCurrentView(EEditCustomerDetailsView.ChangeUserToGuestEnterLicensePlate);
+    } else if (member) {
+      setSelectedUser(member, { hideGuestVehicle: false });
+      setCurrentView(EEditCustomerDetailsView.SelectVehicleIncorrectCustomer);
+    }
+  };
+
+  return (
+    <ZudContainer gap={4}>
+      <RadioButtonPicker
+        flexDirection="row"
+        value={isGuest ? 1 : 0}
+        items={CHOICES}
+        onChange={value => setIsGuest(value === 1)}
+      />
+      {!isGuest && (
+        <ZudContainer height={height}>
+          <MemberLookUpTunnel
+            {...lookup}
+            selectedMember={member}
+            setSelectedMember={setMember}
+            onSelectMember={setMember}
+          />
+        </ZudContainer>
+      )}
+      <ZudActionButton label="Next" mode="principal-action" disabled={!isGuest && !member} onPress={goOn} />
+    </ZudContainer>
+  );
+}
+
+const CHOICES = [
+  { label: 'Existing Customer', value: 0 },
+  { label: 'Guest', value: 1 },
+];
