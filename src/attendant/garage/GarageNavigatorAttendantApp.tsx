@@ -1,5 +1,49 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { BackButton } from '@/attendant/navigation/headerButtons';
+import { EConfigurableText } from '@/common';
+import { useConfigurableText, useZudTheme } from '@/core';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
+import type { GarageParamList } from './GarageParamList';
+import { GarageProviderAttendantApp } from './GarageProviderAttendantApp';
+import { GarageHomeScreenWithNavAttendantApp } from './home/GarageHomeScreenWithNavAttendantApp';
+import { GarageAddScreenAttendantApp } from './vehicle/GarageAddScreenAttendantApp';
+import { GarageEditScreenCaptureRfidAttendantApp } from './vehicle/GarageEditScreenCaptureRfidAttendantApp';
+import { GarageManageVehicleScreenAttendantApp } from './vehicle/GarageManageVehicleScreenAttendantApp';
+import { GarageTransferVehicleScreenAttendantApp } from './vehicle/GarageTransferVehicleScreenAttendantApp';
 
-export function GarageNavigatorAttendantApp() {
-  return <NotBuiltYet />;
+/** The vehicles of the customer who is served, to choose one or to manage them. */
+export const GarageNavigatorAttendantApp = withProviders(GarageProviderAttendantApp)(GarageStack);
+
+function GarageStack() {
+  const theme = useZudTheme();
+  const text = useConfigurableText();
+  const name = useUserContextAttendantApp().impersonatedUserZudContext?.mobileUser.name || 'User';
+
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        ...getAttendantAppMenuScreenOptions(theme),
+        headerLeft: () => <BackButton />,
+        animation: 'slide_from_bottom',
+      }}
+    >
+      <Stack.Screen
+        name={EGarageScreens.Initial}
+        component={GarageHomeScreenWithNavAttendantApp}
+        options={({ route }) => ({ title: route.params?.selectMode ? 'Select a Vehicle' : `${name}'s Garage` })}
+      />
+      <Stack.Screen name={EGarageScreens.AddVehicle} component={GarageAddScreenAttendantApp} />
+      <Stack.Screen name={EGarageScreens.EditVehicle} component={GarageManageVehicleScreenAttendantApp} />
+      <Stack.Screen
+        name={EGarageScreens.ScanRFID}
+        component={GarageEditScreenCaptureRfidAttendantApp}
+        options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
+      />
+      <Stack.Screen name={EGarageScreens.ModifyVehicle} component={GarageTransferVehicleScreenAttendantApp} />
+    </Stack.Navigator>
+  );
 }
+
+const Stack = createNativeStackNavigator<GarageParamList>();

@@ -1,5 +1,7 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
+import { ManagePaymentMethodsGlobal } from '@/features/payment-methods/ManagePaymentMethodsGlobal';
 
+/** The cards of the customer who is served. */
 export function ManagePaymentMethodsAttendantApp() {
-  return <NotBuiltYet />;
+  return <ManagePaymentMethodsGlobal accountApproach={useEffectiveAccountApproach()} />;
 }

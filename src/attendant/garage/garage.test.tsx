@@ -1,0 +1,93 @@
+import { NavigationContext } from '@react-navigation/native';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { use } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { EAccountApproach, EAccountType } from '@/common';
+import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import { GarageNavigatorAttendantApp } from './GarageNavigatorAttendantApp';
+
+const user = userEvent.setup();
+
+let serving: ReturnType<typeof useServed>;
+
+function Garage() {
+  serving = useServed();
+  return use(NavigationContext) && <GarageNavigatorAttendantApp />;
+}
+
+const inMode = (selectMode?: ESelectMode, screen = EGarageScreens.Initial) => ({
+  screen,
+  params: selectMode && { selectMode },
+});
+
+function open(who: string, params: object = inMode(), more: object = {}) {
+  render(<Garage />, { wrapper: inAttendantApp('attendant', { serving: who, params, ...more }) });
+}
+
+const EDIT = inMode(undefined, EGarageScreens.EditVehicle);
+
+const findAccount = (id: string) => sandbox.data.accounts.find(({ external_id__c }) => external_id__c === id);
+
+test.each([
+  [ESelectMode.Wash, ['SelectWash']],
+  [ESelectMode.AccountActions, ['AccountActions', { showAccountPicker: false, hideBackButton: true }]],
+])('who picks a vehicle for "%s" serves it and goes on', async (mode, route) => {
+  open('user-family', inMode(mode));
+  await user.press(await screen.findByText(/FAM302/));
+  await waitFor(() => expect(getRoute()).toEqual(route));
+  expect(serving.getServed().vehicleId).toBe(302);
+});
+
+test('the vehicle that was chosen opens at the next press', async () => {
+  open('user-new');
+  await user.press(await screen.findByText(/NEW101/));
+  expect(serving.served.vehicleId).toBe(101);
+  await user.press(screen.getByText('WI NEW101'));
+  expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle' }]);
+});
+
+test('a vehicle without a plan can be removed', async () => {
+  open('user-new', EDIT, { vehicleId: 101 });
+  await user.press(await screen.findByRole('button', { name: 'Remove Vehicle' }));
+  await user.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(findAccount('account-1')?.vehicles).toEqual([]));
+});
+
+test('who only shares the account adds no vehicles and opens none', async () => {
+  open('user-milo', inMode(), { vehicleId: 301 });
+  await screen.findByText(/FAM301/);
+  expect(screen.queryByRole('button', { name: /add vehicle/i })).toBeNull();
+});
+
+test('a fleet keeps its vehicles: staff can only look at them', async () => {
+  const fleet = findAccount('account-1');
+  if (fleet) {
+    fleet.account_type__c = EAccountType.Fleet;
+    fleet.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
+    fleet.allow_pay_per_wash__c = false;
+  }
+  open('user-new', inMode(), { vehicleId: 101 });
+  await user.press(await screen.findByText('WI NEW101'));
+  const params = { disableRemoveVehicle: true, disableUpdateVehicle: true };
+  expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle', params }]);
+  expect(screen.queryByText('Guest Car')).toBeNull();
+});
+
+test('another account of the customer brings its own vehicles, and another customer theirs', async () => {
+  open('user-family');
+  await screen.findByText(/FAM301/);
+  await user.press(screen.getByText('Milligan Family'));
+  const release = sandbox.holdNext('user/me-compressed');
+  await user.press(await screen.findByText('Cabin'));
+  expect(screen.queryByText(/FAM301/)).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByText(/CABIN1/)).toBeVisible();
+
+  act(() => serving.serve({ userId: 'user-member' }));
+  expect(screen.queryByText(/CABIN1/)).toBeNull();
+  expect(await screen.findByText(/MBR201/)).toBeVisible();
+});

@@ -1,0 +1,43 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
+import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/acting-for/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
+import type { GarageParamList } from '@/attendant/garage/GarageParamList';
+import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import type { EGarageScreens } from '@/features/garage/EGarageScreens';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import { VehicleFormContainerAttendantApp } from './VehicleFormContainerAttendantApp';
+
+/** A new vehicle of the customer, and from there a plan for it where each vehicle has its own. */
+export function GarageAddScreenAttendantApp() {
+  const { params } = useRoute<RouteProp<GarageParamList, EGarageScreens.AddVehicle>>();
+  const { isChargePerVehicleMulti } = useAccountDataNullableAttendantApp();
+  const { searchLegacyMembersOnLicensePlateSubmit } = useFindLegacyMemberOnLicensePlateSubmitAttendantApp();
+  const { addVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
+  const remember = useStillServed();
+  const navigation = useAttendantWizardNavigation();
+
+  const goOn = () => {
+    if (!navigation.isFocused()) return;
+    navigation.popToTop();
+    if (isChargePerVehicleMulti) navigation.navigate(EAttendantWizardScreens.SelectPlan);
+  };
+
+  const submit = async (values: VehicleFormValues) => {
+    const isStillServed = remember();
+    const hasPlan = !!values.license_plate_number && (await searchLegacyMembersOnLicensePlateSubmit(values));
+    if (!isStillServed() || !navigation.isFocused()) return;
+    if (hasPlan) navigation.navigate(EAttendantWizardScreens.MigrateLicensePlateFound);
+    else await addVehicle(values, goOn);
+  };
+
+  return (
+    <VehicleFormContainerAttendantApp
+      submitText="Add"
+      onSubmit={submit}
+      disableAccountDropdown={params?.disableAccountDropdown}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useOpenPaymentSelectorAttendantApp } from '@/attendant/acting-for/details/useOpenPaymentSelectorAttendantApp';
+import { useManageVehicleActionsAttendantApp } from '@/attendant/acting-for/membership/useManageVehicleActionsAttendantApp';
+import { useGetAccountsOverview } from '@/attendant/acting-for/useGetAccountsOverview';
+import { useManageVehicleNavActionsAttendantApp } from '@/attendant/navigation/useManageVehicleNavActionsAttendantApp';
+import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
+import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
+import { useGetVehicleMemberPillDataAttendantApp } from '@/attendant/wash-sale/useGetVehicleMemberPillDataAttendantApp';
+import { useGarageContext } from '@/features/garage/GarageContext';
+import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
+import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
+import { useGarageModificationHelpersAttendantApp } from './useGarageModificationHelpersAttendantApp';
+
+/** The customer's vehicle, and what staff can do with it and its plan. */
+export function GarageManageVehicleScreenAttendantApp() {
+  const { selectedVehicle } = useGarageContext();
+  const guestVehicle = useGuestVehicle();
+  const { accounts } = useGetAccountsOverview();
+  const { selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } =
+    useAccountDataNullableAttendantApp();
+  const { allowedToTransfer, showReactivate, showUnpause } = useGarageModificationHelpersAttendantApp();
+  const { memberPrice } = useMemberPriceAttendantApp();
+
+  return (
+    <GarageManageVehicleScreenGlobal
+      selectedSubscription={selectedSubscription}
+      isChargePerVehicleMulti={isChargePerVehicleMulti ?? false}
+      isFleetChargePerVehicle={isFleetChargePerVehicle ?? false}
+      priceDisplay={useTieredPriceInfoAttendantApp(memberPrice)}
+      currentPrice={memberPrice}
+      vehiclePillData={useGetVehicleMemberPillDataAttendantApp({
+        accounts,
+        garageVehicle: selectedVehicle ?? guestVehicle,
+      })}
+      allowedToTransfer={allowedToTransfer}
+      showReactivate={showReactivate}
+      showUnpause={showUnpause}
+      editVehilceActions={useManageVehicleActionsAttendantApp()}
+      navActions={useManageVehicleNavActionsAttendantApp()}
+      {...useOpenPaymentSelectorAttendantApp()}
+    />
+  );
+}
