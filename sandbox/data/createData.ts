@@ -117,6 +117,8 @@ export function createData() {
       rfid: string | null;
       error: string | null;
     }[],
+    /** The accounts that they know. */
+    integrationAccounts: [] as { id: number; account_id: string; integration_id: number; error: string | null }[],
 
     metadata: {
       flags: [] as string[],

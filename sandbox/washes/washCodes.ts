@@ -105,11 +105,15 @@ export function describeCheckoutCode({ code, addOns, remoteWashId, ...activity }
   };
 }
 
-/** The customer's own activity that a code belongs to. */
-export function findActivity({ activities }: SandboxData, userId: string, codeExternalId: string): SandboxActivity {
+/** The activity that a code belongs to: the customer's own, or for staff, who name nobody, anybody's. */
+export function findActivity(
+  { activities }: SandboxData,
+  userId: string | undefined,
+  codeExternalId: string,
+): SandboxActivity {
   const activity = activities.find(
     ({ code, mobile_user__r__external_id__c }) =>
-      code.external_id__c === codeExternalId && mobile_user__r__external_id__c === userId,
+      code.external_id__c === codeExternalId && (!userId || mobile_user__r__external_id__c === userId),
   );
   return found(activity, 'NOT_FOUND', `There is no code "${codeExternalId}".`);
 }

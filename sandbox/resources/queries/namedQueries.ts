@@ -43,6 +43,9 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   cashDrawer: listCashDrawers,
   cashSafe: listCashSafes,
   contact: listContacts,
+  integrationVehicles: ({ integrationVehicles }) =>
+    integrationVehicles.map(({ vehicleId, ...known }) => ({ ...known, vehicle_id: vehicleId })),
+  integrationAccounts: ({ integrationAccounts }) => integrationAccounts,
   vehicleRfids: listTags,
   posPlansImported: ({ posCustomers }) =>
     posCustomers.flatMap(({ posPlans }) => posPlans.map(({ id, rfid }) => ({ id: String(id), rfid }))),

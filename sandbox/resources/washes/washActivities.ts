@@ -19,8 +19,11 @@ export const washActivities: Resource = [
     return activity && describeIncomplete(activity);
   }),
 
-  post('user/car-service-activity/mark-activity-as-complete', { codeExternalId: 'text' }, ({ data, user, body }) =>
-    setStatus(findActivity(data, user.external_id__c, body.codeExternalId), Finished),
+  post(
+    'user/car-service-activity/mark-activity-as-complete',
+    { codeExternalId: 'text' },
+    ({ data, user, attendantId, body }) =>
+      setStatus(findActivity(data, attendantId ? undefined : user.external_id__c, body.codeExternalId), Finished),
   ),
 
   post('user/car-service-activity/mark-activity-as-voided', { codeExternalId: 'text' }, ({ data, user, body }) =>

@@ -29,9 +29,9 @@ export function RefundTransactionModalForm({
       <ZudContainer padding={4} gap={2} backgroundColor="gray200" borderRadius="md">
         <SummaryRow label="Original Payment Method" value={method} />
         <SummaryRow label="Amount Paid" value={formatCurrency(amounts.originalTransactionAmount)} />
-        <SummaryRow label="Previously Refunded" value={formatCurrency(amounts.previouslyRefunded)} color="error" />
+        <SummaryRow label="Previously Refunded" value={formatCurrency(amounts.previouslyRefunded)} color="errorDark" />
         <ZudDivider />
-        <SummaryRow label="Available for Refund" value={formatCurrency(refundable)} color="success" />
+        <SummaryRow label="Available for Refund" value={formatCurrency(refundable)} color="successDark" />
       </ZudContainer>
       {method === ERefundMethod.Cash && (
         <ZudContainer gap={1}>
@@ -43,7 +43,7 @@ export function RefundTransactionModalForm({
             items={cashDrawers.map(drawer => ({ label: getDrawerName(drawer), value: drawer.id }))}
           />
           {hasNoDrawers && (
-            <ZudText.BodySm color="error">No active cash drawers available at this location.</ZudText.BodySm>
+            <ZudText.BodySm color="errorDark">No active cash drawers available at this location.</ZudText.BodySm>
           )}
           {loadingDrawers && <ZudText.BodySm>Loading cash drawers…</ZudText.BodySm>}
         </ZudContainer>

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { BottomSheetContext, EkBlueTextButton } from '@/ui';
+import { BottomSheetContext, EkBlueTextButton, getReadableColorKey } from '@/ui';
 import { EStripeTerminalState } from './EStripeTerminalState';
 import { StripeReaderConnectionSheet } from './StripeReaderConnectionSheet';
 import { useStripeTerminalContext } from './StripeTerminalContext';
@@ -18,7 +18,8 @@ export function ConnectedReaderStatus({ onPress, disabled }: ConnectedReaderStat
   const { connectedReader, terminalState } = useStripeTerminalContext();
   const { setContentAndOpenModal } = use(BottomSheetContext);
   const isReconnecting = terminalState === EStripeTerminalState.Reconnecting;
-  const color = !connectedReader ? colors.error : isReconnecting ? colors.warning : colors.success;
+  const state = !connectedReader ? 'error' : isReconnecting ? 'warning' : 'success';
+  const color = colors[getReadableColorKey(colors, state, `${state}Dark`)];
 
   return (
     <View testID={TEST_IDS.ConnectedReaderStatus_View} style={{ maxWidth: 400, alignSelf: 'center' }}>

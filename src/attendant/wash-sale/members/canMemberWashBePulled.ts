@@ -31,6 +31,10 @@ export function canMemberWashBePulled(circumstances: PullCircumstances, now = ne
   return changes.some(changedAt => !!changedAt && changedAt > since);
 }
 
-export function isPullRestricted({ isCustomer, nextWashAvailable, minutesAllowed }: PullCircumstances) {
+export function isPullRestricted({
+  isCustomer,
+  nextWashAvailable,
+  minutesAllowed,
+}: Pick<PullCircumstances, 'isCustomer' | 'nextWashAvailable' | 'minutesAllowed'>) {
   return isCustomer && !nextWashAvailable && minutesAllowed != null;
 }

@@ -14,23 +14,27 @@ export function useCanMemberWashBePulledAttendantApp() {
   const { selectedSubscription, isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { currentVehicle } = useVehicleContextAttendantApp();
   const { rfidLocationIntegrationId } = useRfidIntegration();
-  const integration = useGetIntegrationErrorAttendantApp();
-  const tag = useGetIntegrationVehicleInfo(
-    isChargePerVehicle ? currentVehicle?.vehicle : undefined,
-    rfidLocationIntegrationId,
-  );
 
   const circumstances = {
     isCustomer: !!impersonatedUserZudContext && !isGuest,
     nextWashAvailable: useHasFreeWashesAttendantApp().nextWashAvailable,
     minutesAllowed: useBrandingContext().attendantModeConfiguration?.minutes_allowed_to_pull_membership_wash_code,
+  };
+  const isRestricted = isPullRestricted(circumstances);
+  const integration = useGetIntegrationErrorAttendantApp(isRestricted);
+  const tag = useGetIntegrationVehicleInfo(
+    isRestricted && isChargePerVehicle ? currentVehicle?.vehicle : undefined,
+    rfidLocationIntegrationId,
+  );
+
+  const changes = {
     hasIntegrationError: integration.hasIntegrationError,
     paymentMethodUpdatedAt: useAttendantContext().paymentMethodUpdatedAt,
     rfidModifiedAt: tag.vehicleRfid?.last_modified,
     subscription: selectedSubscription,
   };
   return {
-    canMemberWashBePulled: canMemberWashBePulled(circumstances),
-    loading: isPullRestricted(circumstances) && (integration.loading || tag.loading),
+    canMemberWashBePulled: canMemberWashBePulled({ ...circumstances, ...changes }),
+    loading: isRestricted && (integration.loading || tag.loading),
   };
 }

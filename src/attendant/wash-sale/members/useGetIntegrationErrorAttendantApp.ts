@@ -6,8 +6,11 @@ import { useDynamicApi, useFetchDataByKey } from '@/core';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
 
-/** Whether the site's earlier system has trouble with the account at the lane, or with its car where each has a plan. */
-export function useGetIntegrationErrorAttendantApp() {
+/**
+ * Whether the site's earlier system has trouble with the account at the lane, or with its car where each has a plan. It's
+ * asked only where that `matters`.
+ */
+export function useGetIntegrationErrorAttendantApp(matters: boolean) {
   const { dynamic } = useDynamicApi();
   const execute = useAccountApproachGlobal(useEffectiveAccountApproach());
   const { legacyPosIntegrationId } = useCurrentLocationIntegration();
@@ -21,7 +24,7 @@ export function useGetIntegrationErrorAttendantApp() {
     chargePerWash: () => undefined,
   });
   const { data, loading } = useFetchDataByKey(
-    query && JSON.stringify(query.buildQuery()),
+    matters && query ? JSON.stringify(query.buildQuery()) : undefined,
     async () => (query ? dynamic<{ error?: string | null }>(query) : []),
     { followsAccount: false },
   );
