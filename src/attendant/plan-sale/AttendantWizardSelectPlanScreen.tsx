@@ -1,27 +1,15 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EConfigurableText } from '@/common';
-import { calculateUpsellProducts } from '@/features/plans/picker/calculateUpsellProducts';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
-import type { Product } from '@/features/products/Product';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useIsFocusedEffect } from '@/ui';
 import { PlansToSell } from './choice/PlansToSell';
-import { useCompleteSelectPlanNav } from './choice/useCompleteSelectPlanNav';
+import { useChoosePlan } from './choice/useChoosePlan';
 
 export function AttendantWizardSelectPlanScreen() {
   const { products, setSelectedProduct } = usePlanSignup();
-  const openInWizard = useOpenInWizard();
-  const goOn = useCompleteSelectPlanNav();
+  const choose = useChoosePlan();
   useIsFocusedEffect(() => setSelectedProduct(null));
-
-  const choose = (plan: Product) => {
-    setSelectedProduct(plan);
-    if (calculateUpsellProducts(products, plan)?.length) openInWizard(EAttendantWizardScreens.SelectPlanUpsell);
-    else if (plan.prices.length > 1) openInWizard(EAttendantWizardScreens.SelectPrice);
-    else return goOn();
-  };
 
   const plans = products?.filter(({ is_upsell }) => !is_upsell);
   return (
