@@ -84,6 +84,24 @@ test('however quickly staff go from car to car, nobody sees the data of somebody
   expect(await page.evaluate(() => Reflect.get(window, 'seen') ?? [])).toEqual([]);
 });
 
+test("when a car turns out to be somebody else's, the sale that was begun ends, and staff read why @tablet", async ({
+  page,
+  sandbox,
+}) => {
+  const car = sandbox.lane.arrive('new', SITE);
+  await openBoard(page);
+  await page.getByText('Nora N.').click();
+  await press(page, 'Select Wash');
+  await page.getByText('$14.00').click();
+
+  sandbox.lane.recognize(car, 'member');
+  await expect(page.getByText('This vehicle belongs to Marcus Ember. Please start again.')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(page.getByText('Welcome back, Marcus Ember!')).toBeVisible();
+  await press(page, 'Select Wash');
+  await expect(page.getByRole('heading', { name: 'Select a Wash' })).toBeVisible();
+});
+
 test('with the hub gone the app looks for cars by itself and says so, and goes back to live news', async ({
   page,
   sandbox,

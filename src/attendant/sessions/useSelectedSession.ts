@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 import { isSameCustomer, type ServedCustomer } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
 import { useBrandingContext, useOnChange } from '@/core';
 import type { TunnelSession } from './TunnelSession';
+import { useReturnToHome } from './useReturnToHome';
 import type { useSessionList } from './useSessionList';
 
 export interface SelectOptions {
@@ -16,6 +19,7 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   const { served, getServed, serve } = useServed();
   const selected = sessions.find(({ sessionData }) => sessionData.id === served.sessionId);
   const [awaitedId, setAwaitedId] = useState<string>();
+  const returnToHome = useReturnToHome();
 
   const select = (id: string | null | undefined, { goesOn = false }: SelectOptions = {}) => {
     const session = id ? getSession(id) : undefined;
@@ -47,7 +51,10 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     if (isSameCustomer(next, before) && vehicleId === vehicleBefore) return;
 
     const wasNobody = !before || before.userId === guestUserId;
-    serve(next, { vehicleId, sessionId: session.sessionData.id, goesOn: isSamePerson || wasNobody });
+    // What the guest has chosen is still wanted. What they are about to pay was made out to them.
+    const goesOn = isSamePerson || (wasNobody && !ORDERS.includes(getWizardScreen()));
+    serve(next, { vehicleId, sessionId: session.sessionData.id, goesOn });
+    if (!goesOn) returnToHome(session);
   };
 
   const owner = selected && JSON.stringify([served.sessionId, getCustomer(selected), getVehicleId(selected)]);
@@ -61,6 +68,9 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
 
   return { selected, select, isAwaited: !selected && !!awaitedId && awaitedId === served.sessionId };
 }
+
+const { PlanCheckout, RetailWashCheckout, Signature } = EAttendantWizardScreens;
+const ORDERS: unknown[] = [PlanCheckout, RetailWashCheckout, Signature];
 
 function getCustomer({ userData, vehicleData }: TunnelSession): ServedCustomer | undefined {
   return userData.userId ? { userId: userData.userId, accountId: vehicleData.accountId ?? undefined } : undefined;

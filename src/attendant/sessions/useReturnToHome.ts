@@ -1,0 +1,38 @@
+import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
+import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useModal } from '@/core';
+import { isInteriorSession } from './sessionKinds';
+import type { TunnelSession } from './TunnelSession';
+
+const { AutomatedVehicleDetection, Home, InteriorHome, InteriorServices } = EAttendantWizardScreens;
+const { EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, ScannedCodeScreen } = EAttendantWizardScreens;
+
+/** Nothing has been begun here yet, or it's sold already and its code is needed. */
+const STAY = [AutomatedVehicleDetection, Home, InteriorHome, InteriorServices].concat([
+  EdgeDeviceVacuumScan,
+  GenerateCode,
+  KioskCodeScannerScreen,
+  ScannedCodeScreen,
+]);
+
+/** For a car that turns out to be somebody else's: leads staff out of the sale to the one before, and says why. */
+export function useReturnToHome() {
+  const { close, confirmWithButtons } = useModal();
+  const navigation = useAttendantAppNavigation();
+
+  return (session: TunnelSession) => {
+    const screen = getWizardScreen();
+    if (!screen || STAY.includes(screen)) return;
+    navigation.navigate(EAttendantAppScreen.AttendantWizard, {
+      screen: isInteriorSession(session) ? InteriorHome : Home,
+      params: undefined,
+    });
+    confirmWithButtons({
+      titleText: 'Another Customer',
+      infoText: `This vehicle belongs to ${session.userData.name || 'somebody else'}. Please start again.`,
+      buttons: [{ label: 'Okay', onPress: close }],
+    });
+  };
+}
