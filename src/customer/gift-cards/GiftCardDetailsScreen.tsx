@@ -15,7 +15,7 @@ import { useGiftCardTransactions } from './useGiftCardTransactions';
 export function GiftCardDetailsScreen() {
   const { params } = useRoute<RouteProp<GiftCardsParamList, EGiftCardsScreens.Details>>();
   const { transactions, transactionsLoading, isError, retry, firstCreditTransaction } = useGiftCardTransactions(
-    params?.giftCardId,
+    params.giftCardId,
   );
   const getAction = useGetTransactionAction();
 

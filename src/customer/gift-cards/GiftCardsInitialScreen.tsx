@@ -3,7 +3,7 @@ import { EBrandingImage, EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText, useZudThemeContext } from '@/core';
 import { useMenuConditions } from '@/customer/menu/useMenuConditions';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
-import { EGiftCardsScreens } from '@/customer/routes/GiftCardsParamList';
+import { EGiftCardsScreens, type GiftCardsStep } from '@/customer/routes/GiftCardsParamList';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGiftCardPurchaseContext } from '@/features/gift-cards/purchase/GiftCardPurchaseContext';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
@@ -82,7 +82,7 @@ function Buttons() {
   const { info } = useBrandingContext();
   const navigation = useRootNavigation();
   const { goToSelectPromotionScreen } = useGiftCardPurchaseContext();
-  const open = (screen: EGiftCardsScreens) => () => navigation.navigate(ERootScreens.GiftCards, { screen });
+  const open = (screen: GiftCardsStep) => () => navigation.navigate(ERootScreens.GiftCards, { screen });
 
   return (
     <ZudContainer testID={TEST_IDS.GiftCardsInitialScreen_View_Btn2} gap={4}>

@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
-import { EGiftCardsScreens } from '@/customer/routes/GiftCardsParamList';
+import { EGiftCardsScreens, type GiftCardsStep } from '@/customer/routes/GiftCardsParamList';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 
 /** From step to step of a sale. All run in the root route, wherever the customer comes from. */
 export function useCustomerAppGiftCardNavHelper() {
   const navigation = useRootNavigation();
-  const goTo = (screen: EGiftCardsScreens) => navigation.navigate(ERootScreens.GiftCards, { screen });
+  const goTo = (screen: GiftCardsStep) => navigation.navigate(ERootScreens.GiftCards, { screen });
 
   return {
     goToSelectPromotionScreen: () => goTo(EGiftCardsScreens.SelectPromotion),

@@ -1,4 +1,5 @@
 import type { DealsParamList } from '@/customer/routes/DealsParamList';
+import type { GiftCardsParamList } from '@/customer/routes/GiftCardsParamList';
 import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
 import type { LoyaltyRewardsParamList } from '@/customer/routes/LoyaltyRewardsParamList';
 import type { MessagesParamList } from '@/customer/routes/MessagesParamList';
@@ -6,7 +7,6 @@ import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import type { PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import type { UsageHistoryParamList } from '@/customer/routes/UsageHistoryParamList';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
-import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 
 /**
@@ -21,8 +21,8 @@ export function hasNeededParameters(place: string, screen: string, given: object
 /** By the routes that hold the screens. */
 interface Routes {
   Wash: WashTabParamList;
-  WashWizard: WashWizardParamList;
   DealsRoot: DealsParamList;
+  GiftCards: GiftCardsParamList;
   LinkedAccountRoot: AccountSharingParamList;
   LocationsRoot: LocationsParamList;
   LoyaltyRewardsRoot: LoyaltyRewardsParamList;
@@ -45,16 +45,8 @@ type NeededBy<Params> = undefined extends Params
 
 const TABLE: { [Place in keyof Routes]: Needs<Routes[Place]> } = {
   Wash: { SelectService: ['location'] },
-  WashWizard: {
-    PayPerWash: ['checkoutId'],
-    GeneratedCode: ['code'],
-    ScannedCode: ['code'],
-    KioskCodeScannerScreen: ['code'],
-    VOvevScanQRCode: ['code'],
-    RwThankYouForPurchase: ['remoteWash'],
-    EdgeDeviceVacuumScan: ['code'],
-  },
   DealsRoot: { Details: ['dealId'] },
+  GiftCards: { Details: ['giftCardId'] },
   LinkedAccountRoot: { TermsAndConditions: ['key'], LinkedAccountPayment: ['linkedAccountsToAdd'] },
   LocationsRoot: { LocationDetails: ['locationId'] },
   LoyaltyRewardsRoot: { Redeem: ['id'] },
@@ -81,6 +73,8 @@ const NEEDED: Partial<Record<string, object>> = {
 
 /** Stacks that stand in a tab or in the menu too. */
 const STACKS = new Map([
+  ['GiftCardsBottom', 'GiftCards'],
+  ['Gift Cards', 'GiftCards'],
   ['LoyaltyRewardsBottom', 'LoyaltyRewardsRoot'],
   ['PrepaidWashesBottom', 'PrepaidWashesRoot'],
   ['Prepaid Washes', 'PrepaidWashesRoot'],

@@ -44,7 +44,6 @@ const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean' | 'record'>>
   // Links carry no records.
   paymentDetails: 'record',
   code: 'record',
-  remoteWash: 'record',
   location: 'record',
   survey: 'record',
   linkedAccountsToAdd: 'record',

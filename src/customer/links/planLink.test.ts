@@ -131,9 +131,16 @@ test.each<[stack: string, missing: object | undefined, enough: object]>([
 test.each<[string, object | undefined]>([
   ['UsageHistoryRoot', undefined],
   ['UsageHistoryRoot', { screen: 'ReadonlyCode', params: { code: 'ABC' } }],
-  ['WashWizard', { screen: 'GeneratedCode', params: { code: 'ABC' } }],
   ['Root', { screen: 'Wash', params: { screen: 'SelectService', params: { location: 'site-1' } } }],
   ['Survey', { survey: 'How was it?' }],
 ])('%s with %j takes a record, which only the app itself has', (screen, params) => {
+  expect(plan('staff', 'Home', over(screen, params))).toBeUndefined();
+});
+
+test.each([
+  ['a step of the wash wizard', 'WashWizard', { screen: 'SelectWashType' }],
+  ['an offer to those who leave', 'PlanRoot', { screen: 'Retention Offer' }],
+  ['the payment of a gift card', 'GiftCards', { screen: 'ReviewPayment' }],
+])('%s goes on with what was begun in the app, so no link opens it', (_, screen, params) => {
   expect(plan('staff', 'Home', over(screen, params))).toBeUndefined();
 });

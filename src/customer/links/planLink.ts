@@ -1,8 +1,12 @@
 import { isRecord, parseJson } from '@/common';
 import type { MenuOption } from '@/core';
 import type { LinkTarget } from '@/customer/links/findLinkTarget';
+import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { EGiftCardsScreens } from '@/customer/routes/GiftCardsParamList';
 import { getTabRouteName } from '@/customer/routes/getTabRouteName';
+import type { LoyaltyRewardsParamList } from '@/customer/routes/LoyaltyRewardsParamList';
+import { EPlanStackScreen } from '@/customer/routes/PlanStackParamList';
 import { hasNeededParameters } from './hasNeededParameters';
 import { isLinkParameter } from './isLinkParameter';
 
@@ -76,6 +80,17 @@ const STAFF_SCREENS = new Map<string, string>([
   [ERootScreens.PlaygroundRoot, 'Dev'],
 ]);
 
+/** They go on with what was begun in the app, and without it lead nowhere. */
+const LATER_STEPS = new Set<string>([
+  ERootScreens.WashWizard,
+  ERootScreens.VehicleForm,
+  ERootScreens.MigrationLicensePlateFound,
+  EPlanStackScreen.RetentionOffer,
+  EMigrationScreens.MigrationComplete,
+  EGiftCardsScreens.ReviewPayment,
+  'RedeemSuccess' satisfies keyof LoyaltyRewardsParamList,
+]);
+
 const SCREENS_WITH_ADDRESS = new Set<string>([ERootScreens.WebPage, ERootScreens.Game, ERootScreens.SpinnerGame]);
 
 /** Looks at the screen, at the one that is to open in it, and so on inwards. */
@@ -86,6 +101,7 @@ function isAllowed(
 ): boolean {
   const menuEntry = STAFF_SCREENS.get(screen);
   if (menuEntry && !isListed(menuEntry)) return false;
+  if (LATER_STEPS.has(screen)) return false;
 
   const { params: inner, ...given } = isRecord(params) ? params : {};
   if (!hasNeededParameters(place, screen, given)) return false;

@@ -28,10 +28,9 @@ test('the details of a site lead there, call it, and tell what is known of it', 
   expect(screen.getByText('Turn in behind the bakery.')).toBeOnTheScreen();
 });
 
-test('a site that is not in the list is waited for', async () => {
+test('whoever follows an old link to a site that is gone is told so', async () => {
   openDetails('99');
-  expect(await screen.findByLabelText('GPS location map')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(await screen.findByText('We could not find this location.')).toBeOnTheScreen();
 });
 
 test('who looks for the way picks a site, and the maps application leads there', async () => {

@@ -3,6 +3,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { RetentionOfferScreenGlobal } from '@/features/membership-management/retention/RetentionOfferScreenGlobal';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
+import { useCloseWizard } from '@/ui';
 import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
 import { useOpenGarage } from './useOpenGarage';
 import { useOpenManageMembership } from './useOpenManageMembership';
@@ -18,9 +19,10 @@ export function ManageMembershipRetentionOfferCustomerApp() {
   const planIdentifier = useUserCommentPlanIdentifier();
   const openGarage = useOpenGarage();
   const { openManageMembership, openSupportMenu } = useOpenManageMembership();
+  const close = useCloseWizard();
 
   if (!selectedSubscription?.id) {
-    return <SomethingWentWrongScreen customText="No subscription is selected. Please try again." />;
+    return <SomethingWentWrongScreen customText="No subscription is selected. Please try again." goBack={close} />;
   }
   return (
     <RetentionOfferScreenGlobal

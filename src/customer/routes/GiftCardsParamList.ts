@@ -12,6 +12,8 @@ export enum EGiftCardsScreens {
   Details = 'Details',
 }
 
-export type GiftCardsParamList = Record<Exclude<EGiftCardsScreens, EGiftCardsScreens.Details>, undefined> & {
-  [EGiftCardsScreens.Details]: { giftCardId: string } | undefined;
+export type GiftCardsStep = Exclude<EGiftCardsScreens, EGiftCardsScreens.Details>;
+
+export type GiftCardsParamList = Record<GiftCardsStep, undefined> & {
+  [EGiftCardsScreens.Details]: { giftCardId: string };
 };
