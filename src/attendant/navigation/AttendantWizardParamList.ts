@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { GarageParamList } from '@/attendant/garage/GarageParamList';
 import type { Invoice } from '@/common';
+import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import type { WashCode } from '@/features/activity/WashCode';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
@@ -46,7 +47,7 @@ type ScreensWithParams = {
   [EAttendantWizardScreens.WashBooksBalanceDetails]: { washBookCode: string; balanceData: object };
   [EAttendantWizardScreens.Garage]: NavigatorScreenParams<GarageParamList>;
   [EAttendantWizardScreens.GiftCards]: NavigatorScreenParams<ParamListBase> | undefined;
-  [EAttendantWizardScreens.AccountSharingNavigator]: NavigatorScreenParams<ParamListBase>;
+  [EAttendantWizardScreens.AccountSharingNavigator]: NavigatorScreenParams<AccountSharingParamList>;
 };
 
 export type AttendantWizardParamList = ScreensWithParams & {

@@ -36,6 +36,8 @@ interface AccountSharingCheckoutGlobalProps {
   onComplete?: () => unknown;
   goToUpdateCard: () => void;
   closeWizard: () => void;
+  /** Where whoever doesn't pay goes elsewhere. */
+  cancel?: () => void;
   successModalTextBody: string;
 }
 
@@ -87,6 +89,7 @@ function Checkout({
   onComplete,
   goToUpdateCard,
   closeWizard,
+  cancel = closeWizard,
   successModalTextBody,
 }: AccountSharingCheckoutGlobalProps & { memberPrice: ProductPrice }) {
   const { defaultPaymentMethod, loadingUserPaymentInformation } = usePaymentMethodsContext();
@@ -142,7 +145,7 @@ function Checkout({
                 colorType="primary"
                 label="Cancel"
                 disabled={isDone}
-                onPress={closeWizard}
+                onPress={cancel}
               />
             </View>
             <View style={styles.button}>
