@@ -26,14 +26,6 @@ function findExports(...layers: string[]) {
 /** Whoever builds one of them takes it off here and adds it to the index. What lives in one of the apps stays there. */
 const STILL_TO_COME = `
   YourAttendantPinModal useGenerateAttendantPin
-
-  DenominationCountInputList DenominationCountVarianceTable BillCountsProgressCard EDenominationCents
-  _ALL_DENOMINATION_OPTIONS _ALL_DENOMINATION_SHORT_OPTIONS _BILL_DENOMINATIONS _COIN_DENOMINATIONS
-  getDefaultDenominationCounts getDefaultBillCounts getVarianceFromDollarAmounts getHasVariance
-  dollarsToApiCents apiCentsToDollars convertDoubleDenominationCountToDenominations
-  convertDenominationsToDoubleCount convertDenominationCountsToApiDenominations getCentsFromDenominationCounts
-  getTotalCountFromDenominationCounts getDollarAmountFromDenominationCounts isCoinDenomination
-
 `
   .trim()
   .split(/\s+/);

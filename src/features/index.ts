@@ -59,6 +59,35 @@ export { SelectedAccountBarGlobal } from './accounts/SelectedAccountBarGlobal';
 export { AttendantPinInputTemplate } from './attendant-pin/AttendantPinInputTemplate';
 export { ForgotPinButtonWithModal } from './attendant-pin/ForgotPinButtonWithModal';
 export { ConnectedReaderStatus } from './card-reader/ConnectedReaderStatus';
+export { BillCountsProgressCard } from './cash-counts/BillCountsProgressCard';
+export {
+  apiCentsToDollars,
+  dollarsToApiCents,
+  getHasVariance,
+  getVarianceFromDollarAmounts,
+} from './cash-counts/cashAmounts';
+export {
+  convertDenominationCountsToApiDenominations,
+  convertDenominationsToDoubleCount,
+  convertDoubleDenominationCountToDenominations,
+} from './cash-counts/countRecords';
+export { DenominationCountInputList } from './cash-counts/DenominationCountInputList';
+export { DenominationCountVarianceTable } from './cash-counts/DenominationCountVarianceTable';
+export {
+  getCentsFromDenominationCounts,
+  getDefaultBillCounts,
+  getDefaultDenominationCounts,
+  getDollarAmountFromDenominationCounts,
+  getTotalCountFromDenominationCounts,
+} from './cash-counts/denominationCounts';
+export {
+  _ALL_DENOMINATION_OPTIONS,
+  _ALL_DENOMINATION_SHORT_OPTIONS,
+  _BILL_DENOMINATIONS,
+  _COIN_DENOMINATIONS,
+  EDenominationCents,
+  isCoinDenomination,
+} from './cash-counts/denominations';
 export { AaaMembershipNumberSheet } from './checkout/aaa/AaaMembershipNumberSheet';
 export { AddPromotionButtons } from './checkout/aaa/AddPromotionButtons';
 export { useAddAaaMembershipNumber } from './checkout/aaa/useAddAaaMembershipNumber';

@@ -1,5 +1,47 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { AttendantHomeButton, BackButton } from '@/attendant/navigation/headerButtons';
+import { useZudTheme } from '@/core';
+import { getAttendantAppMenuScreenOptions } from '@/ui';
+import { CashManagementScreen } from './CashManagementScreen';
+import { CashDrawerScreen } from './drawer/CashDrawerScreen';
+import {
+  type CashManagementParamList,
+  EAttendantCashManagementScreens as Screen,
+} from './EAttendantCashManagementScreens';
+import { CashManagementKioskScreen } from './kiosk/CashManagementKioskScreen';
+import { DigitalSafeDetail } from './safe/DigitalSafeDetail';
 
+/** The cash of the day: every device of the site that holds some. */
 export function AttendantCashManagementNavigator() {
-  return <NotBuiltYet />;
+  const theme = useZudTheme();
+  const headerLeft = () => <BackButton />;
+
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...getAttendantAppMenuScreenOptions(theme), headerRight: () => <AttendantHomeButton /> }}
+    >
+      <Stack.Screen
+        name={Screen.CashManagement}
+        component={CashManagementScreen}
+        options={{ title: 'Cash Management' }}
+      />
+      <Stack.Screen
+        name={Screen.CashDrawerDetail}
+        component={CashDrawerScreen}
+        options={({ route }) => ({ title: route.params.deviceName, headerLeft })}
+      />
+      <Stack.Screen
+        name={Screen.DigitalSafeDetail}
+        component={DigitalSafeDetail}
+        options={{ title: 'Digital Safe', headerLeft }}
+      />
+      <Stack.Screen
+        name={Screen.CashManagementKiosk}
+        component={CashManagementKioskScreen}
+        options={({ route }) => ({ title: route.params.kioskName, headerLeft })}
+      />
+    </Stack.Navigator>
+  );
 }
+
+const Stack = createNativeStackNavigator<CashManagementParamList>();

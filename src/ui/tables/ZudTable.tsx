@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { TEST_IDS } from '@/core';
 import { ZudCard } from '@/ui/cards/ZudCard';
 import { ZudLoadingIndicator } from '@/ui/images/ZudLoadingIndicator';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudText } from '@/ui/text/ZudText';
@@ -39,10 +40,19 @@ export function ZudTable<Row>({
   hideTotals = false,
   totalsLabel = 'TOTAL',
 }: ZudTableProps<Row>) {
+  const { isMobile } = useGetDeviceType();
+  // Five columns of numbers have room on a phone only close together.
+  const isDense = isMobile && columns.length > 3;
   const renderLine = (testID: string, renderCell: (column: ZudTableColumn<Row>, index: number) => ReactNode) => (
-    <ZudContainer testID={testID} flexDirection="row" alignItems="center">
+    <ZudContainer testID={testID} flexDirection="row" alignItems="center" paddingHorizontal={isDense ? 2 : 0}>
       {columns.map((column, index) => (
-        <ZudContainer key={column.header} flex={column.flex ?? 1} alignItems={column.align ?? 'flex-start'} padding={4}>
+        <ZudContainer
+          key={column.header}
+          flex={column.flex ?? 1}
+          alignItems={column.align ?? 'flex-start'}
+          paddingVertical={4}
+          paddingHorizontal={isDense ? 0.5 : 4}
+        >
           {renderCell(column, index)}
         </ZudContainer>
       ))}

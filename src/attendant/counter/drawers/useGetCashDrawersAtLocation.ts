@@ -12,12 +12,12 @@ interface CashDrawersOptions {
 export function useGetCashDrawersAtLocation({ additionalQuery = asItIs }: CashDrawersOptions = {}) {
   const { dynamic } = useDynamicApi();
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const { data, loading, retry } = useFetchDataByKey(
+  const { data, loading, retry, reload } = useFetchDataByKey(
     locationId,
     id => dynamic<CashDrawerRecord>(new DynamicSql('cashDrawer', query => additionalQuery(selectDrawers(query, id)))),
     { followsAccount: false },
   );
-  return { cashDrawers: data ?? (locationId ? null : NO_DRAWERS), loading, retry: () => retry() };
+  return { cashDrawers: data ?? (locationId ? null : NO_DRAWERS), loading, retry: () => retry(), reload };
 }
 
 const NO_DRAWERS: CashDrawerRecord[] = [];

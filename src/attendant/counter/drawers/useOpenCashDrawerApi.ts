@@ -5,13 +5,14 @@ import { useGetCashDrawersAtLocation } from './useGetCashDrawersAtLocation';
 /** Has the server open a drawer. Cash that is taken afterwards names the opening. */
 export function useOpenCashDrawerApi(cashDrawerId: number | null | undefined) {
   const { post } = useApi(EEndpointType.Attendant, 'cash-drawer');
-  const { cashDrawers, loading } = useGetCashDrawersAtLocation();
+  const { cashDrawers, loading, reload } = useGetCashDrawersAtLocation();
 
   return {
     loading,
     /** Gives nothing where the drawer isn't in use at this site. */
     async openDrawerApiRequest() {
-      const drawer = cashDrawers?.find(({ id }) => id === cashDrawerId);
+      // Without the list no drawer would open, and nobody would hear of it.
+      const drawer = (cashDrawers ?? (await reload())).find(({ id }) => id === cashDrawerId);
       if (!drawer) return undefined;
       const answer = await post<{ cashDrawerOpeningEventId: number } | undefined>('open-cash-drawer', {
         cash_drawer_id: drawer.id,

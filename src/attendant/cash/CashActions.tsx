@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import {
+  type BottomSheetHandle,
+  type ZudAction,
+  ZudActionButtonList,
+  ZudBottomSheet,
+  ZudButtonWide,
+  ZudContainer,
+  ZudFooter,
+} from '@/ui';
+
+export interface CashAction extends Pick<ZudAction, 'disabled'> {
+  label: string;
+  icon: string;
+  onPress: () => void;
+}
+
+/** What staff can do with the cash of a device, in a sheet behind one button. */
+export function CashActions({ actions, disabled }: { actions: CashAction[]; disabled?: boolean }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const sheet = useRef<BottomSheetHandle>(null);
+  const chosen = useRef<() => void>(undefined);
+
+  return (
+    <ZudFooter>
+      <ZudButtonWide
+        buttonType="filled"
+        colorType="accent"
+        iconLeft="menu"
+        label="Cash Actions"
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      />
+      {isOpen && (
+        <ZudBottomSheet
+          ref={sheet}
+          showHandle
+          onClose={() => {
+            setIsOpen(false);
+            // A dialog rises only once the sheet has gone: on a phone it is a sheet too.
+            chosen.current?.();
+            chosen.current = undefined;
+          }}
+        >
+          <ZudContainer padding={4} paddingBottom={8}>
+            <ZudActionButtonList
+              accessibilityLabel="Cash Actions"
+              actions={actions.map(({ label, icon, onPress, disabled: isRefused }) => ({
+                label,
+                iconLeft: icon,
+                mode: 'secondary-action-outlined',
+                disabled: disabled || isRefused,
+                onPress: () => {
+                  chosen.current = onPress;
+                  sheet.current?.close();
+                },
+              }))}
+            />
+          </ZudContainer>
+        </ZudBottomSheet>
+      )}
+    </ZudFooter>
+  );
+}

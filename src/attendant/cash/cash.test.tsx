@@ -1,0 +1,166 @@
+import { getBalance } from '@sandbox/cash/cashMovements';
+import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
+
+const user = userEvent.setup();
+/** Where two have the same name, the one on top. */
+async function press(name: string) {
+  const button = (await screen.findAllByRole('button', { name })).at(-1);
+  if (button) await user.press(button);
+}
+const count = async (label: string, quantity: number) =>
+  fireEvent.changeText(await screen.findByLabelText(label), String(quantity));
+
+/** All at Monona Shore, the second site. */
+const DRAWER = '2001';
+const SAFE = '2021';
+const cents = (place: `${number}`) => getBalance(sandbox.data, place).cents;
+const events = () => sandbox.requests.filter(({ path }) => path.includes('cash-events'));
+
+async function openDevice(name: RegExp) {
+  render(<AttendantCashManagementNavigator />, { wrapper: inAttendantApp('lead') });
+  await user.press(await screen.findByRole('button', { name }));
+}
+
+async function begin(action: string) {
+  await press('Cash Actions');
+  await press(action);
+}
+
+async function openDrawer() {
+  await openDevice(/^Counter Drawer/);
+  await press('Open Drawer');
+  await screen.findByText('Opening Procedure - Cash Drawer');
+  const [, confirm] = screen.getAllByRole('button', { name: 'Open Drawer' });
+  if (!confirm) throw new Error('Nothing confirms the opening.');
+  return confirm;
+}
+
+test('a drawer that is opened twice in one go begins one day, with what was counted and added', async () => {
+  const confirm = await openDrawer();
+  await count('$5 Verified Existing', 8);
+  await count('$20 Additional', 2);
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await screen.findByText('Cash Actions');
+
+  expect(events().map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      cashDrawerSourceId: 2001,
+      cashDrawerOpeningEventId: 7001,
+      locationId: 'site-2',
+      safeTransferAmountInCents: 4000,
+      reconciliationData: expect.objectContaining({
+        countedTotalAmount: 9500,
+        expectedTotalAmount: 10000,
+        varianceComments: 'Opening variance: $-5.00',
+      }),
+    }),
+  ]);
+  expect([cents(DRAWER), cents(SAFE)]).toEqual([13500, 236000]);
+});
+
+test('a withdrawal whose answer was lost is not sent again before the balance is there', async () => {
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/);
+  await begin('Withdraw Cash');
+  await count('$5 Bills', 3);
+  sandbox.loseNext('withdraw-to-safe');
+  sandbox.failAlways('get-cash-drawer-open-state', 500);
+  await press('Process Withdrawal');
+  await screen.findByText(/may have recorded this all the same/);
+  await press('Close');
+
+  await begin('Withdraw Cash');
+  await press('Close');
+  expect(screen.queryByText('Process Withdrawal')).toBeNull();
+  sandbox.recover();
+  await begin('Withdraw Cash');
+  await screen.findByText('Process Withdrawal');
+  expect(screen.getAllByText('-$15.00')).toHaveLength(2);
+  expect([cents(DRAWER), cents(SAFE), events().length]).toEqual([8500, 241500, 1]);
+});
+
+test('a deposit that a busy device refuses can be counted again', async () => {
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/);
+  await begin('Deposit Cash');
+  await count('$100 Bills', 4);
+  await screen.findByText(/exceed the available inventory/);
+  expect(screen.getByRole('button', { name: 'Deposit Cash' })).toBeDisabled();
+  await count('$100 Bills', 3);
+  sandbox.failNext('receive-from-safe', 409, { id: 'ACTION_LOCKED' });
+  await press('Deposit Cash');
+  await screen.findByText(/currently processing another transaction/);
+  await press('Close');
+  expect(screen.getByLabelText('$100 Bills').props.value).toBe('0');
+  await count('$100 Bills', 1);
+  await press('Deposit Cash');
+  await waitFor(() => expect([cents(DRAWER), cents(SAFE)]).toEqual([20000, 230000]));
+});
+
+test('a closed drawer gives the safe no more than was counted last, and a difference has to be explained', async () => {
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/);
+  await begin('Close Drawer');
+  await count('$5 Bills', 9);
+  await press('Next: Variance Analysis');
+  expect(screen.getByRole('button', { name: 'Next: Transfer to Safe' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Reconciliation Notes'), ' The rest is gone ');
+  await press('Next: Transfer to Safe');
+  await press('Transfer All to Safe');
+  for (const _ of ['variance', 'count']) await press('Back');
+  await count('$5 Bills', 6);
+  for (const step of ['Variance Analysis', 'Transfer to Safe', 'Final Review']) await press(`Next: ${step}`);
+  await press('Complete & Close Drawer');
+  await screen.findByText('Closed');
+  expect(events()[0]?.body).toMatchObject({
+    reconciliationData: { countedTotalAmount: 3000, varianceComments: 'The rest is gone' },
+    safeTransferAmountInCents: 3000,
+  });
+  expect([cents(DRAWER), cents(SAFE)]).toEqual([0, 243000]);
+});
+
+test('recyclers that refuse to be filled are not said to be filling', async () => {
+  await openDevice(/^Tunnel Kiosk/);
+  await begin('Replenish Cash to Recyclers');
+  await press('Replenish All to Recyclers');
+  const [kiosk] = sandbox.data.kiosks.filter(({ id }) => id === 211);
+  if (kiosk) kiosk.isBusy = true;
+  await press('Process');
+  await screen.findByText('Error replenishing bill recyclers');
+  expect(screen.queryByText('Replenishment Process in Progress')).toBeNull();
+});
+
+test('a count of part of a kiosk includes what its recyclers hold, and must find a place for every bill', async () => {
+  await openDevice(/^Tunnel Kiosk/);
+  await begin('Cash Reconciliation');
+  await user.press(await screen.findByText('Reconcile Entire Kiosk'));
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await user.press(screen.getByText('Reconcile Cashbox & Cassette Only'));
+  await press('Next');
+  for (const [bills, quantity] of [
+    ['$1 Bills', 92],
+    ['$5 Bills', 38],
+    ['$20 Bills', 6],
+  ] as const) {
+    await count(bills, quantity);
+  }
+  for (const _ of ['variance', 'safe', 'cassette', 'cashbox']) await press('Next');
+  await press('Next');
+  await screen.findByText('Allocation Mismatch');
+  expect(screen.getByRole('button', { name: 'Confirm & Complete Reconciliation' })).toBeDisabled();
+  await press('Back');
+  await press('Allocate All to Cashbox');
+  await press('Next');
+  await press('Confirm & Complete Reconciliation');
+  await waitFor(() => expect(getBalance(sandbox.data, '2011/cashbox').cents).toBe(40200));
+  expect(events()[0]?.body).toMatchObject({
+    reconciliationType: 2,
+    reconciliationData: { countedTotalAmount: 40200, expectedTotalAmount: 112200, varianceComments: '' },
+  });
+  expect(cents('2011')).toBe(112200);
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
+import type { CashOutcome } from '@/attendant/cash/useMoveCash';
+import { EConfigurableText } from '@/common';
+import { useConfigurableText, useModal } from '@/core';
+import { useAction } from '@/ui';
+import type { KioskCash, useKioskCash } from './useKioskCash';
+import { useKioskEvents } from './useKioskEvents';
+
+export type KioskProcedure =
+  | { name: 'addCash' | 'replenish' | 'resetCassette' | 'transferToSafe' | 'reconcile' }
+  /** The machine moves bills into its recyclers. */
+  | { name: 'replenishing'; billCount: number };
+
+/** These tell the server how much there was. */
+const NEED_NEW_BALANCE: KioskProcedure['name'][] = ['resetCassette', 'reconcile'];
+
+type Balance = Pick<ReturnType<typeof useKioskCash>, 'retry' | 'reload'>;
+type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'retry' | 'reload'>;
+
+/**
+ * What staff do with the cash of a kiosk, one thing at a time. Each ends with the balances being loaded: an event whose
+ * answer was lost can't be sent again before.
+ */
+export function useKioskProcedures(balance: Balance, safe: Safe) {
+  const { emptyRecyclers } = useKioskEvents();
+  const [procedure, setProcedure] = useState<KioskProcedure>();
+  const { isBusy, run } = useAction((step: () => Promise<void>) => step());
+  const showCashBusyModal = useCashBusyConfirmModal();
+  const loadBalances = async () => {
+    await Promise.all([balance.retry({ setLoading: false }), safe.retry({ setLoading: false })]);
+  };
+
+  return {
+    procedure,
+    isBusy,
+
+    begin: (name: Exclude<KioskProcedure['name'], 'replenishing'>) =>
+      run(async () => {
+        if (name === 'addCash') await safe.reload();
+        // Where it can't be loaded the screen says so.
+        if (NEED_NEW_BALANCE.includes(name) && !(await balance.reload().catch(() => undefined))) return;
+        setProcedure({ name });
+      }),
+
+    /** What was refused can be corrected. What has moved, or may have, ends the procedure, or leads to the next one. */
+    finish: (moveCash: () => Promise<CashOutcome>, next?: KioskProcedure) =>
+      run(async () => {
+        const outcome = await moveCash();
+        if (outcome !== 'refused') setProcedure(outcome === 'moved' ? next : undefined);
+        await loadBalances();
+      }),
+
+    empty: (kiosk: KioskCash) =>
+      run(async () => {
+        if ((await emptyRecyclers(kiosk)) === 'moved') showCashBusyModal(loadBalances);
+        else await loadBalances();
+      }),
+
+    close: () => setProcedure(undefined),
+    loadBalances,
+  };
+}
+
+/** Nobody should touch the kiosk before the machine has come to rest, and only staff can see that. */
+function useCashBusyConfirmModal() {
+  const { confirm } = useModal();
+  const text = useConfigurableText();
+
+  return (onConfirm: () => unknown) =>
+    confirm({
+      headerText: text(EConfigurableText.KioskCashBusyModalHeader, 'Cash Machine is Busy'),
+      message: text(
+        EConfigurableText.KioskCashBusyModalBody,
+        "While the cash machine is moving bills into or out of the bill recyclers, no other actions should occur. Once you've confirmed the machine has completed its activity, press the Confirm button to resume normal use.",
+      ),
+      confirmText: 'Confirm',
+      showCancel: false,
+      onConfirm,
+    });
+}

@@ -1,0 +1,5 @@
+/** What a step says of itself. */
+export interface NoteConfig {
+  header: string;
+  body: string;
+}
