@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { TEST_IDS, useOnChange, useUserImpersonation, useZudTheme } from '@/core';
+import { AttendantModeAppTopBar } from '@/customer/navigation/AttendantModeAppTopBar';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { useAcknowledgmentCustomer } from '@/customer/terms/useAcknowledgmentCustomer';
@@ -27,13 +29,14 @@ export const MigrationNavigator = withVehicleForm(Navigator);
 function Navigator() {
   const { migratedPlanData, setMigratedPlanData, migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
   const theme = useZudTheme();
-  useShowImpersonateBar();
+  const isActing = useShowImpersonateBar();
 
   return (
     <MigrationProvider migratedPlanData={migratedPlanData} setMigratedPlanData={setMigratedPlanData}>
       <PlanVehiclesProvider>
         <Stack.Navigator
           initialRouteName={EMigrationScreens.MigrationStart}
+          screenLayout={isActing ? withTopBar : undefined}
           screenOptions={{
             ...getEkDefaultScreenOptions(theme),
             title: 'Migrate Existing Plan',
@@ -96,7 +99,15 @@ function useShowImpersonateBar() {
   useOnChange(() => {
     if (impersonatingUserId) setShowImpersonateBar(true);
   }, []);
+  return !!impersonatingUserId;
 }
+
+const withTopBar = ({ children }: { children: ReactElement }) => (
+  <>
+    <AttendantModeAppTopBar />
+    {children}
+  </>
+);
 
 function CloseButton() {
   const { confirmClose } = useCloseMigrationWizard();

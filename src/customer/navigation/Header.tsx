@@ -6,6 +6,7 @@ import { TEST_IDS, useBrandingContext, useUserImpersonation, useZudTheme } from 
 import { useKrsContext } from '@/customer/rewards-club/KrsContext';
 import { REWARDS_HEADER_HEIGHT, RewardsHeader } from '@/customer/rewards-club/RewardsHeader';
 import { useDrawBehindStatusBar } from '@/ui';
+import { AttendantModeAppTopBar } from './AttendantModeAppTopBar';
 
 /** Lies above the tabs, below the device's status bar. The home screen may want to draw there itself. */
 export function Header({ focusedTab }: { focusedTab?: string }) {
@@ -16,7 +17,9 @@ export function Header({ focusedTab }: { focusedTab?: string }) {
   const isTransparent = isHome && Boolean(homeOverlay?.hideDeviceStatusBar);
   useDrawBehindStatusBar(isInFront && isTransparent);
 
-  const hasBar = useHasRewardsHeader(focusedTab);
+  const { showImpersonateBar } = useUserImpersonation();
+  const hasRewards = useHasRewardsHeader(focusedTab);
+  const hasBar = showImpersonateBar || hasRewards;
   const inset = isTransparent ? 0 : top;
 
   return (
@@ -29,16 +32,15 @@ export function Header({ focusedTab }: { focusedTab?: string }) {
       }}
     >
       {isInFront && isHome && homeOverlay?.statusBarFontColor && <StatusBar style={homeOverlay.statusBarFontColor} />}
-      {hasBar && <RewardsHeader />}
+      {showImpersonateBar ? <AttendantModeAppTopBar /> : hasRewards && <RewardsHeader />}
     </View>
   );
 }
 
-/** The wash and the menu keep the room for themselves, and staff who act for a customer need no points. */
+/** The wash and the menu keep the room for themselves. */
 function useHasRewardsHeader(focusedTab?: string) {
   const { isActive } = useKrsContext();
-  const { showImpersonateBar } = useUserImpersonation();
   const { bottomTabMenuOptions } = useBrandingContext();
   const isTab = bottomTabMenuOptions.some(({ name }) => name === focusedTab);
-  return isActive && !showImpersonateBar && isTab && focusedTab !== 'Menu' && focusedTab !== 'Wash';
+  return isActive && isTab && focusedTab !== 'Menu' && focusedTab !== 'Wash';
 }

@@ -1,6 +1,6 @@
 import type { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
 import { EKioskTypeId } from '@/common';
-import { useModal } from '@/core';
+import { ErrorUtility, useModal } from '@/core';
 import type { MaintenanceAction } from './AttendantMaintenanceContext';
 import { EAttendantMaintenanceModeScreens } from './EAttendantMaintenanceModeScreens';
 import { EHardwareDeviceType, type HardwareDevice, takesCashInTunnel } from './HardwareDevice';
@@ -97,7 +97,9 @@ function useSetDefaultDrawer({ setStoredCashDrawerId }: Drawers) {
   const { showLoadingWithText, closeLoading } = useModal();
   return async (id: number) => {
     showLoadingWithText('Setting default cash drawer...');
-    await setStoredCashDrawerId(id);
+    await ErrorUtility.watchError(() => setStoredCashDrawerId(id)).catch(() => {
+      // Reported. The drawer before stays the default one.
+    });
     closeLoading();
   };
 }
