@@ -1,23 +1,15 @@
-import { useErrorHandler, useModal, useOwnedState } from '@/core';
-import type { OnCashPayment, ReaderPaymentOutcome } from '@/features/checkout/counter/CounterContext';
-import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
-import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
+import { useCounterSale } from '@/attendant/counter/useCounterSale';
+import { useModal } from '@/core';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
-import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
-import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
-import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
-import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
 import {
   type PrepaidPromotionCheckout,
   usePrepaidPromotionCheckoutGlobal,
 } from '@/features/prepaid-promotions/purchase/usePrepaidPromotionCheckoutGlobal';
-import { useOneAtATime } from '@/ui';
 
 interface PrepaidPromotionCheckoutAttendantApp
-  extends Pick<PrepaidPromotionCheckout, 'invoice' | 'purchaseType' | 'getPurchase'>,
-    Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
+  extends Pick<PrepaidPromotionCheckout, 'purchaseType' | 'getPurchase'>,
+    Pick<InvoiceHolder, 'invoice' | 'payBy' | 'payInvoice'> {
   /** While the invoice loads or changes. */
   loadingInvoice: boolean;
   onPurchaseSuccess: () => unknown;
@@ -25,78 +17,25 @@ interface PrepaidPromotionCheckoutAttendantApp
   disableSavePaymentMethod?: boolean;
 }
 
-/** The ways in which staff are paid for a wash book or a prepaid plan. */
+/** Staff are paid for a wash book or a prepaid plan. */
 export function usePrepaidPromotionCheckoutAttendantApp({
-  invoice,
   loadingInvoice,
   purchaseType,
   getPurchase,
   onPurchaseSuccess,
-  payInvoice,
-  disableSavePaymentMethod = false,
-  ...holder
+  ...payment
 }: PrepaidPromotionCheckoutAttendantApp) {
   const { showError } = useModal();
-  const handleError = useErrorHandler();
-  const payWithReaderOrSheet = useReaderOrSheet();
-  const showPaymentFailed = usePaymentFailedModal('Try Again');
-  const [terminalPaymentCard, setTerminalPaymentCard] = useOwnedState<PaymentCard | null | undefined>(
-    invoice?.id,
-    undefined,
-  );
-  const { isBusy, run } = useOneAtATime();
-  const { isProcessingPayment, processPaymentWithStatus, claimPayment } = usePrepaidPromotionCheckoutGlobal({
-    invoice,
+  const sale = usePrepaidPromotionCheckoutGlobal({
+    invoice: payment.invoice,
     purchaseType,
     getPurchase,
     onSuccess: onPurchaseSuccess,
     onError: showError,
   });
 
-  const payBy: typeof holder.payBy = way => claimPayment(() => holder.payBy(way));
-  const takeCash = useCashPayment(payBy);
-
-  const fail = (message: string) => (error: unknown) => handleError(error, getPaymentMessage(error, message));
-
-  const payWithPaymentSheet = () =>
-    run(async () => {
-      const { status } = await claimPayment(() => payInvoice({ disableSavePaymentMethod }));
-      await processPaymentWithStatus(status);
-    }).catch(fail(PAYMENT_ERROR));
-
-  const payWithCardReader = async ({ status, paymentCard, ...refusal }: ReaderPaymentOutcome) => {
-    if (status === EPaymentSheetStatus.Error) return showPaymentFailed(refusal);
-    if (status === EPaymentSheetStatus.Paid) setTerminalPaymentCard(paymentCard);
-    await processPaymentWithStatus(status);
-  };
-
   return {
-    isProcessingPayment: isBusy || isProcessingPayment,
     loadingInvoice,
-    /** The one that was read, for the receipt. */
-    terminalPaymentCard,
-    payWithPaymentSheet,
-    payWithCardReader,
-
-    /** By card. */
-    async processPayment() {
-      if (!invoice) return showError(PREPAID_PROMOTION_PURCHASE_ERROR);
-      await payWithReaderOrSheet({
-        invoice,
-        handleManualPayment: payWithPaymentSheet,
-        handlePaymentWithReader: payWithCardReader,
-        payBy,
-      });
-    },
-
-    async handleCashPayment(...cash: Parameters<OnCashPayment>) {
-      if (!invoice) throw new Error('Invoice does not exist.');
-      // Where nothing is due there is nothing to put into the drawer.
-      if (!invoice.amount_due) return payWithPaymentSheet();
-      await run(async () => {
-        await takeCash(...cash);
-        await processPaymentWithStatus(EPaymentSheetStatus.Paid);
-      }).catch(fail('Error finalizing cash payment'));
-    },
+    ...useCounterSale({ ...payment, sale, noInvoiceError: PREPAID_PROMOTION_PURCHASE_ERROR }),
   };
 }

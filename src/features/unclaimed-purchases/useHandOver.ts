@@ -1,4 +1,4 @@
-import { EConfigurableText, type EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
+import { EConfigurableText, EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
 import { useApi, useConfigurableText } from '@/core';
 import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -12,6 +12,7 @@ import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant): HandOver {
   const { getSoldCard } = useGiftCardPurchaseApi();
   const washBooks = useApi(seller, 'prepaid-wash-promotions');
+  const merchandise = useApi(EEndpointType.User, 'merchandise');
   const plans = usePrepaidPlanPurchaseApi();
   const terms = usePrepaidSubscriptionPurchaseApi();
   const washes = useCheckoutApi();
@@ -50,6 +51,14 @@ export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant
         return PURCHASE_COMPLETE;
       case 'prepaidPlan':
         await plans.getPurchase(invoiceId, asBuyer);
+        return PURCHASE_COMPLETE;
+      case 'merchandise':
+        // The buyer has it. The server's books lack it.
+        await merchandise.post(
+          'create-merchandise-transaction-data',
+          { invoiceId, locationId: goods.locationId },
+          asBuyer,
+        );
         return PURCHASE_COMPLETE;
       case 'prepaidTerm':
         await terms.getPurchase(invoiceId, asBuyer);

@@ -11,7 +11,11 @@ export interface UnclaimedPurchase {
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */
-export type Goods = SoldGiftCardGoods | SoldWashGoods | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
+export type Goods =
+  | SoldGiftCardGoods
+  | SoldWashGoods
+  | { kind: 'merchandise'; locationId: string }
+  | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
 
 export interface SoldGiftCardGoods {
   kind: 'giftCard';

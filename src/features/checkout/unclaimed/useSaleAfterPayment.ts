@@ -1,0 +1,56 @@
+import type { Invoice } from '@/common';
+import { ErrorUtility } from '@/core';
+import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
+import { goOn } from '@/features/checkout/paying/goOn';
+import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { useOneAtATime } from '@/ui';
+import type { Goods } from './UnclaimedPurchase';
+import { useClaimedPayment } from './useClaimedPayment';
+
+export interface SaleAfterPayment {
+  invoice: Invoice | null | undefined;
+  goods: Goods;
+  /** Hands over what is paid. Asked again, the server hands over nothing more. */
+  getPurchase: (invoiceId: string) => Promise<unknown>;
+  onPaid?: (invoice: Invoice) => unknown;
+  onSuccess: () => unknown;
+  onError: (message: string) => unknown;
+  /** What people read whose payment took nothing. */
+  paymentError: string;
+}
+
+/** Makes a purchase of a payment. Where that fails, the next attempt finds the invoice paid and comes here again. */
+export function useSaleAfterPayment({
+  invoice,
+  goods,
+  getPurchase,
+  onPaid,
+  onSuccess,
+  onError,
+  paymentError,
+}: SaleAfterPayment) {
+  const { claimPayment, endClaim } = useClaimedPayment(invoice, goods);
+  const { isBusy: isProcessingPayment, run } = useOneAtATime();
+
+  const finish = async (status: EPaymentSheetStatus) => {
+    if (!invoice) throw new Error('There is no invoice to get a purchase for.');
+    if (status !== EPaymentSheetStatus.Paid) throw new Error(`The payment of ${invoice.id} ended with "${status}".`);
+    onPaid?.(invoice);
+    await getPurchase(invoice.id);
+    await endClaim();
+    await goOn(onSuccess);
+  };
+
+  return {
+    isProcessingPayment,
+    /** Every payment of the invoice goes through this. */
+    claimPayment,
+    async processPaymentWithStatus(status: EPaymentSheetStatus) {
+      if (status === EPaymentSheetStatus.Canceled) return;
+      await run(() => finish(status)).catch(error => {
+        ErrorUtility.captureError(error);
+        onError(status === EPaymentSheetStatus.Paid ? getUnfinishedMessage('purchase') : paymentError);
+      });
+    },
+  };
+}
