@@ -89,6 +89,8 @@ export function createData() {
     contactPhones: { 901: '6085550177' } as Record<string, string>,
     /** What customers text back, by their ten digits. */
     textReplies: {} as Record<string, string>,
+    /** The invoices of the products that were sold. */
+    merchandiseSales: [] as string[],
     merchandise: createMerchandise(sites.map(({ external_id__c }) => external_id__c)),
     ...createCashDevices(sites),
     cashWithdrawals: [] as object[],

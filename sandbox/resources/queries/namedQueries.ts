@@ -38,6 +38,7 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   prepaidPurchaseDetail: listPrepaidPurchases,
   lanes: listLanes,
   mobileUserActivity: listActivityRows,
+  merchandise: ({ merchandise }) => merchandise,
   kiosks: listKiosks,
   reports: ({ staffReports }) => staffReports,
   cashDrawer: listCashDrawers,

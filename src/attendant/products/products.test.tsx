@@ -1,0 +1,44 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { use } from 'react';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
+import { ReaderForTests } from '@/features/checkout/counter/ReaderForTests';
+import { MerchandiseCartScreen } from './MerchandiseCartScreen';
+import { MerchandiseScreen } from './MerchandiseScreen';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('what was chosen counts, also when a search hides it', async () => {
+  render(<MerchandiseScreen />, { wrapper: inAttendantApp() });
+  await screen.findByText('Microfiber Towel');
+  expect(screen.getByRole('button', { name: 'View Cart' })).toBeDisabled();
+  const [addTowel] = screen.getAllByLabelText(/increase|plus|add/i).slice(2);
+  if (addTowel) fireEvent.press(addTowel);
+  await screen.findByText('1 items');
+
+  fireEvent.changeText(screen.getByLabelText('Search'), 'PINE');
+  await waitFor(() => expect(screen.queryByText('Microfiber Towel')).toBeNull());
+  expect(screen.getByText('1 items')).toBeOnTheScreen();
+});
+
+test('a sale that is paid but not noted is noted by the next press, and never charged again', async () => {
+  const Cart = () => (
+    <CounterContext value={{ ...use(CounterContext), PayInvoiceWithTerminalBottomSheet: ReaderForTests }}>
+      <MerchandiseCartScreen />
+    </CounterContext>
+  );
+  const params = { merchandiseQuantityItems: [{ id: 3, quantity: 2 }] };
+  render(<Cart />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', params }) });
+  await screen.findAllByText('$15.98');
+
+  sandbox.failNext('create-merchandise-transaction-data', 500);
+  await press('Checkout');
+  fireEvent.press(await screen.findByText('Tap'));
+  await screen.findByText(/we could not finish your purchase/);
+  expect(sandbox.data.merchandiseSales).toEqual([]);
+
+  await press('Finish Purchase');
+  await waitFor(() => expect(sandbox.data.merchandiseSales).toHaveLength(1));
+  expect(sandbox.charges).toHaveLength(1);
+});
