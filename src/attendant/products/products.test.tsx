@@ -23,11 +23,6 @@ test('what was chosen counts, also when a search hides it', async () => {
 });
 
 test('a sale that is paid but not noted is noted by the next press, and never charged again', async () => {
-  const Cart = () => (
-    <CounterContext value={{ ...use(CounterContext), PayInvoiceWithTerminalBottomSheet: ReaderForTests }}>
-      <MerchandiseCartScreen />
-    </CounterContext>
-  );
   const params = { merchandiseQuantityItems: [{ id: 3, quantity: 2 }] };
   render(<Cart />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', params }) });
   await screen.findAllByText('$15.98');
@@ -42,3 +37,11 @@ test('a sale that is paid but not noted is noted by the next press, and never ch
   await waitFor(() => expect(sandbox.data.merchandiseSales).toHaveLength(1));
   expect(sandbox.charges).toHaveLength(1);
 });
+
+function Cart() {
+  return (
+    <CounterContext value={{ ...use(CounterContext), PayInvoiceWithTerminalBottomSheet: ReaderForTests }}>
+      <MerchandiseCartScreen />
+    </CounterContext>
+  );
+}
