@@ -89,10 +89,10 @@ const REASONS = [
   ERefundReason.ProcessPaymentError,
 ];
 
-function SummaryRow({ label, value, color }: { label: string; value: string; color?: ZudColorKey }) {
+function SummaryRow({ label, value, color = 'black' }: { label: string; value: string; color?: ZudColorKey }) {
   return (
     <ZudContainer flexDirection="row" justifyContent="space-between" gap={4}>
-      <ZudText.BodyMd>{label}</ZudText.BodyMd>
+      <ZudText.BodyMd color="black">{label}</ZudText.BodyMd>
       <ZudText.BodyMd fontWeight="bold" color={color}>
         {value}
       </ZudText.BodyMd>

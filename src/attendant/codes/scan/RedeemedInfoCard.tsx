@@ -1,5 +1,5 @@
 import { EMobileUserActivityStatusId, toDisplayDateAndTime } from '@/common';
-import { ZudCard, ZudText } from '@/ui';
+import { ZudCard, ZudContainer, ZudText } from '@/ui';
 import type { ScannedActivity } from './useFetchActivityByCode';
 
 /** When and where the wash of a code was had. */
@@ -24,11 +24,11 @@ const toText = (date?: string | null) => (date ? toDisplayDateAndTime(date) : ''
 
 function TitleAndInfo({ title, info }: { title: string; info: string }) {
   return (
-    <>
+    <ZudContainer gap={1}>
       <ZudText.CaptionMd fontWeight="bold" color="primary" textTransform="uppercase">
         {title}
       </ZudText.CaptionMd>
-      <ZudText.BodyMd>{info}</ZudText.BodyMd>
-    </>
+      <ZudText.BodyMd color="black">{info}</ZudText.BodyMd>
+    </ZudContainer>
   );
 }
