@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
@@ -88,16 +88,26 @@ function usePayAtLane(checkoutId: number) {
   );
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
 
+  // The reader may be charging a card when its sheet is closed.
+  const [isTaking, setIsTaking] = useState(false);
+  const take: typeof payBy = way => {
+    setIsTaking(true);
+    return claimPayment(() => payBy(way)).finally(() => setIsTaking(false));
+  };
+
   const { paying, ...payment } = usePayForCheckout({
     ...sale,
     invoice,
-    payBy: way => claimPayment(() => payBy(way)),
+    payBy: take,
     payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
     validateAndRedeemWash: validateAndRedeemCheckout,
     onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
   });
   // A retry at another site redeems without the button.
-  return { ...payment, isBusy: paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice };
+  return {
+    ...payment,
+    isBusy: isTaking || paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice,
+  };
 }
 
 /** That of the car's lane, else the one that the tablet uses. */

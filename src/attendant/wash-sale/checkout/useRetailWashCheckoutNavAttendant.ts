@@ -2,6 +2,7 @@ import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen'
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
 import { isExteriorSession, isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
@@ -23,25 +24,23 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
   const { showError } = useModal();
   const navigation = useAttendantAppNavigation();
   const openInWizard = useOpenInWizard();
-
-  const showInteriorHome = (params: object) => {
-    const routes = [{ name: InteriorServices }, { name: InteriorHome, params }];
-    navigation.navigate(EAttendantAppScreen.AttendantWizard, { state: { routes, index: 1 } });
-  };
+  const restartWizard = useRestartWizard();
 
   const codeNav = (params: CodeScreenParams) => {
     const { code, invoice, terminalPaymentCard, interiorOnlyPurchase } = params;
     const screen = getCodeScreen(code, wizardLocation);
-    if (screen === 'vacuumScan') return openInWizard(EdgeDeviceVacuumScan, params);
+    if (screen === 'vacuumScan') return restartWizard(EdgeDeviceVacuumScan, params);
     if (screen === 'gateScan' && code) {
       return navigation.navigate(EAttendantAppScreen.VOvevScanQrCodeScreen, { ...params, code });
     }
 
     const afterSale = { washCompleteData: { invoice, terminalPaymentCard }, showSessionStatusPicker: false };
     const isInterior = isInteriorSession(selectedTunnelSession) || interiorOnlyPurchase;
-    if (hasCameras && wizardLocation?.offers_interior_services && isInterior) return showInteriorHome(afterSale);
-    if (hasCameras && isExteriorSession(selectedTunnelSession)) return openInWizard(Home, afterSale);
-    return openInWizard(GenerateCode, params);
+    if (hasCameras && wizardLocation?.offers_interior_services && isInterior) {
+      return restartWizard(InteriorHome, afterSale, InteriorServices);
+    }
+    if (hasCameras && isExteriorSession(selectedTunnelSession)) return restartWizard(Home, afterSale);
+    return restartWizard(GenerateCode, params);
   };
 
   return {

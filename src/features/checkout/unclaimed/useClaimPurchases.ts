@@ -2,6 +2,8 @@ import { use, useRef } from 'react';
 import { EInvoiceStatus, ELottieAnimations, type Invoice, isPaid } from '@/common';
 import { type ApiOptions, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
+import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { type UnclaimedPurchase, unclaimedPurchases } from './UnclaimedPurchase';
@@ -27,6 +29,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const inNameOf = useInNameOf();
   const { userKey, canImpersonateUser } = useUserImpersonation();
   const { getInvoiceById, cleanupInvoice } = useInvoiceEndpoints();
+  const { settle } = useSettlement();
   const { showError, lottieAnimation } = useModal();
   const present = useToRef(userKey);
 
@@ -38,6 +41,8 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 
   /** The invoice as it is when nobody is paying it any more. The server may hear of a payment a moment later. */
   const findOutcome = async (invoiceId: string, asBuyer: ApiOptions) => {
+    const captured = await findCapturedPayment(invoiceId);
+    if (captured) await settle(captured);
     const getInvoice = () => getInvoiceById(invoiceId, asBuyer);
     let invoice = await invoicePayments.findOutcome(await getInvoice(), getInvoice);
     for (let asked = 1; invoice.status === EInvoiceStatus.Open && asked < MOST_QUESTIONS; asked++) {

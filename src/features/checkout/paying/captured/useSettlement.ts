@@ -3,6 +3,7 @@ import { ERefundReason, toCents } from '@/common';
 import { ApiContext, ApiUtility, useUserImpersonation } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { type CapturedPayment, capturedPayments } from './capturedPayments';
 import { settleCapturedPayment } from './settleCapturedPayment';
 import { useRefundPayment } from './useRefundPayment';
@@ -45,11 +46,16 @@ export function useSettlement() {
 
     settle: (payment: CapturedPayment) => settleCapturedPayment(payment, getSteps(payment)),
 
-    /** What was left behind by other sales, be it before a restart: nobody hands over any more what was paid for. */
+    /**
+     * What was left behind by other sales, be it before a restart. The money goes back, unless the buyer still gets what
+     * they have paid for.
+     */
     async settleAbandoned(presentInvoiceId?: string) {
       for (const payment of await capturedPayments.list()) {
-        if (!canImpersonateUser || payment.invoiceId === presentInvoiceId) continue;
-        await settleCapturedPayment(payment, { ...getSteps(payment), finalize: undefined });
+        const { invoiceId } = payment;
+        if (!canImpersonateUser || invoiceId === presentInvoiceId) continue;
+        const isClaimed = (await unclaimedPurchases.list()).some(purchase => purchase.invoiceId === invoiceId);
+        await settleCapturedPayment(payment, { ...getSteps(payment), ...(!isClaimed && { finalize: undefined }) });
       }
     },
   };
