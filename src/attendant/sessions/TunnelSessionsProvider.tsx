@@ -17,11 +17,11 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
   const [pollingMode, setPollingMode] = useState<boolean>();
 
   const { selected, select, isAwaited } = useSelectedSession(list);
-  const { id, sessionRealTimeOfferStatusId } = selected?.sessionData ?? {};
+  const { id } = selected?.sessionData ?? {};
   const { getMemberData } = useFetchTunnelSessions();
   const member = useFetchDataByKey(id, getMemberData, { followsAccount: false });
   const payment = useFetchPaymentMethod(!!selected?.vehicleData.planName);
-  const offer = useSessionRealTimeOffer({ selectedTunnelSessionId: id, sessionRealTimeOfferStatusId });
+  const offer = useSessionRealTimeOffer({ ...selected?.sessionData, selectedTunnelSessionId: id });
 
   return (
     <TunnelSessionsContextProvider

@@ -8,6 +8,8 @@ const { AcceptedCompleted, AcceptedNotCompleted, Declined } = ESessionRealTimeOf
 
 interface SelectedSession {
   selectedTunnelSessionId?: string;
+  /** Missing where nothing is offered. */
+  sessionRealTimeOfferOfferId?: string | null;
   sessionRealTimeOfferStatusId?: ESessionRealTimeOfferStatusId | null;
 }
 
@@ -17,12 +19,16 @@ interface OfferAnswer {
 }
 
 /** What is offered to the customer of the selected session, and what they say to it. */
-export function useSessionRealTimeOffer({ selectedTunnelSessionId, sessionRealTimeOfferStatusId }: SelectedSession) {
+export function useSessionRealTimeOffer({
+  selectedTunnelSessionId,
+  sessionRealTimeOfferOfferId,
+  sessionRealTimeOfferStatusId,
+}: SelectedSession) {
   const { post } = useTunnelSessionApi();
   const { showError } = useModal();
 
   const { data, error, loading, retry } = useFetchDataByKey(
-    selectedTunnelSessionId,
+    sessionRealTimeOfferOfferId ? selectedTunnelSessionId : undefined,
     async sessionId => {
       const answer = await post<OfferAnswer | undefined>('get-session-real-time-offer', { sessionId });
       return answer?.realTimeOffer && { ...answer.realTimeOffer, offer_status_id: answer.offer_status_id };

@@ -26,7 +26,8 @@ export interface CustomerInformationCardBodyProps {
   /** As the payment provider has it: "active". */
   membershipStatus?: string | null;
   currentPointsBalance?: number | null;
-  hasAppActivity?: boolean | null;
+  /** Missing until it's known. */
+  hasAppActivity?: boolean;
   defaultPaymentMethod?: PaymentMethod;
   isMember: boolean;
   loading: boolean;

@@ -47,7 +47,7 @@ export function VehicleAndCustomerInfoCard({
         />
         <CustomerInformationCardBody {...customer} />
       </ZudCard>
-      {!customer.hasAppActivity && (
+      {customer.hasAppActivity === false && (
         <ZudNoteCard
           colorType="info-blue"
           icon="information-outline"

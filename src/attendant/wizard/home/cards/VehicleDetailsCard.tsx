@@ -63,7 +63,7 @@ export function VehicleDetailsCard({
         memberSince: memberData?.memberSince,
         membershipStatus: memberData?.subscriptionStatus,
         currentPointsBalance: memberData?.pointsBalance,
-        hasAppActivity: memberData?.hasAppActivity,
+        hasAppActivity: memberData && !!memberData.hasAppActivity,
         defaultPaymentMethod,
         isMember: !!vehicleData.planName,
         loading,
