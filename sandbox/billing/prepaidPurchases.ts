@@ -27,7 +27,7 @@ export function checkPurchaseLimit(
 }
 
 interface PrepaidOrder extends Pick<SandboxPrepaidPurchase, 'userId' | 'detail' | 'quantity' | 'amount' | 'content'> {
-  recipients: Pick<SandboxRecipient, 'firstName' | 'lastName' | 'email' | 'quantity'>[];
+  recipients: (Pick<SandboxRecipient, 'firstName' | 'lastName' | 'email' | 'quantity'> & { code?: string })[];
   /** The washes or plans that the recipients share. */
   toGiveOut: number;
   destination: string;
@@ -81,7 +81,7 @@ function createPurchase(
     recipients: recipients.map((recipient, index) => ({
       ...recipient,
       id: firstId + index,
-      code: `GIFT${firstId + index}`,
+      code: recipient.code ?? `GIFT${firstId + index}`,
       redeemed_on: null,
     })),
   };
@@ -102,6 +102,28 @@ export function loadPrepaid(
       data.prepaidPlans.push({ id: nextId(data.prepaidPlans), userId, purchased: completed, plan: content });
     }
   }
+}
+
+/** By which whatever is given out can be found. */
+export const listCodes = ({ prepaidPurchases }: SandboxData) =>
+  prepaidPurchases.flatMap(({ recipients }) => recipients.map(({ id, code }) => ({ id, code })));
+
+/** What is left on a card that holds washes. */
+export function getWashBookBalance({ prepaidPurchases, washTypes }: SandboxData, code: string) {
+  for (const { content, recipients } of prepaidPurchases) {
+    const card = recipients.find(recipient => recipient.code === code);
+    if (!card || !('washTypeId' in content)) continue;
+    const { redeemed, voided, reserved } = card.uses ?? { redeemed: 0, voided: 0, reserved: 0 };
+    return {
+      washTypeName: washTypes.find(({ id }) => id === content.washTypeId)?.name,
+      originalBalance: card.quantity,
+      redeemedCount: redeemed,
+      voidedCount: voided,
+      reservedCount: reserved,
+      availableCount: card.quantity - redeemed - voided - reserved,
+    };
+  }
+  return null;
 }
 
 /** The table that the customers' histories are read from. */

@@ -39,8 +39,11 @@ export interface SandboxRecipient {
   lastName?: string | null;
   email: string;
   quantity: number;
+  /** Also of a wash book that is sold as a card: it stands on the card. */
   code: string;
   redeemed_on: string | null;
+  /** What has become of the washes on a card. */
+  uses?: { redeemed: number; voided: number; reserved: number };
 }
 
 /** A plan that somebody has yet to begin. */
@@ -98,6 +101,16 @@ export function createPrepaidPurchases(): SandboxPrepaidPurchase[] {
       content: SAMPLE_PLAN,
       recipients: [recipient(3, 'Gus Milligan', 1, 'MONTH4U')],
       completed: '2026-04-01T15:00:00.000Z',
+    },
+    {
+      id: 3,
+      userId: 'user-guest',
+      detail: sixForFive.prepaidPromotionDetail,
+      quantity: 2,
+      amount: 14000,
+      content: { washTypeId: 2 },
+      recipients: [{ ...recipient(4, 'Book Card', 12, 'WB-1000-2000'), uses: { redeemed: 3, voided: 1, reserved: 2 } }],
+      completed: '2026-05-01T15:00:00.000Z',
     },
   ];
 }

@@ -1,4 +1,4 @@
-import { listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
+import { listCodes, listPrepaidPurchases } from '@sandbox/billing/prepaidPurchases';
 import { listCashDrawers, listCashSafes, listKiosks } from '@sandbox/cash/cashDevices';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { SandboxPosPlan } from '@sandbox/data/posCustomers';
@@ -36,6 +36,7 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   vehicles: listVehicles,
   users: listUsers,
   prepaidPurchaseDetail: listPrepaidPurchases,
+  prepaidRecipientDetail: listCodes,
   lanes: listLanes,
   mobileUserActivity: listActivityRows,
   merchandise: ({ merchandise }) => merchandise,

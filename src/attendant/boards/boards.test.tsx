@@ -2,7 +2,7 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import { navigationRef } from '@/core';
 import { AutomatedVehicleDetectionScreen } from './AutomatedVehicleDetectionScreen';
@@ -52,7 +52,8 @@ test('a board whose cars cannot be loaded says so, and tries again', async () =>
 
   const retry = await screen.findByRole('button', { name: 'Try again' });
   sandbox.recover();
-  await user.press(retry);
+  // At once: the board also tries again by itself.
+  fireEvent.press(retry);
   expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
 });
 

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { GarageParamList } from '@/attendant/garage/GarageParamList';
+import type { WashBookBalance } from '@/attendant/prepaid-promotions/balance/WashBookBalance';
 import type { Invoice } from '@/common';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import type { WashCode } from '@/features/activity/WashCode';
@@ -44,7 +45,7 @@ type ScreensWithParams = {
   [EAttendantWizardScreens.KioskCodeScannerScreen]: { code: WashCode };
 
   [EAttendantWizardScreens.MerchandiseCart]: { merchandiseQuantityItems: { id: number; quantity: number }[] };
-  [EAttendantWizardScreens.WashBooksBalanceDetails]: { washBookCode: string; balanceData: object };
+  [EAttendantWizardScreens.WashBooksBalanceDetails]: { washBookCode: string; balanceData: WashBookBalance };
   [EAttendantWizardScreens.Garage]: NavigatorScreenParams<GarageParamList>;
   [EAttendantWizardScreens.GiftCards]: NavigatorScreenParams<ParamListBase> | undefined;
   [EAttendantWizardScreens.AccountSharingNavigator]: NavigatorScreenParams<AccountSharingParamList>;

@@ -40,11 +40,11 @@ import { AttendantWizardSelectPlanScreen } from '@/attendant/plan-sale/Attendant
 import { AttendantWizardSelectPlanUpsellScreen } from '@/attendant/plan-sale/AttendantWizardSelectPlanUpsellScreen';
 import { AttendantWizardSelectPriceScreen } from '@/attendant/plan-sale/AttendantWizardSelectPriceScreen';
 import { AttendantWizardSignatureScreen } from '@/attendant/plan-sale/AttendantWizardSignatureScreen';
-import { PrepaidPlansWizard } from '@/attendant/prepaid-promotions/PrepaidPlansWizard';
-import { WashBookBalanceDetailsScreen } from '@/attendant/prepaid-promotions/WashBookBalanceDetailsScreen';
-import { WashBookLookupBalanceScreen } from '@/attendant/prepaid-promotions/WashBookLookupBalanceScreen';
-import { WashBookSelectAction } from '@/attendant/prepaid-promotions/WashBookSelectAction';
-import { WashBookWizardAttendantApp } from '@/attendant/prepaid-promotions/WashBookWizardAttendantApp';
+import { WashBookBalanceDetailsScreen } from '@/attendant/prepaid-promotions/balance/WashBookBalanceDetailsScreen';
+import { WashBookLookupBalanceScreen } from '@/attendant/prepaid-promotions/balance/WashBookLookupBalanceScreen';
+import { WashBookSelectAction } from '@/attendant/prepaid-promotions/balance/WashBookSelectAction';
+import { PrepaidPlansWizard } from '@/attendant/prepaid-promotions/plans/PrepaidPlansWizard';
+import { WashBookWizardAttendantApp } from '@/attendant/prepaid-promotions/wash-books/WashBookWizardAttendantApp';
 import { MerchandiseCartScreen } from '@/attendant/products/MerchandiseCartScreen';
 import { MerchandiseScreen } from '@/attendant/products/MerchandiseScreen';
 import { AttendantWizardCleaningCategoryScreen } from '@/attendant/wash-sale/AttendantWizardCleaningCategoryScreen';

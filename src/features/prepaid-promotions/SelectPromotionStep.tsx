@@ -2,10 +2,10 @@ import { PrepaidPromotionCard } from '@/features/checkout/prepaid-promotions/Pre
 import { useGetDeviceType, useWizardContext, ZudFlatList, ZudSkeleton, ZudTabletSpacingContainer, ZudText } from '@/ui';
 import type { PrepaidPromotion } from './PrepaidPromotion';
 
-interface SelectPromotionStepProps {
-  promotions?: PrepaidPromotion[] | null;
+interface SelectPromotionStepProps<Promotion> {
+  promotions?: Promotion[] | null;
   loadingPromotions: boolean;
-  onSelect: (promotion: PrepaidPromotion) => unknown;
+  onSelect: (promotion: Promotion) => unknown;
   cardSize?: 'lg' | 'md' | 'sm';
   /** Goes on to the next step of the wizard. */
   autoCompleteStep?: boolean;
@@ -14,18 +14,18 @@ interface SelectPromotionStepProps {
 }
 
 /** The first step of a sale at the lane. */
-export function SelectPromotionStep({
+export function SelectPromotionStep<Promotion extends PrepaidPromotion>({
   promotions,
   loadingPromotions,
   onSelect,
   cardSize,
   autoCompleteStep = true,
   promotionContext,
-}: SelectPromotionStepProps) {
+}: SelectPromotionStepProps<Promotion>) {
   const { isTablet } = useGetDeviceType();
   const { goForwardAndComplete } = useWizardContext();
 
-  const select = (promotion: PrepaidPromotion) => {
+  const select = (promotion: Promotion) => {
     onSelect(promotion);
     if (autoCompleteStep) goForwardAndComplete();
   };

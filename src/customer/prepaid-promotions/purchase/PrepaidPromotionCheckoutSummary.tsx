@@ -4,6 +4,7 @@ import { useConfigurableText } from '@/core';
 import { PaidNote } from '@/features/checkout/paying/PaidNote';
 import { DEFAULT_STORED_WASH_STATE, StoredWashStateProvider } from '@/features/checkout/totals/StoredWashStateProvider';
 import { TotalCard } from '@/features/checkout/totals/TotalCard';
+import { PurchaseObstacleError } from '@/features/prepaid-promotions/purchase/PurchaseObstacleError';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
 import { PrepaidPromotionSummaryCard } from '@/features/prepaid-promotions/recipients/PrepaidPromotionSummaryCard';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -11,7 +12,6 @@ import { EkBanner, ZudLoadingIndicator } from '@/ui';
 import { AddRemoveWalletBalanceCard } from './AddRemoveWalletBalanceCard';
 import { EXPIRATION_KEYS } from './expirationKeys';
 import { usePrepaidPromotionPurchaseContext } from './PrepaidPromotionPurchaseContext';
-import { PurchaseObstacleError } from './PurchaseObstacleError';
 
 /** What is bought, and what it costs. */
 export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice | null | undefined }) {

@@ -8,6 +8,7 @@ import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigatio
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { WalletStateProvider } from '@/features/checkout/wallet/WalletState';
+import { selectPlans, selectWashTypes } from '@/features/prepaid-promotions/offeredSelections';
 import {
   findPromotion,
   getPromotionKey,
@@ -19,7 +20,6 @@ import type { PrepaidPromotionRecipient } from '@/features/prepaid-promotions/Pr
 import { validateAllocations } from '@/features/prepaid-promotions/recipients/allocation';
 import { useWizardContext } from '@/ui';
 import { EPwPurchaseSteps } from './EPwPurchaseSteps';
-import { selectPlans, selectWashTypes } from './offeredSelections';
 import {
   type PlanAndQuantityDetail,
   PrepaidPromotionPurchaseContextProvider,

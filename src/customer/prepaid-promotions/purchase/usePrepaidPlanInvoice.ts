@@ -2,8 +2,8 @@ import { EPaymentTypeId } from '@/common';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PrepaidPromotionRecipient } from '@/features/prepaid-promotions/PrepaidPromotionRecipient';
+import { PurchaseObstacleError } from '@/features/prepaid-promotions/purchase/PurchaseObstacleError';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
-import { PurchaseObstacleError } from './PurchaseObstacleError';
 import { usePurchaseInvoice } from './usePurchaseInvoice';
 
 interface PrepaidPlanPurchase {

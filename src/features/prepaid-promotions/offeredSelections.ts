@@ -1,6 +1,6 @@
-import type { PlanPromotion, WashPromotion } from '@/features/prepaid-promotions/PrepaidPromotion';
-import type { PrepaidWashType, SelectionItem } from '@/features/prepaid-promotions/PrepaidPromotionContext';
 import type { Product } from '@/features/products/Product';
+import type { PlanPromotion, WashPromotion } from './PrepaidPromotion';
+import type { PrepaidWashType, SelectionItem } from './PrepaidPromotionContext';
 
 /** The washes that a wash book can be bought for: all, unless it names some. */
 export function selectWashTypes(
@@ -13,7 +13,8 @@ export function selectWashTypes(
   );
 }
 
-/** The plans that a promotion can be bought for: those that it names. */
+/** The plans that a promotion can be bought for: all, unless it names some. */
 export function selectPlans(plans: SelectionItem<Product>[], { prepaidPlanPromotionPlans }: PlanPromotion) {
-  return plans.filter(({ value }) => prepaidPlanPromotionPlans?.some(({ product_id }) => product_id === value.id));
+  if (!prepaidPlanPromotionPlans?.length) return plans;
+  return plans.filter(({ value }) => prepaidPlanPromotionPlans.some(({ product_id }) => product_id === value.id));
 }

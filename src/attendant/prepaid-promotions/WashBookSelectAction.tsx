@@ -1,5 +1,0 @@
-import { NotBuiltYet } from '@/attendant/navigation/NotBuiltYet';
-
-export function WashBookSelectAction() {
-  return <NotBuiltYet />;
-}

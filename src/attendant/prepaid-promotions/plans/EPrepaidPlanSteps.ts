@@ -1,0 +1,6 @@
+export enum EPrepaidPlanSteps {
+  Promotion = 'Promotion',
+  Quantity = 'Quantity',
+  Allocation = 'Allocation',
+  Checkout = 'Checkout',
+}

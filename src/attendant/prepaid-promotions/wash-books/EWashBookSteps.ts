@@ -1,0 +1,6 @@
+export enum EWashBookSteps {
+  Promotion = 'Promotion',
+  Quantity = 'Quantity',
+  Allocation = 'Allocation',
+  Checkout = 'Checkout',
+}
