@@ -211,6 +211,7 @@ export default {
     ['@stripe/stripe-react-native', { merchantIdentifier: tenant.applePayMerchantId, enableGooglePay: true }],
     cardReaders,
     './src/sdk/card-reader/withNewerKotlin.js',
+    './src/sdk/receipt-printer/withStarPrinters.js',
     ['expo-camera', { barcodeScannerEnabled: true, recordAudioAndroid: false }],
     supportChat,
     './src/sdk/fonts/withAndroidFonts.js',

@@ -89,10 +89,14 @@ jest.mock('@/sdk/network', () => ({
 }));
 jest.mock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications/index.web'));
 jest.mock('@/sdk/payments', () => jest.requireActual('@/sdk/payments/index.web'));
+jest.mock('@/sdk/receipt-printer', () => jest.requireActual('@/sdk/receipt-printer/printersForTests'));
 jest.mock('@/sdk/screen-brightness', () => jest.requireActual('@/sdk/screen-brightness/index.web'));
 jest.mock('@/sdk/store-review', () => jest.requireActual('@/sdk/store-review/index.web'));
 jest.mock('@/sdk/support-chat', () => jest.requireActual('@/sdk/support-chat/index.web'));
 jest.mock('@/sdk/tracking', () => jest.requireActual('@/sdk/tracking/index.web'));
+jest.mock('@/sdk/view-capture', () => ({
+  withPicture: (_: unknown, use: (fileUrl: string) => Promise<void>) => use('file:///paper.png'),
+}));
 jest.mock('@/sdk/web-view', () => ({ WebView: () => null }));
 
 // The app is in front.

@@ -48,6 +48,13 @@ export interface Charge {
   refusal?: string;
   /** What was given back of it. */
   refunded?: number;
+  /** What the customer has handed over for it. */
+  cash?: CashReceived;
+}
+
+export interface CashReceived {
+  cashReceivedCents: number;
+  changeReceivedCents: number;
 }
 
 export interface PaymentCard {
@@ -136,6 +143,7 @@ export function payInvoice(
     throw error;
   }
   settle(data, invoice, { paid_out_of_band: isCash });
+  return charge;
 }
 
 /** Ends an invoice whose money is there. */

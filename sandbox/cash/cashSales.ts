@@ -1,3 +1,4 @@
+import type { CashReceived } from '@sandbox/billing/invoices';
 import type { SandboxData } from '@sandbox/data/createData';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { getNextTime, moveCash } from './cashMovements';
@@ -19,7 +20,7 @@ export function putIntoDrawer(
   data: SandboxData,
   { cash_source_id }: SandboxDrawer,
   due: number,
-  { cashReceivedCents, changeReceivedCents }: { cashReceivedCents: number; changeReceivedCents: number },
+  { cashReceivedCents, changeReceivedCents }: CashReceived,
 ) {
   const cents = cashReceivedCents - changeReceivedCents;
   if (cents !== due) throw new Refusal('BAD_REQUEST', `${cents} cents were taken for ${due}.`);

@@ -4,6 +4,7 @@ import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/
 import { AttendantAppMigrationProvider } from './acting-for/AttendantAppMigrationProvider';
 import { UserProviderAttendantApp } from './acting-for/UserProviderAttendantApp';
 import { VehicleProviderAttendantApp } from './acting-for/VehicleProviderAttendantApp';
+import { CounterProvider } from './counter/CounterProvider';
 import { AttendantProvider } from './providers/AttendantProvider';
 import { EmployeeProviderAttendantApp } from './providers/EmployeeProviderAttendantApp';
 import { EvoxDataProviderAttendantApp } from './providers/EvoxDataProviderAttendantApp';
@@ -28,6 +29,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   EvoxDataProviderAttendantApp,
   WalletProviderAttendantApp,
   StripeTerminalProvider,
+  CounterProvider,
   PaymentMethodsProviderAttendantApp,
   UnclaimedPurchasesProviderAttendantApp,
   BottomSheetProvider,

@@ -5,7 +5,7 @@ import type { SandboxData } from '@sandbox/data/createData';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { EErrorId } from '@/common';
+import { EErrorId, EGiftCardTypeId } from '@/common';
 
 const CARD_ON_INVOICE = {
   invoiceId: 'text',
@@ -20,11 +20,23 @@ const CARD_ON_INVOICE = {
 
 export const giftCards: Resource = [
   post('user/gift-cards/find-gift-card', { code: 'text' }, ({ data, body }) => {
-    const card = findCard(data, body.code);
+    const card = data.giftCards.find(({ giftCardCode }) => giftCardCode === body.code);
     if (!card) return undefined;
     const { giftCardId, giftCardTypeId, giftCardCode, balanceInCents, voidedOn } = card;
     return { giftCardId, giftCardTypeId, giftCardCode, balanceInCents, voidedOn };
   }),
+
+  post(
+    'user/gift-cards/validate-code-for-physical-purchase',
+    { code: 'text', locationId: 'text' },
+    ({ data, body: { code } }) => {
+      const isSold = data.giftCards.some(({ giftCardCode }) => giftCardCode === code);
+      if (isSold || !PRINTED_CODES.includes(code)) {
+        throw new Refusal(EErrorId.GiftCardNotFound, `No new gift card has the code ${code}.`);
+      }
+      return { giftCardType: EGiftCardTypeId.ZUD };
+    },
+  ),
 
   post('user/gift-cards/lookup-gift-card-by-code', { code: 'text' }, ({ data, body }) => {
     const card = findCard(data, body.code);
@@ -63,6 +75,9 @@ export const giftCards: Resource = [
     return { invoice: describeInvoice(call.data, invoice) };
   }),
 ];
+
+/** Of the cards that lie at the counters. */
+const PRINTED_CODES = ['PLASTIC-1', 'PLASTIC-2', 'PLASTIC-3'];
 
 type CardOnInvoice = { invoiceId: string; giftCardData: { giftCardCode: string } };
 

@@ -62,7 +62,7 @@ export const invoices: Resource = [
       const { data, ...amounts } = call.body.cashData;
       const drawer = findDrawer(call.data, data.cashDrawerId);
       const due = describeInvoice(call.data, invoice).amount_due;
-      payInvoice(call.data, invoice, 'cash');
+      payInvoice(call.data, invoice, 'cash').cash = amounts;
       putIntoDrawer(call.data, drawer, due, amounts);
       return describeInvoice(call.data, invoice);
     },

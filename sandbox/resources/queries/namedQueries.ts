@@ -44,6 +44,12 @@ const LISTS: Record<string, (data: SandboxData) => Record<string, unknown>[]> = 
   reports: ({ staffReports }) => staffReports,
   cashDrawer: listCashDrawers,
   cashSafe: listCashSafes,
+  transaction: ({ charges }) =>
+    charges.map(({ invoiceId, cash }) => ({
+      stripe_invoice_id: invoiceId,
+      cash_received: cash?.cashReceivedCents ?? null,
+      cash_change: cash?.changeReceivedCents ?? null,
+    })),
   contact: listContacts,
   integrationVehicles: ({ integrationVehicles }) =>
     integrationVehicles.map(({ vehicleId, ...known }) => ({ ...known, vehicle_id: vehicleId })),

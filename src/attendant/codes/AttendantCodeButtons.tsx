@@ -1,3 +1,4 @@
+import { usePrintWashTicket } from '@/attendant/counter/tickets/usePrintWashTicket';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
@@ -8,5 +9,15 @@ export function AttendantCodeButtons() {
   const hasCameras = useShowAutomatedVehicleDetection();
   const openInWizard = useOpenInWizard();
   const showNextCar = () => openInWizard(EAttendantWizardScreens.AutomatedVehicleDetection);
-  return <ButtonDisplayControl onGuestWashCompleted={hasCameras ? showNextCar : undefined} />;
+  const { handlePrint, printerMenu, washTicketElement } = usePrintWashTicket();
+  return (
+    <>
+      {washTicketElement}
+      <ButtonDisplayControl
+        onPrint={handlePrint}
+        printerMenu={printerMenu}
+        onGuestWashCompleted={hasCameras ? showNextCar : undefined}
+      />
+    </>
+  );
 }

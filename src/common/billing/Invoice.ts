@@ -54,6 +54,7 @@ export interface InvoiceLineItem {
   amount: number;
   currency?: string | null;
   description?: string | null;
+  quantity?: number | null;
   metadata: InvoiceLineMetadata;
   discount_amounts?: { amount: number }[] | null;
   period?: { end?: number | null } | null;

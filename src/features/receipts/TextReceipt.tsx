@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { formatPhoneNumber, type Invoice } from '@/common';
 import { formatToPhone } from '@/core';
 import { EkFormValidation, ZudButtonWide, ZudContainer, ZudFormTextInput, ZudWideFormSubmitButton } from '@/ui';
@@ -17,6 +18,8 @@ export interface TextReceiptProps {
   setPhoneNumber?: (phoneNumber: string) => void;
   submitLabel?: string;
   skipButtonConfig?: { label?: string; onPress: () => void };
+  /** For staff with a receipt printer. */
+  printButton?: ReactElement;
   onReceiptSent?: () => unknown;
 }
 
@@ -30,6 +33,7 @@ export function TextReceipt({
   setPhoneNumber,
   submitLabel = 'Text Receipt',
   skipButtonConfig,
+  printButton,
   onReceiptSent,
 }: TextReceiptProps) {
   const { receiptSending, onTextReceiptPress } = useTextReceipt(
@@ -64,16 +68,21 @@ export function TextReceipt({
         loading={receiptSending}
         disabled={receiptSending}
       />
-      {skipButtonConfig && (
-        <ZudButtonWide
-          buttonType="outlined"
-          colorType="primary"
-          size="md"
-          label={skipButtonConfig.label ?? 'Cancel'}
-          onPress={skipButtonConfig.onPress}
-          disabled={receiptSending}
-        />
-      )}
+      <ZudContainer flexDirection="row" gap={4}>
+        {skipButtonConfig && (
+          <ZudContainer flex={1}>
+            <ZudButtonWide
+              buttonType="outlined"
+              colorType="primary"
+              size="md"
+              label={skipButtonConfig.label ?? 'Cancel'}
+              onPress={skipButtonConfig.onPress}
+              disabled={receiptSending}
+            />
+          </ZudContainer>
+        )}
+        {printButton && <ZudContainer flex={1}>{printButton}</ZudContainer>}
+      </ZudContainer>
     </ZudContainer>
   );
 }

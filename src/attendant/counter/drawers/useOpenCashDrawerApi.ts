@@ -9,9 +9,8 @@ export function useOpenCashDrawerApi(cashDrawerId: number | null | undefined) {
 
   return {
     loading,
-    /** Gives nothing where the drawer isn't in use at this site. */
+    /** Waits until the drawers are known. Gives nothing where this one isn't in use at the site. */
     async openDrawerApiRequest() {
-      // Without the list no drawer would open, and nobody would hear of it.
       const drawer = (cashDrawers ?? (await reload())).find(({ id }) => id === cashDrawerId);
       if (!drawer) return undefined;
       const answer = await post<{ cashDrawerOpeningEventId: number } | undefined>('open-cash-drawer', {

@@ -1,4 +1,5 @@
 import { use, useState } from 'react';
+import { clearCachedPrinter } from '@/attendant/counter/printers/cachedPrinter';
 import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { useIntercom } from '@/attendant/support-chat/IntercomContext';
@@ -79,8 +80,11 @@ function useConfirmExit() {
     confirm({
       headerText: exitAttendantModeHeader,
       message: exitAttendantModeText,
-      onConfirm() {
+      async onConfirm() {
         clearLockedLocation();
+        await clearCachedPrinter().catch(() => {
+          // Reported. It keeps nobody here.
+        });
         // Without the `false` the customer app would come straight back here.
         enterCustomerAppMode(false);
       },

@@ -1,8 +1,8 @@
 import { use, useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { PaymentOptions } from '@/attendant/counter/cash/PaymentOptions';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
-import { PaymentOptions } from '@/attendant/counter/PaymentOptions';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { isExteriorSession } from '@/attendant/sessions/sessionKinds';

@@ -3,6 +3,7 @@ import { ApiUtility, type RequestFailure, useApi } from '@/core';
 
 /** A gift card as the server finds it by its code. */
 export interface GiftCard extends GiftCardData {
+  giftCardId: number | string;
   balanceInCents: number;
   voidedOn?: string | null;
 }

@@ -1,0 +1,170 @@
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { beginDay } from '@sandbox/cash/cashSales';
+import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { secureEntries } from '@test/secureEntries';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { ScannedCodeScreenAttendantApp } from '@/attendant/codes/ScannedCodeScreenAttendantApp';
+import { EProductCategory } from '@/common';
+import { EReceiptType } from '@/features/receipts/EReceiptType';
+import * as receiptPrinter from '@/sdk/receipt-printer';
+import type * as ForTests from '@/sdk/receipt-printer/printersForTests';
+import { CashEligibleCheckoutWrapper } from './cash/CashEligibleCheckoutWrapper';
+import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextReceiptModal';
+
+const user = userEvent.setup();
+const { printImage, printers } = receiptPrinter as unknown as typeof ForTests;
+/** The topmost. */
+async function press(name: string) {
+  const buttons = await screen.findAllByRole('button', { name });
+  await user.press(buttons.at(-1) as ReactTestInstance);
+}
+
+function sell(amount: number) {
+  sandbox.data.billing.taxPercent = 0;
+  const invoice = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.Merchandise, label: 'Towel', amount },
+  ]);
+  finalizeInvoice(sandbox.data, invoice);
+  return invoice;
+}
+
+describe('cash', () => {
+  const onCardPayment = jest.fn();
+  const onCashPayment = jest.fn();
+
+  async function checkOut(cents: number) {
+    render(
+      <CashEligibleCheckoutWrapper
+        total={cents / 100}
+        loading={false}
+        invoice={describeInvoice(sandbox.data, sell(cents))}
+        onCardPayment={onCardPayment}
+        onCashPayment={onCashPayment}
+        renderChildContent={({ handleCheckout, canPayWithCash }) => (
+          <Text onPress={handleCheckout}>{canPayWithCash ? 'Cash or card' : 'Card'}</Text>
+        )}
+      />,
+      { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) },
+    );
+    await screen.findByText(/card/i);
+    await waitFor(() =>
+      expect(sandbox.requests.some(({ path, status }) => path.endsWith('get-open-cash-drawers') && status)).toBe(true),
+    );
+  }
+
+  const openDrawers = () => {
+    for (const drawer of sandbox.data.cashDrawers) beginDay(sandbox.data, drawer);
+  };
+
+  test.each<[string, number, { isClosed?: boolean; accept_cash?: boolean; accept_coins?: boolean }, boolean]>([
+    ['a drawer is open', 1200, {}, true],
+    ['no drawer is open', 1200, { isClosed: true }, false],
+    ['the site takes none', 1200, { accept_cash: false }, false],
+    ['the site has no coins for the cents', 1250, {}, false],
+    ['the site takes coins', 1250, { accept_coins: true }, true],
+  ])('where %s', async (_, cents, { isClosed, ...rules }, isOffered) => {
+    if (!isClosed) openDrawers();
+    for (const site of sandbox.data.sites) Object.assign(site, rules);
+    await checkOut(cents);
+    expect(await screen.findByText(isOffered ? 'Cash or card' : 'Card')).toBeTruthy();
+  });
+
+  test('the drawer opens for what the customer hands over, and the change is told', async () => {
+    openDrawers();
+    await checkOut(1200);
+    await user.press(await screen.findByText('Cash or card'));
+    sandbox.failNext('open-cash-drawer', 500);
+    await press('Pay with cash');
+    await user.press(await screen.findByText('Counter Drawer'));
+    await user.type(await screen.findByLabelText('Cash Received'), '15.50');
+    expect(await screen.findByText('Cash received must be a whole number')).toBeTruthy();
+    await user.clear(screen.getByLabelText('Cash Received'));
+    await user.type(screen.getByLabelText('Cash Received'), '20');
+    await press('Tender Cash');
+    expect(await screen.findByText('Error tendering cash, please try again.')).toBeTruthy();
+    await press('Close');
+
+    await press('Tender Cash');
+    expect(await screen.findByText('$8.00')).toBeTruthy();
+    await press('Complete Purchase');
+    expect(onCashPayment.mock.calls).toEqual([[20, 8, expect.any(Number), 7001]]);
+    expect(screen.queryByText('Change For Customer')).toBeNull();
+  });
+});
+
+describe('paper', () => {
+  const PRINTER_ENTRY = /star_printer/i;
+  const getKnownPrinter = () => [...secureEntries].find(([key]) => PRINTER_ENTRY.test(key))?.[1];
+  const onReceiptSent = jest.fn();
+
+  function offerReceipt() {
+    const invoice = sell(1200);
+    payInvoice(sandbox.data, invoice, 'cash').cash = { cashReceivedCents: 2000, changeReceivedCents: 800 };
+    render(
+      <AttendantModeTextReceiptModal
+        visible
+        setVisible={() => {}}
+        invoice={describeInvoice(sandbox.data, invoice)}
+        receiptType={EReceiptType.Merchandise}
+        onReceiptSent={onReceiptSent}
+        onCancel={() => {}}
+      />,
+      { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) },
+    );
+  }
+
+  test('a receipt that could not be printed can still be texted, and printed by the next press', async () => {
+    offerReceipt();
+    printImage.mockRejectedValueOnce(new Error('The printer is off.'));
+    await press('Print Receipt');
+    expect(await screen.findByText('Something went wrong')).toBeTruthy();
+    expect(onReceiptSent).not.toHaveBeenCalled();
+    expect(getKnownPrinter()).toBeUndefined();
+    await press('Close');
+
+    await press('Print Receipt');
+    await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
+    expect(screen.getByText('$8.00', { includeHiddenElements: true })).toBeTruthy();
+    expect(JSON.parse(getKnownPrinter() ?? '')).toEqual({ identifier: '00:11:62', interfaceType: 'Lan' });
+  });
+
+  async function showCode() {
+    sandbox.data.attendantMode.configuration.auto_print_ticket = true;
+    const { code, addOns, external_id__c } = issueCode(sandbox.data, {
+      userId: 'user-member',
+      locationId: 'site-1',
+      washTypeId: 2,
+    }) as SandboxActivity;
+    render(<ScannedCodeScreenAttendantApp />, {
+      wrapper: inAttendantApp('attendant', {
+        serving: 'user-member',
+        params: { code, addOns, tipAmount: 0, userActivityId: external_id__c },
+      }),
+    });
+    await screen.findByText(/^Thank you for visiting/, { includeHiddenElements: true });
+  }
+  const isCompleted = () => sandbox.requests.some(({ path }) => path.endsWith('mark-activity-as-complete'));
+
+  test('a wash is completed also when its ticket is not printed', async () => {
+    await showCode();
+    printImage.mockRejectedValueOnce(new Error('The printer is off.'));
+    await press('WASH COMPLETED');
+    await waitFor(() => expect(isCompleted()).toBe(true));
+    expect(printImage).toHaveBeenCalledTimes(1);
+  });
+
+  test('with several printers staff choose one, or stay with the code', async () => {
+    printers.push({ identifier: 'Lane', interfaceType: 'Lan' });
+    await showCode();
+    await press('WASH COMPLETED');
+    expect(await screen.findByText('mC_Print3 (00:11:62)')).toBeTruthy();
+    await user.press(screen.getByText('Lane'));
+    await waitFor(() => expect(isCompleted()).toBe(true));
+    expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: 'Lane' });
+  });
+});

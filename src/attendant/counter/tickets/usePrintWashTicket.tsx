@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { PrinterMenu } from '@/attendant/counter/printers/PrinterMenu';
+import { printPaper } from '@/attendant/counter/printers/printPaper';
+import { useDiscoverPrinters } from '@/attendant/counter/printers/useDiscoverPrinters';
+import { ErrorUtility, useBrandingContext, useImpersonationModeHelpers, useModal } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
+import type { ReceiptPrinter } from '@/sdk/receipt-printer';
+import { WashTicket } from './WashTicket';
+
+/** Prints the ticket of the code on the screen before its wash is completed. No wash is held up by its ticket. */
+export function usePrintWashTicket() {
+  const { code, addOns, currentUser } = useCodeScreenContext();
+  const { amountDue } = useGetWashContext();
+  const { currentLocation } = useLocationContext();
+  const { info, attendantModeConfiguration } = useBrandingContext();
+  const { isUserImpersonateMode, isGuestMode } = useImpersonationModeHelpers();
+  const { showLoadingWithText, closeLoading } = useModal();
+
+  const isEnabled = !!attendantModeConfiguration?.auto_print_ticket && (isUserImpersonateMode || isGuestMode);
+  const { discoveredPrinters } = useDiscoverPrinters({ enabled: isEnabled });
+  const ticket = useRef<View>(null);
+  /** Asks which printer it should be. */
+  const [question, setQuestion] = useState<{ answer: (printer?: ReceiptPrinter) => void }>();
+
+  const choosePrinter = async () => {
+    if (discoveredPrinters.length < 2) return discoveredPrinters[0];
+    const printer = await new Promise<ReceiptPrinter | undefined>(answer => setQuestion({ answer }));
+    setQuestion(undefined);
+    return printer;
+  };
+
+  return {
+    async handlePrint(complete: () => unknown) {
+      if (!isEnabled || !discoveredPrinters.length) return complete();
+      const printer = await choosePrinter();
+      // Staff have closed the menu, and stay with the code.
+      if (!printer) return;
+      showLoadingWithText('Completing wash...');
+      if (ticket.current) await printPaper(printer, ticket.current).catch(error => ErrorUtility.captureError(error));
+      closeLoading();
+      return complete();
+    },
+
+    printerMenu: (
+      <PrinterMenu
+        config={{
+          visible: !!question,
+          printers: discoveredPrinters,
+          onSelectPrinter: printer => question?.answer(printer),
+          onDismiss: () => question?.answer(),
+        }}
+      />
+    ),
+
+    washTicketElement: isEnabled && (
+      <WashTicket
+        ref={ticket}
+        site={currentLocation}
+        businessName={info?.name}
+        customerName={currentUser?.name}
+        code={code}
+        addOns={addOns}
+        isMemberWash={amountDue?.washTypeAmountDue?.total === 0 && code.wash_type?.price__c !== 0}
+      />
+    ),
+  };
+}

@@ -1,0 +1,51 @@
+import type { ImagePrint, PrinterSearch, ReceiptPrinter } from './ReceiptPrinter';
+import type { StarLibrary } from './StarLibrary';
+
+export { preparePrinting } from './preparePrinting';
+export type * from './ReceiptPrinter';
+
+// Most who use the app never print.
+const loadLibrary = (): StarLibrary => require('react-native-star-io10');
+
+/** Looks for printers nearby. Gives the way to stop. */
+export async function searchPrinters({ durationMs, onFound, onFinished }: PrinterSearch): Promise<() => Promise<void>> {
+  const { InterfaceType, StarDeviceDiscoveryManagerFactory } = loadLibrary();
+  const manager = await StarDeviceDiscoveryManagerFactory.create([
+    InterfaceType.Bluetooth,
+    InterfaceType.Lan,
+    InterfaceType.BluetoothLE,
+  ]);
+  manager.discoveryTime = durationMs;
+  manager.onPrinterFound = ({ connectionSettings: { identifier, interfaceType }, information }) =>
+    onFound({ identifier, interfaceType, model: information?.model });
+  manager.onDiscoveryFinished = onFinished;
+  await manager.startDiscovery();
+  return () => manager.stopDiscovery();
+}
+
+/** Prints a picture and cuts the paper behind it. */
+export async function printImage(printer: ReceiptPrinter, { imageUrl, width, onNotReleased }: ImagePrint) {
+  const { StarConnectionSettings, StarPrinter, StarXpandCommand } = loadLibrary();
+  const { DocumentBuilder, Printer, PrinterBuilder, StarXpandCommandBuilder } = StarXpandCommand;
+  const document = new DocumentBuilder().addPrinter(
+    new PrinterBuilder()
+      .actionPrintImage(new Printer.ImageParameter(toFileUrl(imageUrl), width))
+      .actionCut(Printer.CutType.Partial),
+  );
+  const commands = await new StarXpandCommandBuilder().addDocument(document).getCommands();
+
+  const settings = new StarConnectionSettings();
+  settings.identifier = printer.identifier;
+  settings.interfaceType = printer.interfaceType;
+  const connection = new StarPrinter(settings);
+  try {
+    await connection.open();
+    await connection.print(commands);
+  } finally {
+    await connection.close().catch(onNotReleased);
+    await connection.dispose().catch(onNotReleased);
+  }
+}
+
+// Some phones name their files without it.
+const toFileUrl = (location: string) => (location.startsWith('file://') ? location : `file://${location}`);
