@@ -4,6 +4,7 @@ import { BackButton } from '@/attendant/navigation/headerButtons';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import type { GarageParamList } from './GarageParamList';
 import { GarageProviderAttendantApp } from './GarageProviderAttendantApp';
@@ -28,6 +29,7 @@ function GarageStack() {
         headerLeft: () => <BackButton />,
         animation: 'slide_from_bottom',
       }}
+      UNSTABLE_router={goBackToOpenRoutes}
     >
       <Stack.Screen
         name={EGarageScreens.Initial}

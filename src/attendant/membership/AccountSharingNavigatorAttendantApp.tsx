@@ -1,5 +1,8 @@
+import { useState } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { EAcknowledgmentKey } from '@/common';
-import { useZudTheme } from '@/core';
+import { EkLoadingScreen, useOnChange, useZudTheme } from '@/core';
 import { AccountSharingNavigatorGlobal } from '@/features/account-sharing/AccountSharingNavigatorGlobal';
 import { withAcceptAcknowledgmentGlobal } from '@/features/terms/withAcceptAcknowledgmentGlobal';
 import { getAttendantAppMenuScreenOptions } from '@/ui';
@@ -8,13 +11,30 @@ import { AccountSharingCheckoutAttendantAppApp } from './sharing/AccountSharingC
 import { useAcknowledgmentAttendantApp } from './sharing/useAcknowledgmentAttendantApp';
 
 export function AccountSharingNavigatorAttendantApp() {
+  const theme = useZudTheme();
+  const isOfServed = useLeaveWithCustomer();
+
+  if (!isOfServed) return <EkLoadingScreen />;
   return (
     <AccountSharingNavigatorGlobal
-      screenOptions={getAttendantAppMenuScreenOptions(useZudTheme())}
+      screenOptions={getAttendantAppMenuScreenOptions(theme)}
       AddUsersScreen={AddUsersScreen}
       AccountSharingCheckoutScreen={AccountSharingCheckoutAttendantAppApp}
     />
   );
+}
+
+/** The people with whom one customer wants to share would be billed to the next one. */
+function useLeaveWithCustomer() {
+  const userId = useServed().served.customer?.userId;
+  const [owner] = useState(userId);
+  const navigation = useAttendantWizardNavigation();
+  const isOfServed = userId === owner;
+
+  useOnChange(() => {
+    if (!isOfServed) navigation.goBack();
+  }, [isOfServed]);
+  return isOfServed;
 }
 
 const AddUsersScreen = withAcceptAcknowledgmentGlobal(
