@@ -17,6 +17,7 @@ const PICTURES: Record<string, (...names: string[]) => string | undefined> = {
   plan: ordinal => drawPlan(Number(ordinal)),
   wash: (name = '') => drawWash(name),
   gift: (offer = '') => drawWash(offer),
+  product: (name = '') => drawWash(name),
   report: id => drawReport(Number(id)),
   site: id => drawScene(Number(id)),
 };
