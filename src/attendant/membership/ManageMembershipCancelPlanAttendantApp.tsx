@@ -3,10 +3,10 @@ import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleCon
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { isPrepaidTermReactivateRestricted } from '@/common';
-import { useModal } from '@/core';
 import { PlanCancellationScreenGlobal } from '@/features/membership-management/cancellation/PlanCancellationScreenGlobal';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { forServedCustomer } from './forServedCustomer';
 import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
 import { useWhileServed } from './useWhileServed';
@@ -24,11 +24,14 @@ function CancelPlan() {
   } = useAccountDataUnsafeIfNoContextAttendantApp();
   const { currentVehicle } = useVehicleContextAttendantApp();
   const { findPriceById } = useProductsContext();
+  const maybeGetRetentionOffer = useOfferLookUp(selectedSubscription?.id);
+  const cancelPlan = useManageMembershipCancelPlan();
 
+  if (!selectedSubscription?.id) return <SomethingWentWrongScreen customText="No subscription selected" />;
   return (
     <PlanCancellationScreenGlobal
-      maybeGetRetentionOffer={useOfferLookUp()}
-      cancelPlan={useManageMembershipCancelPlan()}
+      maybeGetRetentionOffer={maybeGetRetentionOffer}
+      cancelPlan={cancelPlan}
       accountExternalId={account.external_id__c}
       numberOfActiveSubscriptions={numberOfActiveSubscriptions ?? 0}
       numberOfAccountUsers={accountUsers.length}
@@ -36,7 +39,7 @@ function CancelPlan() {
       selectedVehicleId={currentVehicle?.vehicleId}
       isPrepaidTermReactivateRestricted={isPrepaidTermReactivateRestricted(
         findPriceById(memberPriceId ?? memberDatabasePriceId),
-        selectedSubscription?.metadata,
+        selectedSubscription.metadata,
       )}
       onShowSupportMenu={() => ({ showPlanCancellationSupportMenu: true })}
     />
@@ -44,19 +47,13 @@ function CancelPlan() {
 }
 
 /** An offer that is found opens. */
-function useOfferLookUp() {
-  const { selectedSubscription } = useAccountDataUnsafeIfNoContextAttendantApp();
+function useOfferLookUp(subscriptionId = '') {
   const { maybeGetRetentionOffer } = useRetentionOffer();
-  const { showError } = useModal();
   const whileServed = useWhileServed();
   const navigation = useAttendantWizardNavigation();
 
   return async (comment: string, reasonId: number) => {
-    if (!selectedSubscription?.id) {
-      showError('No subscription selected');
-      return undefined;
-    }
-    const offer = await whileServed(() => maybeGetRetentionOffer(selectedSubscription.id, comment, reasonId));
+    const offer = await whileServed(() => maybeGetRetentionOffer(subscriptionId, comment, reasonId));
     if (offer) navigation.navigate(EAttendantWizardScreens.RetentionOffer);
     return offer;
   };

@@ -13,6 +13,7 @@ export function useShowGarage() {
     navigation.navigate(EAttendantWizardScreens.Garage, {
       screen: EGarageScreens.Initial,
       params: { selectMode: ESelectMode.Manage },
+      pop: true,
     });
   };
 }

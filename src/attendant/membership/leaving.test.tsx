@@ -1,0 +1,46 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { ManageMembershipCancelPlanAttendantApp } from './ManageMembershipCancelPlanAttendantApp';
+
+const user = userEvent.setup();
+let serve: ReturnType<typeof useServed>['serve'];
+
+function Leaving() {
+  serve = useServed().serve;
+  return <ManageMembershipCancelPlanAttendantApp />;
+}
+
+const open = (vehicleId?: number) =>
+  render(<Leaving />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', vehicleId }) });
+
+/** Marcus has moved, for which there is no offer. */
+async function leave() {
+  await user.press(await screen.findByRole('combobox', { name: 'Why are you canceling?' }));
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('picklistValue'))).toBe(true));
+  fireEvent(screen.getAllByLabelText('Why are you canceling?').at(-1) as never, 'valueChange', 4);
+  await user.press(await screen.findByRole('button', { name: 'Done' }));
+  await user.press(await screen.findByRole('button', { name: 'Proceed' }));
+}
+
+const countCalls = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(`/${operation}`)).length;
+
+test('nothing is cancelled once somebody else is served', async () => {
+  const release = sandbox.holdNext('retention-offers/get');
+  open(201);
+  await leave();
+  await waitFor(() => expect(countCalls('retention-offers/get')).toBe(1));
+  act(() => serve({ userId: 'user-family' }, { vehicleId: 301 }));
+  await screen.findByRole('button', { name: 'Proceed' });
+  await act(async () => release());
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(countCalls('cancel-subscriptions')).toBe(0);
+  expect(screen.queryByText(/went wrong|has changed/)).toBeNull();
+});
+
+test('without a car nothing can be cancelled on an account whose cars have plans of their own', async () => {
+  open();
+  await screen.findByText('No subscription selected');
+  expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
+});
