@@ -93,6 +93,9 @@ test('cash is taken once, also when the answer to it was lost', async () => {
   await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(getWash).toHaveBeenCalledTimes(2);
   expect(sandbox.charges).toMatchObject([{ method: 'cash', amount: 1400 }]);
+  expect(sandbox.data.cashMovements.filter(({ kind }) => kind === 'sales')).toMatchObject([
+    { to: '3001', cents: 1400 },
+  ]);
   const [request] = sandbox.requests.filter(({ path }) => path.endsWith('pay-invoice-externally'));
   expect(request?.body).toMatchObject({ cashData: { cashReceivedCents: 2000, changeReceivedCents: 600 } });
 });

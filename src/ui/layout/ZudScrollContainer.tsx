@@ -12,7 +12,12 @@ type ZudScrollContainerProps = PropsWithChildren<
   ZudContainerStyleProps &
     Pick<
       ScrollViewProps,
-      'nestedScrollEnabled' | 'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps' | 'accessibilityLabel'
+      | 'nestedScrollEnabled'
+      | 'showsVerticalScrollIndicator'
+      | 'keyboardShouldPersistTaps'
+      | 'accessibilityLabel'
+      /** 0 where nothing inside can be focused, or a keyboard couldn't scroll it. */
+      | 'tabIndex'
     > & {
       /** Lets the content fade at the lower edge, over a height in points. */
       fadeOut?: FadeEdgeProps;
@@ -28,6 +33,7 @@ export function ZudScrollContainer({
   showsVerticalScrollIndicator,
   keyboardShouldPersistTaps,
   accessibilityLabel,
+  tabIndex,
   ...layout
 }: ZudScrollContainerProps) {
   return (
@@ -38,6 +44,7 @@ export function ZudScrollContainer({
         showsVerticalScrollIndicator={showsVerticalScrollIndicator}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         accessibilityLabel={accessibilityLabel}
+        tabIndex={tabIndex}
         refreshControl={refreshControl && <RefreshControl {...refreshControl} />}
         contentContainerStyle={useZudContainerStyles(layout).container}
       >

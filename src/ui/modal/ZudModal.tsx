@@ -42,6 +42,8 @@ export type ZudModalProps = PropsWithChildren<{
   gap?: number;
   /** With another key the body starts anew, at its top. */
   bodyKey?: Key;
+  /** 0 where nothing in the body can be focused, or a keyboard couldn't scroll it. */
+  bodyTabIndex?: 0;
   /** Off for a body with a list, which scrolls itself. Its height is then the body's own matter. */
   scrolls?: boolean;
   accessibilityLabel?: string;
@@ -144,6 +146,7 @@ function ModalContent({
   padding,
   gap,
   bodyKey,
+  bodyTabIndex,
   scrolls = true,
   accessibilityLabel,
   ScrollContainer,
@@ -182,6 +185,7 @@ function ModalContent({
           <ScrollContainer
             key={bodyKey}
             testID={TEST_IDS.ZudModal_ScrollView_Children}
+            tabIndex={bodyTabIndex}
             style={{
               flexGrow: 0,
               minHeight: minHeight && getModalBodyHeight(minHeight, surroundings),

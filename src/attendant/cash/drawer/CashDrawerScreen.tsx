@@ -24,7 +24,8 @@ export function CashDrawerScreen() {
   const refresh = useOneAtATime();
 
   if (!drawerDetails && balance.isError) return <SomethingWentWrongScreen retry={balance.retry} />;
-  if (!drawerDetails || isPreparing || (isBusy && !procedure)) return <Loading />;
+  // Under a dialog the screen stays, or its counts would go.
+  if (!drawerDetails || (!procedure && (isPreparing || isBusy))) return <Loading />;
 
   const refreshControl = {
     refreshing: refresh.isBusy,

@@ -17,7 +17,7 @@ export function OpenState({ drawer, acceptsCoins, begin, refreshControl }: OpenS
 
   return (
     <ZudContainer flex={1}>
-      <ZudScrollContainer refreshControl={refreshControl} padding={4} gap={4}>
+      <ZudScrollContainer tabIndex={0} refreshControl={refreshControl} padding={4} gap={4}>
         <ZudCard padding={4} gap={1}>
           <ZudText.BodyMd color="info">Status</ZudText.BodyMd>
           <ZudText.BodyXxl color="successDark" fontWeight="bold">

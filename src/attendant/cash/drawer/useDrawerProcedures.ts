@@ -13,8 +13,8 @@ export type DrawerProcedure = 'open' | 'deposit' | 'withdraw' | 'makeChange' | '
 /** These compare a count with the balance, which may be hours old. */
 const NEED_NEW_BALANCE: DrawerProcedure[] = ['open', 'reconcile', 'close'];
 
-type Balance = Pick<ReturnType<typeof useCashDrawerDetails>, 'isError' | 'retry' | 'reload'>;
-type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'retry' | 'reload'>;
+type Balance = Pick<ReturnType<typeof useCashDrawerDetails>, 'isError' | 'reload'>;
+type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'reload'>;
 
 /**
  * What staff do with a drawer, one thing at a time. Each begins with the drawer springing open. Each ends with the
@@ -56,7 +56,7 @@ export function useDrawerProcedures(cashDrawerId: number, balance: Balance, safe
       // What the safe can't give can be corrected at once.
       const canGoOn = procedure?.name === 'deposit' && outcome === 'refused';
       if (!canGoOn) setProcedure(undefined);
-      await Promise.all([balance.retry(), safe.retry()]);
+      await Promise.all([balance.reload(), safe.reload()]).catch(() => setProcedure(undefined));
     });
 
   return {
@@ -70,7 +70,7 @@ export function useDrawerProcedures(cashDrawerId: number, balance: Balance, safe
   };
 }
 
-async function findSafeObstacle({ reload }: Pick<Safe, 'reload'>) {
+async function findSafeObstacle({ reload }: Safe) {
   const safe = await reload().catch(() => undefined);
   if (safe) return undefined;
   return safe === null

@@ -32,6 +32,7 @@ export function CashManagementKioskScreen() {
   return (
     <ZudContainer flex={1}>
       <ZudScrollContainer
+        tabIndex={0}
         padding={4}
         gap={4}
         refreshControl={{

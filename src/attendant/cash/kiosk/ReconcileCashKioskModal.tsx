@@ -166,6 +166,7 @@ export function ReconcileCashKioskModal({ kiosk, loading, onClose, onConfirm }: 
         },
         {
           header,
+          bodyTabIndex: 0,
           content: () => (
             <ReconcileKioskAllocationReview
               {...amounts}

@@ -80,6 +80,7 @@ export function DigitalSafeDetail() {
         </ZudContainer>
       </ZudContainer>
       <ZudScrollContainer
+        tabIndex={0}
         padding={4}
         refreshControl={{
           refreshing: refresh.isBusy,

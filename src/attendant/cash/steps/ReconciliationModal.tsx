@@ -131,6 +131,7 @@ export function ReconciliationModal({
             ]
           : []),
         {
+          bodyTabIndex: 0,
           content: () => (
             <ReconcileCashReview {...amounts} headerNoteCardConfig={texts.review} footerNoteCardConfig={texts.ready} />
           ),
