@@ -57,6 +57,13 @@ test('a board whose cars cannot be loaded says so, and tries again', async () =>
   expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
 });
 
+test('a car at a gate is there, though the lanes could not be loaded at first', async () => {
+  sandbox.failNext('dynamic/query/lanes', 500);
+  sandbox.lane.moveOn(sandbox.lane.arrive('member'));
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+  expect(await screen.findByText('Marcus E.', {}, { timeout: 5000 })).toBeOnTheScreen();
+});
+
 test('an empty gate has its camera look for the car, which is then served', async () => {
   render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
 

@@ -1,5 +1,5 @@
 import { EEndpointType, EPicklistId } from '@/common';
-import { useApi, useFetchDataByKey } from '@/core';
+import { useApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useFetchPicklistValues } from '@/ui';
 import type { Merchandise } from './Merchandise';
@@ -8,11 +8,11 @@ import type { Merchandise } from './Merchandise';
 export function useGetMerchandiseAtLocation() {
   const { post } = useApi(EEndpointType.User, 'merchandise');
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const { data, loading, isError, retry } = useFetchDataByKey(
-    locationId,
-    () => post<Merchandise[]>('get-merchandise', { locationId }),
-    { followsAccount: false },
-  );
+  const loader = useFetchDataByKey(locationId, () => post<Merchandise[]>('get-merchandise', { locationId }), {
+    followsAccount: false,
+  });
+  useRetryWhileMissing(loader);
+  const { data, loading, isError, retry } = loader;
   const categories = useFetchPicklistValues(EPicklistId.ProductCategories);
 
   return {

@@ -5,6 +5,7 @@ import {
   useFetchDataByKey,
   useNeedsAssistanceContext,
   useOwnedState,
+  useRetryWhileMissing,
   useUserImpersonation,
 } from '@/core';
 import { AttendantContextProvider } from './AttendantContext';
@@ -16,17 +17,19 @@ export function AttendantProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   const { setNeedsAssistanceUser } = useNeedsAssistanceContext();
   const getMe = useGetMe();
-  const { data, retry } = useFetchDataByKey(
+  const loader = useFetchDataByKey(
     authUser?.getUsername(),
     () => getMe({ overrideImpersonateUserId: null, overrideAccountIdHeader: USE_DEFAULT_ACCOUNT_HEADER }),
     { followsAccount: false },
   );
+  // All day long what they do is noted under their name.
+  useRetryWhileMissing(loader);
   const [paymentMethodUpdatedAt, setPaymentMethodUpdatedAt] = useOwnedState<Date | undefined>(
     impersonatingUserId,
     undefined,
   );
 
-  const mobileUser = data?.mobileUser;
+  const mobileUser = loader.data?.mobileUser;
   useEffect(() => {
     setNeedsAssistanceUser(mobileUser);
     return () => setNeedsAssistanceUser(undefined);
@@ -35,8 +38,8 @@ export function AttendantProvider({ children }: PropsWithChildren) {
   return (
     <AttendantContextProvider
       value={{
-        attendantZudContext: data ?? undefined,
-        refreshAttendantContext: () => retry(),
+        attendantZudContext: loader.data ?? undefined,
+        refreshAttendantContext: () => loader.retry(),
         paymentMethodUpdatedAt,
         setPaymentMethodUpdatedAt,
       }}

@@ -1,5 +1,5 @@
 import { DynamicSql, type ELaneTypeId } from '@/common';
-import { useDynamicApi, useFetchDataByKey } from '@/core';
+import { useDynamicApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 
 export interface LaneRecord {
@@ -18,11 +18,11 @@ export interface LaneRecord {
 export function useGetActiveLanesAtLocation() {
   const { dynamic } = useDynamicApi();
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const { data, loading } = useFetchDataByKey(locationId, id => dynamic<LaneRecord>(queryLanes(id)), {
-    followsAccount: false,
-  });
+  const loader = useFetchDataByKey(locationId, id => dynamic<LaneRecord>(queryLanes(id)), { followsAccount: false });
+  // Without its lanes a board doesn't show who stands at the gates.
+  useRetryWhileMissing(loader);
 
-  return { lanes: data ?? undefined, loading };
+  return { lanes: loader.data ?? undefined, loading: loader.loading };
 }
 
 function queryLanes(locationId: string) {

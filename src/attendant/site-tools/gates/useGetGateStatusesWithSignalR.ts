@@ -10,7 +10,7 @@ type GateStatuses = Record<string, { status?: EGateStatusId }>;
 /** The site's gates, as the server tells of them. */
 export function useGetGateStatusesWithSignalR() {
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const { lanes, loading } = useGetActiveLanesAtLocation();
+  const { lanes } = useGetActiveLanesAtLocation();
   const [statuses, setStatuses] = useOwnedState<GateStatuses | undefined>(locationId, undefined);
   const [isConnected, setIsConnected] = useOwnedState(locationId, false);
 
@@ -31,7 +31,7 @@ export function useGetGateStatusesWithSignalR() {
 
   return {
     gatesWithStatuses: lanes && statuses ? describeGates(lanes, statuses) : [],
-    loading: !isConnected || loading,
+    loading: !isConnected || !lanes,
     error: results.some(result => result && 'error' in result),
   };
 }
