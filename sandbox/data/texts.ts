@@ -192,6 +192,15 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.AmWizardHomeHeaderAvdGuest]: 'Welcome to [BusinessName]!',
   [EConfigurableText.AmWizardHomeSubheaderAvdGuestNoPreviousWash]:
     '<p class="ql-align-center">Have you heard of our memberships?</p>',
+  [EConfigurableText.AttendantModeTextMessage]:
+    'Welcome to [BusinessName]! Please reply with your email address, and we will set up your account.',
+  [EConfigurableText.AmWizardMemberAccountCreateHeader]: 'Who is joining?',
+  [EConfigurableText.AmWizardMemberAccountCreateSubHeader]: '<p>We text the receipt and the app to this phone.</p>',
+  [EConfigurableText.AmWizardReceiveEmailResponseHeader]: 'Please have a look at your phone',
+  [EConfigurableText.AmWizardNoEmailReceivedHeader]: 'Is this right?',
+  [EConfigurableText.AmWizardMigratingMemberLookupHeader]: 'Let us find your plan',
+  [EConfigurableText.AmWizardMigratingMemberConfirmAccountHeader]: 'Is this your plan?',
+  [EConfigurableText.AttendantWizardMigratingMemberAdditionalPlansHeader]: 'You have more plans with us',
 
   [EConfigurableText.AttendantModeNotAtLocationMessage]:
     'This tablet is at none of our sites.\\n[AttendantModeName] opens again as soon as it is.',

@@ -1,3 +1,4 @@
+import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import { changeSession, findSession } from './tunnelSessions';
@@ -88,5 +89,24 @@ export const sessionCorrections: Resource = [
     { tunnelSessionId: 'text', contactId: 'anything' },
     ({ data, body }) =>
       changeSession(data, findSession(data, body.tunnelSessionId), { contactId: String(body.contactId) }),
+  ),
+
+  post(
+    'attendant/tunnel-session-correction/correct-legacy-license-plate',
+    {
+      tunnelSessionId: 'text',
+      posPlanImportedId: 'number',
+      'requestedLicensePlateState?': 'text',
+      'requestedLicensePlateNumber?': 'text',
+    },
+    ({ data, body }) => {
+      const plan = data.posCustomers
+        .flatMap(({ posPlans }) => posPlans)
+        .find(({ id }) => id === body.posPlanImportedId);
+      if (!plan) throw new Refusal('NOT_FOUND', `There is no imported plan ${body.posPlanImportedId}.`, 404);
+      plan.zud_corrected_license_plate_state = body.requestedLicensePlateState;
+      plan.zud_corrected_license_plate_number = body.requestedLicensePlateNumber;
+      changeSession(data, findSession(data, body.tunnelSessionId), { posPlanImportedId: String(plan.id) });
+    },
   ),
 ];

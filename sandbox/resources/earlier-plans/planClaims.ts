@@ -13,6 +13,10 @@ export const planClaims: Resource = [
       saveCard(data, userId, { brand: 'mastercard', last4: '5100' });
   }),
 
+  post('attendant/pos-migration/set-rfid', { posPlanImportedId: 'number', rfid: 'text' }, ({ data, body }) => {
+    findImport(data, body.posPlanImportedId).rfid = body.rfid;
+  }),
+
   post('user/pos-migration/resolve-migration-tax-location', { posPlanImportedId: 'number' }, ({ data, body }) => {
     findImport(data, body.posPlanImportedId);
     return { migrationLocationExternalId: data.sites[0]?.external_id__c };

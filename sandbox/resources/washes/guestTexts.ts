@@ -14,10 +14,11 @@ export const guestTexts: Resource = [
 
   post(
     'attendant/twilio-sms-message/send-sms-message',
-    { phoneNumber: 'text', message: 'text' },
+    { phoneNumber: 'text', 'message?': 'text' },
     ({ data, body: { phoneNumber, message } }) => {
       assertPhone(phoneNumber);
       data.reports.texts.push({ phoneNumber, message });
+      return { status: 'queued' };
     },
   ),
 

@@ -6,7 +6,7 @@ import {
   FIND_PLANS_BY_USER_INFO_MIN_SEARCH_CHARACTERS,
   useFindMigratedPlansByUserInfo,
 } from '@/features/legacy-migration/search/useFindMigratedPlansByUserInfo';
-import { ZudContainer, ZudFlatList, ZudPressableCard, ZudText } from '@/ui';
+import { ZudContainer, ZudFlatList, ZudIcon, ZudPressableCard, ZudText } from '@/ui';
 
 interface ResultsProps {
   onSelectPlan: (found: FoundPosPlan) => void;
@@ -60,7 +60,7 @@ function MigratePlanUserInfoResultsCard({ plan: found, rfidLabel, onSelectPlan }
   ].filter((row): row is [string, string] => !!row[1]);
 
   return (
-    <ZudPressableCard padding={4} showArrow onPress={() => onSelectPlan(found)}>
+    <ZudPressableCard padding={4} onPress={() => onSelectPlan(found)}>
       <ZudContainer flex={1} gap={1}>
         {rows.map(([label, value]) => (
           <ZudContainer key={label} flexDirection="row" justifyContent="space-between" gap={2}>
@@ -74,6 +74,9 @@ function MigratePlanUserInfoResultsCard({ plan: found, rfidLabel, onSelectPlan }
             </ZudContainer>
           </ZudContainer>
         ))}
+      </ZudContainer>
+      <ZudContainer justifyContent="center">
+        <ZudIcon icon="chevron-right" size="sm" />
       </ZudContainer>
     </ZudPressableCard>
   );

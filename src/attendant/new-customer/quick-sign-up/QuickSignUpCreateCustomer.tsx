@@ -25,9 +25,9 @@ import type { QuickSignupConfig } from './useQuickSignupConfig';
 import { useReturnEmail } from './useReturnEmail';
 
 interface QuickSignUpForm {
-  name?: string;
-  phoneNumber?: string;
-  email?: string;
+  name?: string | null;
+  phoneNumber?: string | null;
+  email?: string | null;
   consentChecked?: boolean;
 }
 
@@ -55,8 +55,13 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
   const submit = useSubmit<QuickSignUpForm>({
     checkIsDirty: false,
     disabled: (fields.phone.isDisplayed && !isPhoneUsable) || emailCheck.isChecking || emailCheck.isTaken,
-    submitFormAction({ name, phoneNumber = '', email: typed = '', consentChecked }) {
-      const customer = { name: name || undefined, phoneNumber, email: typed.trim(), zipCode: undefined };
+    submitFormAction({ name, phoneNumber, email: typed, consentChecked }) {
+      const customer = {
+        name: name || undefined,
+        phoneNumber: phoneNumber ?? '',
+        email: typed?.trim() ?? '',
+        zipCode: undefined,
+      };
       mergeCustomerInfo(customer);
       return onContinue({ ...customer, receivePromotionTexts: consentChecked });
     },

@@ -1,0 +1,89 @@
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
+import { AttendantWizardPlanSignupCreateCustomerScreen } from './AttendantWizardPlanSignupCreateCustomerScreen';
+import { AttendantWizardRetailWashCreateCustomerScreen } from './AttendantWizardRetailWashCreateCustomerScreen';
+
+const user = userEvent.setup();
+const ZOE = { Name: 'Zoe Lane', 'Phone Number': '6085550321', 'Email Address': 'zoe@lane.test' };
+
+let serving: ReturnType<typeof useServed>;
+let wizard: ReturnType<typeof useAttendantWizardContext>;
+
+function Observed({ children }: { children: ReactNode }) {
+  serving = useServed();
+  wizard = useAttendantWizardContext();
+  return children;
+}
+
+/** The guest stands at the lane in a car that the cameras know only by its plate. */
+async function open(screenToTest: ReactNode, fields: Record<string, string>) {
+  const car = sandbox.lane.arrive({ plate: 'NEW4321' }, 'site-2', { userId: 'user-guest' });
+  render(<Observed>{screenToTest}</Observed>, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest', sessionId: car.id }),
+  });
+  for (const [label, text] of Object.entries(fields)) {
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  }
+  const button = await screen.findByRole('button', { name: 'Continue to Checkout' });
+  await waitFor(() => expect(button).toBeEnabled());
+  return { car, press: () => user.press(button) };
+}
+const listNew = () => sandbox.data.users.filter(({ email__c }) => email__c === 'zoe@lane.test');
+const leadsTo = (name: string) =>
+  waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: name }]));
+
+test('a customer whose answer is lost on the way is there once, and goes on with their plan', async () => {
+  const { car, press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
+  sandbox.loseNext('create-user');
+  await press();
+
+  await leadsTo('AddVehicle');
+  expect(listNew()).toHaveLength(1);
+  expect(serving.served.customer?.userId).toBe(listNew()[0]?.external_id__c);
+  expect(car.userId).toBe(serving.served.customer?.userId);
+  await waitFor(() => expect(screen.queryByText('Creating user...')).toBeNull());
+});
+
+test('a new customer who is no longer served gets their account, and leads nobody away', async () => {
+  const { car, press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
+  const release = sandbox.holdNext('create-user');
+  await press();
+  expect(await screen.findByText('Creating user...')).toBeOnTheScreen();
+
+  act(() => serving.serve({ userId: 'user-member' }, { sessionId: null }));
+  await act(async () => release());
+  await waitFor(() => expect(car.userId).toBe(listNew()[0]?.external_id__c));
+  await waitFor(() => expect(screen.queryByText('Creating user...')).toBeNull());
+  expect(serving.served.customer).toEqual({ userId: 'user-member' });
+  expect(getRoute()[0]).toBe('Here');
+});
+
+test('a customer who is refused is told so, and the next one can begin', async () => {
+  const { press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
+  sandbox.failNext('create-user', 500);
+  await press();
+  expect(await screen.findByText(/There was an error processing your request/)).toBeOnTheScreen();
+  await leadsTo('Home');
+});
+
+test('whoever buys a single wash without an e-mail address is only noted, as they like it', async () => {
+  const { car, press } = await open(<AttendantWizardRetailWashCreateCustomerScreen />, {
+    'Phone Number': '6085550321',
+  });
+  await user.press(screen.getByRole('checkbox', { name: /Consent/ }));
+  await press();
+
+  await waitFor(() => expect(wizard.checkoutStatus).toBe(ECheckoutStatus.Contact));
+  expect(sandbox.data.contactPhones[car.contactId ?? '']).toBe('6085550321');
+  const update = sandbox.requests.find(({ path }) => path.endsWith('execute-contact-update'));
+  expect(update?.body).toMatchObject({
+    additive: { receivePromotionTexts: false, vehicles: [{ licensePlate: { state: 'WI', number: 'NEW4321' } }] },
+  });
+  expect(serving.served.customer?.userId).toBe('user-guest');
+});
