@@ -30,8 +30,9 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
       serve(undefined, { sessionId: id, goesOn });
       setAwaitedId(id);
       refreshTunnelSession(id)
+        .catch(() => refreshTunnelSession(id))
         .catch(() => {
-          // Reported by the request. The list hears of the session anyway.
+          // Reported by the request. The car is served from the board then.
         })
         .finally(() => setAwaitedId(awaited => (awaited === id ? undefined : awaited)));
     } else {

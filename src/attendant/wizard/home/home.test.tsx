@@ -89,6 +89,14 @@ test('when the car on the screen has driven off, its customer is served no more'
   expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined });
 });
 
+test('when a car that was just captured cannot be found, nothing is sold in the name of the staff', async () => {
+  sandbox.failAlways('get-tunnel-session', 500);
+  await openHome();
+  act(() => sessions.setSelectedTunnelSessionId('gone'));
+  expect(served.customer).toBeUndefined();
+  await waitFor(() => expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined }));
+});
+
 test('only a rewash that was granted sends the customer forward', async () => {
   const car = arriveWashed();
   await openHome(car.id);

@@ -57,13 +57,13 @@ export function useNextSale(refreshSessions?: () => unknown) {
   }, [returns]);
 }
 
-/** When the car on the screen drives off, nothing more may be sold to its customer from there. */
+/** When the car on the screen drives off, or never comes, nothing more may be sold to its customer from there. */
 function useLeftCar() {
   const navigation = useNavigation();
-  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const { selectedTunnelSession, isSelectedSessionAwaited } = useTunnelSessionsContext();
   const { resetAttendantWizard } = useAttendantWizardContext();
-  const { getServed } = useServed();
-  const id = selectedTunnelSession?.sessionData.id;
+  const { served, getServed } = useServed();
+  const id = isSelectedSessionAwaited ? served.sessionId : selectedTunnelSession?.sessionData.id;
   const shownBefore = useRef(id);
 
   useOnChange(() => {
