@@ -11,7 +11,7 @@ import {
   redeemRemoteWash,
   type SandboxCheckout,
 } from '@sandbox/washes/checkouts';
-import { EErrorId, EPaymentTypeId, EResponseType } from '@/common';
+import { EErrorId, EPaymentTypeId, EResponseType, EWashTypesCleaningCategory } from '@/common';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 
 const WASH = {
@@ -106,8 +106,10 @@ export const washWizard: Resource = [
 /** The car that stands there has its wash. */
 function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: CheckoutAnswer) {
   if (answer.type === EResponseType.Code && tunnelSessionId) {
-    const activityId = answer.userActivity?.external_id__c;
-    changeSession(data, findSession(data, String(tunnelSessionId)), { activityId });
+    const id = answer.userActivity?.external_id__c;
+    const isInterior = answer.washType?.cleaning_category__c === EWashTypesCleaningCategory.Interior;
+    const session = findSession(data, String(tunnelSessionId));
+    changeSession(data, session, isInterior ? { interiorActivityId: id } : { activityId: id });
   }
   return answer;
 }

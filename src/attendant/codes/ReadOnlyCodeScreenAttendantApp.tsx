@@ -14,7 +14,7 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { ReadonlyCodeScreen } from '@/features/usage-history/ReadonlyCodeScreen';
 import { toReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import { useUsageVehicle } from '@/features/usage-history/useUsageVehicle';
-import { getPhoneNumber, isOfGuest, type PastWash, queryPastWash } from './pastWash';
+import { getNameOrUnknown, getPhoneNumber, isOfGuest, type PastWash, queryPastWash } from './pastWash';
 import { RefundOfPastWash } from './RefundOfPastWash';
 import { useGoToReverseScan } from './useGoToReverseScan';
 
@@ -42,7 +42,10 @@ function PastWashCode({ wash }: { wash: PastWash }) {
   const mayRefund = useHasAttendantRefundPermission();
   const refundMethod = getRefundMethod(wash);
 
-  const shown = toReadonlyCode(wash, describeVehicle(wash));
+  const vehicle = describeVehicle(wash);
+  const { make, model } = vehicle;
+  const names = wash.vehicle && { make: getNameOrUnknown(make), model: getNameOrUnknown(model) };
+  const shown = toReadonlyCode(wash, { ...vehicle, ...names });
   const { code, addOns, tipAmount } = shown;
   return (
     <>

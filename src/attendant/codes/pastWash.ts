@@ -61,3 +61,6 @@ export function getPhoneNumber(wash: PastWash) {
 
 export const getPaymentGateway = ({ guestCheckout }: PastWash) =>
   guestCheckout?.payment_gateway === EPaymentGateway.Worldnet ? EPaymentGateway.Worldnet : EPaymentGateway.Stripe;
+
+/** Nobody is to read what was stored for a missing name. */
+export const getNameOrUnknown = (name?: string | null) => (name && name !== 'undefined' ? name : 'Unknown');

@@ -31,11 +31,9 @@ export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checko
 
   useStayOncePaid(invoice);
 
-  if (isPaid(invoice)) {
-    return (
-      // What has failed after the payment is tried again, and nothing is paid.
-      <ZudButtonWide label="Get Wash" loading={isBusy} disabled={isBusy} onPress={payByCard} />
-    );
+  // Nobody is to look for a card. What has failed after the payment is tried again, too.
+  if (isPaid(invoice) || (isTablet && invoice?.amount_due === 0)) {
+    return <ZudButtonWide label="Get Wash" loading={isBusy} disabled={isBusy} onPress={payByCard} />;
   }
   return (
     <CashEligibleCheckoutWrapper

@@ -2,11 +2,14 @@ import type { PropsWithChildren } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
+import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useBrandingContext, useLoadingModal, useModal, useOnChange } from '@/core';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { useOneAtATime } from '@/ui';
 import { RetailWashNavToCheckoutContextProvider } from './RetailWashNavToCheckoutContext';
 import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
 
@@ -17,7 +20,10 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
-  const { order, isOrdering } = useOrderWash();
+  const order = useOrderWash();
+  const { claimEarlier } = useUnclaimedPurchases();
+  const remember = useStillServed();
+  const { isBusy: isOrdering, run } = useOneAtATime();
   const [isAsked, setIsAsked] = useSaleState(false);
   useLoadingModal(isAsked || isOrdering, 'Generating Invoice');
 
@@ -38,7 +44,12 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
     if (!served.customer) return impersonateGuest({ goesOn: true });
     if (!impersonationComplete) return;
     setIsAsked(false);
-    await order();
+    const isStillServed = remember();
+    await run(async () => {
+      // Staff hear of what was paid before the tablet went off, before they ask for the money again.
+      await claimEarlier();
+      if (isStillServed()) await order();
+    });
   }, [isAsked, served.customer, isError, impersonationComplete]);
 
   return (
@@ -58,12 +69,12 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
 function useOrderWash() {
   const { served } = useServed();
   const wash = useGetWashContext();
-  const { initiateCheckout, initiatingCheckout: isOrdering } = useRetailWashCheckoutAttendant();
+  const { initiateCheckout } = useRetailWashCheckoutAttendant();
   const { wizardLocation, washSelections } = wash;
   const washes = getPurchasedWashes(wash);
-  if (!wizardLocation || !washes) return { isOrdering };
+  if (!wizardLocation || !washes) return undefined;
 
-  const order = () =>
+  return () =>
     initiateCheckout({
       ...washes,
       locationExtId: wizardLocation.external_id__c,
@@ -73,5 +84,4 @@ function useOrderWash() {
       tunnelSessionId: served.sessionId ?? null,
       hasAttachments: washSelections.hasAttachments,
     });
-  return { order, isOrdering };
 }

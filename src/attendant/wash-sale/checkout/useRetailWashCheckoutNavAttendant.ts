@@ -1,5 +1,6 @@
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
@@ -40,7 +41,10 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
       return restartWizard(InteriorHome, afterSale, InteriorServices);
     }
     if (hasCameras && isExteriorSession(selectedTunnelSession)) return restartWizard(Home, afterSale);
-    return restartWizard(GenerateCode, params);
+    // A further code takes the place of the one that is shown, and nobody is thanked again.
+    return getWizardScreen() === GenerateCode
+      ? openInWizard(GenerateCode, params)
+      : restartWizard(GenerateCode, params);
   };
 
   return {
