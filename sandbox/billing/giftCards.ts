@@ -66,13 +66,13 @@ export function changeBalance(
 export const getOriginalBalance = ({ transactions }: SandboxGiftCard) => transactions.at(-1)?.amountInCents ?? 0;
 
 export function describeBalance(card: SandboxGiftCard) {
-  const { giftCardCode, giftCardTypeId, balanceInCents } = card;
-  const originalBalanceInCents = getOriginalBalance(card);
+  const { giftCardCode, giftCardTypeId, balanceInCents, transactions } = card;
+  const redeemed = transactions.filter(({ amountInCents }) => amountInCents < 0);
   return {
     giftCardCode,
     giftCardType: giftCardTypeId,
-    originalBalanceInCents,
-    redeemedToDateInCents: originalBalanceInCents - balanceInCents,
+    originalBalanceInCents: getOriginalBalance(card),
+    redeemedToDateInCents: redeemed.reduce((sum, { amountInCents }) => sum - amountInCents, 0),
     currentBalanceInCents: balanceInCents,
   };
 }

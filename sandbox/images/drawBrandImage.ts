@@ -72,6 +72,15 @@ export function drawWash(name: string) {
   );
 }
 
+/** A bottle with the first letter of what it holds. */
+export function drawProduct(name: string) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="480" viewBox="0 0 240 240">
+  <path d="M0 0h240v240H0z" fill="#e4eef4"/><path d="M98 30h44v36h-44z" fill="#f26b3a"/>
+  <rect x="68" y="66" width="104" height="150" rx="22" fill="#0a6e9e"/>
+  <text x="120" y="166" text-anchor="middle" font-family="Roboto, sans-serif" font-size="72" font-weight="bold" fill="#fff">${name[0]}</text>
+</svg>`;
+}
+
 function drawBanner(color: string, content: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="360" viewBox="0 0 600 180">
   <path d="M0 0h600v180H0z" fill="${color}"/><path d="M0 150Q150 120 300 150T600 150V180H0z" fill="#fff" opacity=".25"/>

@@ -1,4 +1,4 @@
-import { BRAND_IMAGES, drawPlan, drawWash } from './drawBrandImage';
+import { BRAND_IMAGES, drawPlan, drawProduct, drawWash } from './drawBrandImage';
 import { drawCar } from './drawCar';
 import { drawReport } from './drawReport';
 import { drawScene } from './drawScene';
@@ -17,7 +17,7 @@ const PICTURES: Record<string, (...names: string[]) => string | undefined> = {
   plan: ordinal => drawPlan(Number(ordinal)),
   wash: (name = '') => drawWash(name),
   gift: (offer = '') => drawWash(offer),
-  product: (name = '') => drawWash(name),
+  product: (name = '') => drawProduct(name),
   report: id => drawReport(Number(id)),
   site: id => drawScene(Number(id)),
 };

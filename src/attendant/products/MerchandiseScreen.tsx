@@ -83,7 +83,14 @@ export function MerchandiseScreen() {
 
 function Details({ product, onClose }: { product?: Merchandise; onClose: () => void }) {
   return (
-    <ZudModal visible={!!product} onDismiss={onClose} width="large" header={{ titleText: 'Details', onClose }} gap={4}>
+    <ZudModal
+      visible={!!product}
+      onDismiss={onClose}
+      width="large"
+      header={{ titleText: 'Details', onClose }}
+      padding={4}
+      gap={4}
+    >
       {product && (
         <>
           <ZudImage uri={product.image_url} width={PICTURE} height={PICTURE} resizeMode="cover" />

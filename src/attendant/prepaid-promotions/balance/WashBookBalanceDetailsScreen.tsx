@@ -22,8 +22,8 @@ export function WashBookBalanceDetailsScreen() {
         <ZudContainer flexDirection="row" flexWrap="wrap" gap={4}>
           <BalanceStat label="washes redeemed" value={balanceData.redeemedCount} color="primary" />
           <BalanceStat label="voided" value={balanceData.voidedCount} color="error" />
-          <BalanceStat label="reserved" value={balanceData.reservedCount} color="warning" />
-          <BalanceStat label="washes remaining" value={balanceData.availableCount} color="success" />
+          <BalanceStat label="reserved" value={balanceData.reservedCount} color="warningDark" />
+          <BalanceStat label="washes remaining" value={balanceData.availableCount} color="successDark" />
         </ZudContainer>
       </ZudCard>
     </ZudTabletSpacingContainer>
