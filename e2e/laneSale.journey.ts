@@ -26,6 +26,7 @@ test('a guest is offered a membership, takes a single wash, and pays it at the r
   await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
   await lookAround(page);
   expect(sandbox.charges).toMatchObject([{ userId: 'user-guest', amount: 1477, method: 'card' }]);
+  await press(page, 'Skip');
   await press(page, 'Wash Completed');
   await expect(page.getByText('Automated Vehicle Detection')).toBeVisible();
 });
