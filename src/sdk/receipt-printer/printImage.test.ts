@@ -30,7 +30,9 @@ Object.assign(NativeModules, {
     init: native('search', 'search-1'),
     startDiscovery: native('startDiscovery'),
   },
-  PrinterBuilderWrapper: { actionPrintImage: native('image', '{"picture":"PICTURE"}') },
+  PrinterBuilderWrapper: {
+    actionPrintImage: native('image', JSON.stringify({ parameter: { source: 'PICTURE', width: 576, height: 900 } })),
+  },
   StarIO10ErrorWrapper: {
     getType: async () => 'InUse',
     getMessage: async () => 'Somebody else is printing.',
