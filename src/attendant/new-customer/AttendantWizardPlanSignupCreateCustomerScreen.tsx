@@ -40,7 +40,7 @@ export function AttendantWizardPlanSignupCreateCustomerScreen() {
       editCustomerInfo={{ ...header, buttonKey: EConfigurableText.AmWizardMemberAccountCreateSendTextButton }}
       sendText={RECEIVE_EMAIL_TEXTS}
       editEmail={{ ...TYPED_EMAIL_TEXTS, onComplete: create }}
-      viewCustomerInfo={{ onContinue: goOn }}
+      viewCustomerInfo={{ onContinue: () => addCar(goOn) }}
       // What the earlier system knows of the customer is gone through step by step.
       quickSignUp={
         posPlanId || !quickSignUp
