@@ -94,6 +94,29 @@ test('a wash is paid in cash, with its change, its receipt and its ticket @table
   expect(sandbox.charges).toMatchObject([{ amount: 1000, method: 'cash' }]);
 });
 
+test('products are paid in cash and by card, each sale is noted, and its receipt sent @tablet', async ({
+  page,
+  sandbox,
+}) => {
+  Object.assign(sandbox.data.sites[0] ?? {}, { accept_coins: true });
+  await open(page, sandbox, 'Product Sales');
+  await lookAround(page);
+  await sellTowels(page);
+  await payInCash(page, '20');
+  await sendReceipt(page);
+
+  await page.getByText('Product Sales').click();
+  await sellTowels(page);
+  await press(page, 'Pay with card');
+  await typeCard(page);
+  await sendReceipt(page);
+
+  await expect(page.getByText('Product Sales')).toBeVisible();
+  expect(sandbox.data.merchandiseSales).toHaveLength(2);
+  expect(sandbox.charges.map(({ method }) => method)).toEqual(['cash', 'card']);
+  expect(sandbox.data.reports.texts).toEqual(Array(2).fill(expect.objectContaining({ phoneNumber: '+16085550199' })));
+});
+
 test.describe('at a tablet', () => {
   test.use({ viewport: { width: 1180, height: 820 } });
 
@@ -130,26 +153,6 @@ test.describe('at a tablet', () => {
       { amount: 4000, method: 'cash' },
       { amount: 2500, method: 'card' },
     ]);
-  });
-
-  test('products are paid in cash and by card, each sale is noted, and its receipt sent', async ({ page, sandbox }) => {
-    Object.assign(sandbox.data.sites[0] ?? {}, { accept_coins: true });
-    await open(page, sandbox, 'Product Sales');
-    await lookAround(page);
-    await sellTowels(page);
-    await payInCash(page, '20');
-    await sendReceipt(page);
-
-    await page.getByText('Product Sales').click();
-    await sellTowels(page);
-    await press(page, 'Pay with card');
-    await typeCard(page);
-    await sendReceipt(page);
-
-    await expect(page.getByText('Product Sales')).toBeVisible();
-    expect(sandbox.data.merchandiseSales).toHaveLength(2);
-    expect(sandbox.charges.map(({ method }) => method)).toEqual(['cash', 'card']);
-    expect(sandbox.data.reports.texts).toEqual(Array(2).fill(expect.objectContaining({ phoneNumber: '+16085550199' })));
   });
 
   test('a wash book is sold on a card, and what is left on it is read', async ({ page, sandbox }) => {
