@@ -51,7 +51,8 @@ async function request(method: EHttpMethod, url: string, body: string | undefine
   const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';
   const headers = { 'Content-Type': contentType, ...options.headers };
   const ask = async (signal: AbortSignal) => {
-    const response = await fetch(url, { method, headers, body, signal });
+    // A browser would else let it wait for an earlier request to the same address: that for the customer before.
+    const response = await fetch(url, { method, headers, body, signal, cache: 'reload' });
     return { status: response.status, text: await response.text() };
   };
   try {
