@@ -1,8 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 
-export type Hub = ReturnType<typeof createHub>;
-
 /** Where an app connects, and with what: the answer to its negotiation with the platform. */
 export const HUB_ACCESS = { url: 'sandbox://sandbox/hub', accessToken: 'sandbox-hub' };
 

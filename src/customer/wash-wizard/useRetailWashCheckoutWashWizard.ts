@@ -7,6 +7,7 @@ import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useInitiateCheckoutResponse } from '@/features/wash-checkout/useInitiateCheckoutResponse';
 import { type CheckoutHandlers, useRetailWashCheckout } from '@/features/wash-checkout/useRetailWashCheckout';
 import { useValidateAndRedeemResponse } from '@/features/wash-checkout/useValidateAndRedeemResponse';
+import { toShownCode } from './codes/unusedCode';
 import { unclaimedWashes } from './unclaimed-washes/unclaimedWashes';
 import { useRetailWashCheckoutNavWashWizard } from './useRetailWashCheckoutNavWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
@@ -28,18 +29,17 @@ export function useRetailWashCheckoutWashWizard() {
   const { joinSession } = useWashWizardSession();
   const { cleanUpInvoice } = useDiscardInvoice();
   const handleResponse = useInitiateCheckoutResponseWashWizard();
-  const { fetchUserActivity } = useUserActivity();
+  const findIssuedWash = useFindIssuedWash();
   const isSameSession = useRef<() => boolean>(() => true);
-  const hasAnswer = useRef(false);
 
   const checkout = useRetailWashCheckout({
     handleInitiateCheckoutResponse(answer: CheckoutAnswer) {
-      hasAnswer.current = true;
       // Who has started over, or taken another vehicle, isn't asked to pay for what they wanted before.
       return answer.type === EResponseType.PaymentRequired && !isSameSession.current()
         ? cleanUpInvoice(answer.amountDue?.invoice)
         : handleResponse(answer);
     },
+    findIssuedWash,
     handleRedeeemCheckoutResponse: useValidateAndRedeemResponseWashWizard(),
   });
 
@@ -48,10 +48,21 @@ export function useRetailWashCheckoutWashWizard() {
     async initiateCheckout(request: CheckoutRequest) {
       if (checkout.initiatingCheckout) return checkout.initiateCheckout(request);
       isSameSession.current = joinSession();
-      hasAnswer.current = false;
       await checkout.initiateCheckout(request);
-      // The wash may have its code all the same, and then the wash tab shows it. The request reports a failure.
-      if (!hasAnswer.current) fetchUserActivity().catch(() => {});
     },
+  };
+}
+
+/** Whoever orders again a wash that they have would be asked to pay for another one. */
+function useFindIssuedWash() {
+  const { incompleteActivity: known, fetchUserActivity } = useUserActivity();
+  const { codeNav } = useRetailWashCheckoutNavWashWizard();
+
+  return async () => {
+    // The request reports a failure.
+    const wash = await fetchUserActivity().catch(() => undefined);
+    if (!wash || wash.external_id__c === known?.external_id__c) return false;
+    codeNav(toShownCode(wash));
+    return true;
   };
 }

@@ -147,6 +147,14 @@ test('a second press while the first waits for its answer asks for nothing', asy
   expect(getScreen().name).toBe('PayPerWash');
 });
 
+test('a free wash whose answer is lost shows its code, and is not ordered once more for money', async () => {
+  const { app, order } = await start('member');
+  sandbox.loseNext('initiate-checkout');
+  await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+  expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { isMemberWash: true, siteId: 'site-2' } });
+  expect(app().modal.isVisible).toBe(false);
+});
+
 test('who has started over is not asked to pay for what they wanted before', async () => {
   const { app, order } = await start('new');
   const arrive = startCheckout(() => app().initiateCheckout(order('Shine')));

@@ -51,8 +51,12 @@ export function useUserActivity() {
     /** For a code of which the server hears from the site itself. */
     forgetIncompleteActivity,
 
-    async fetchUserActivity() {
-      if (isGuestMode) return UserActivityStore.merge(userKey, { loading: false });
+    /** Gives the code that waits to be used, if there is one. */
+    async fetchUserActivity(): Promise<IncompleteActivity | undefined> {
+      if (isGuestMode) {
+        UserActivityStore.merge(userKey, { loading: false });
+        return undefined;
+      }
       const isLatest = refreshes.begin();
       const isUnchanged = closings.join();
       UserActivityStore.merge(userKey, { loading: true });
@@ -65,13 +69,14 @@ export function useUserActivity() {
           timezoneOffset: new Date().getTimezoneOffset(),
         }),
       ]);
-      if (!isLatest()) return;
+      if (!isLatest()) return undefined;
       UserActivityStore.merge(userKey, {
         loading: false,
         lastUserCarWashActivity: last,
         // An answer from before a code was used still has that code.
         ...(isUnchanged() && { incompleteActivity: incomplete }),
       });
+      return isUnchanged() ? incomplete : undefined;
     },
 
     /** For a sign-out. What is still on its way goes too. */

@@ -6,8 +6,11 @@ import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
 import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';
 
-/** Asks for a wash, once at a time on each screen that uses it. A failure is shown, and ends without an answer. */
-export function useInitiateCheckout() {
+/**
+ * Asks for a wash, once at a time on each screen that uses it. A failure is shown, and ends without an answer. Where only the
+ * answer was lost, `findIssuedWash` may go on with the wash, and tells whether it does.
+ */
+export function useInitiateCheckout(findIssuedWash?: () => Promise<boolean>) {
   const api = useCheckoutApi();
   const showFailure = useShowFailure();
   const [initiatingCheckout, setInitiatingCheckout] = useState(false);
@@ -22,7 +25,10 @@ export function useInitiateCheckout() {
     isRunning.current = true;
     setInitiatingCheckout(true);
     return answerWith(() => api.initiateCheckout(request), handleAnswer)
-      .catch(showFailure)
+      .catch(async error => {
+        const isRefused = ApiUtility.isError(error) && error.known;
+        return !isRefused && (await findIssuedWash?.()) ? undefined : showFailure(error);
+      })
       .finally(() => {
         isRunning.current = false;
         setInitiatingCheckout(false);

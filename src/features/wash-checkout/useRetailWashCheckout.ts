@@ -12,6 +12,8 @@ import { useValidateAndRedeemCheckout } from './useValidateAndRedeemCheckout';
 /** What an app does with the answers to a checkout. */
 export interface CheckoutHandlers {
   handleInitiateCheckoutResponse: (answer: CheckoutAnswer) => unknown;
+  /** Goes on with a wash whose answer was lost, and tells whether there is one. */
+  findIssuedWash?: () => Promise<boolean>;
   handleRedeeemCheckoutResponse: (
     answer: CheckoutAnswer,
     invoice: Invoice | null | undefined,
@@ -24,12 +26,13 @@ export interface CheckoutHandlers {
 /** From a chosen wash to its code. Each app has a hook of its own on top of this one. */
 export function useRetailWashCheckout({
   handleInitiateCheckoutResponse,
+  findIssuedWash,
   handleRedeeemCheckoutResponse,
 }: CheckoutHandlers) {
   const selectOrder = useSelectOrder();
   const { close } = useModal();
   const currentLocation = useToRef(useLocationContext().currentLocation);
-  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout();
+  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout(findIssuedWash);
   const { validateAndRedeemCheckout: redeem, redeemingCheckout } = useValidateAndRedeemCheckout();
 
   const validateAndRedeemCheckout = (
