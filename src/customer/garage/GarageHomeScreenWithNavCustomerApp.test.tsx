@@ -82,6 +82,8 @@ test('a prepaid plan finds the vehicles without a plan, also behind many that ha
   for (let id = 5000; id < 5012; id++)
     vehicles.push({ ...subscribed, vehicleId: id, license_plate_number: `P${id}` } as never);
   vehicles.push(createVehicle(5012, 'FREE1'));
+  vehicles.push({ ...subscribed, vehicleId: 5013, license_plate_number: 'ENDED1' } as never);
+  Object.assign(vehicles.at(-1) as object, { subscription: { ...subscribed?.subscription, status: 'canceled' } });
 
   render(<GarageHomeScreenWithNavCustomerApp />, {
     wrapper: inCustomerApp('member', {
@@ -89,7 +91,14 @@ test('a prepaid plan finds the vehicles without a plan, also behind many that ha
     }),
   });
   expect(await screen.findByText('WI FREE1')).toBeVisible();
+  expect(screen.getByText('WI ENDED1')).toBeVisible();
   expect(screen.queryByText(/WI P50|Guest Car|no eligible vehicles/)).toBeNull();
+});
+
+test('a prepaid plan is for no vehicle that is only shared with its owner', async () => {
+  await open({ selectMode: GoBack, filterMode: EFilterMode.NoSubscriptionExcludeGuest, prepaidPlanData: PREPAID_PLAN });
+  expect(await screen.findByText('WI CABIN1')).toBeVisible();
+  expect(screen.queryByText('WI GUS321')).toBeNull();
 });
 
 test('a long garage is searched as one types, and is whole again when the search is closed', async () => {

@@ -1,4 +1,5 @@
 import { EFilterMode } from '@/features/garage/EFilterMode';
+import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 /** Nothing where all vehicles are shown. The guest vehicle has no subscription. */
@@ -6,11 +7,11 @@ export function getVehicleFilter(filterMode: EFilterMode = EFilterMode.NoFilter)
   return FILTERS[filterMode];
 }
 
-const hasSubscription = ({ accountVehicle }: GarageVehicle) => Boolean(accountVehicle.subscription);
+const isWithoutPlan = ({ accountVehicle }: GarageVehicle) => hasNoPlan(accountVehicle);
 
 const FILTERS: Record<EFilterMode, ((vehicle: GarageVehicle) => boolean) | undefined> = {
   [EFilterMode.NoFilter]: undefined,
-  [EFilterMode.Subscription]: hasSubscription,
-  [EFilterMode.NoSubscriptionIncludeGuest]: vehicle => !hasSubscription(vehicle),
-  [EFilterMode.NoSubscriptionExcludeGuest]: vehicle => !hasSubscription(vehicle) && vehicle.id !== null,
+  [EFilterMode.Subscription]: vehicle => !isWithoutPlan(vehicle),
+  [EFilterMode.NoSubscriptionIncludeGuest]: isWithoutPlan,
+  [EFilterMode.NoSubscriptionExcludeGuest]: vehicle => isWithoutPlan(vehicle) && vehicle.id !== null,
 };

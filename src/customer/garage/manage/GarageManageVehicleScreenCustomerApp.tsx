@@ -1,3 +1,4 @@
+import { calculateHasJoined } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useEditVehicleActionsCustomer } from '@/customer/garage/actions/useEditVehicleActionsCustomer';
 import { useGarageModificationHelpersCustomerApp } from '@/customer/garage/actions/useGarageModificationHelpersCustomerApp';
@@ -38,7 +39,7 @@ export function GarageManageVehicleScreenCustomerApp() {
       allowedToTransfer={allowedToTransfer}
       showReactivate={showReactivate}
       showUnpause={showUnpause}
-      showMigrateMembership={mayMigratePlan && !selectedVehicle?.accountVehicle.subscription}
+      showMigrateMembership={mayMigratePlan && !calculateHasJoined(selectedVehicle?.accountVehicle.subscription)}
       editVehilceActions={useEditVehicleActionsCustomer()}
       navActions={useManageVehicleNavActionsCustomerApp()}
       {...useOpenPaymentSelectorCustomerApp({ paymentDetails })}

@@ -1,16 +1,13 @@
 import { View } from 'react-native';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { GarageHomeCustomerApp } from '@/customer/garage/GarageHomeCustomerApp';
+import { useIsInOwnGarage } from '@/customer/garage/useIsInOwnGarage';
 import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';
 import { useWizardContext, ZudButtonWide } from '@/ui';
 
 /** The vehicles that have no plan yet, of all accounts that the customer holds. */
 export function MembershipSelectVehicleTab({ handleSkip }: { handleSkip?: () => void }) {
   const { goForwardAndComplete } = useWizardContext();
-  const { account } = useAccountData();
-  const { primaryAccounts } = useAccountsContext();
-  const ownIds = [account, ...(primaryAccounts ?? [])].map(({ external_id__c }) => external_id__c);
+  const isInOwnGarage = useIsInOwnGarage();
 
   return (
     <View style={{ flex: 1 }}>
@@ -23,9 +20,7 @@ export function MembershipSelectVehicleTab({ handleSkip }: { handleSkip?: () => 
         hideAccountBar
         hideGuestVehicle
         showAddVehicle={false}
-        vehicleFilter={({ accountVehicle }) =>
-          hasNoPlan(accountVehicle) && ownIds.includes(accountVehicle.vehicle?.account_id ?? '')
-        }
+        vehicleFilter={vehicle => hasNoPlan(vehicle.accountVehicle) && isInOwnGarage(vehicle)}
         onSelectCustom={goForwardAndComplete}
       />
     </View>

@@ -1,4 +1,4 @@
-import { EConfigurableText } from '@/common';
+import { calculateHasJoined, EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
@@ -51,7 +51,7 @@ export function PrepaidPlanRedeemPlanScreenContent({
       // The terms are accepted together with the plan.
       onAcknowledgementComplete={() => {}}
       loading={isBeginning}
-      disableSubmit={!!selectedSubscription || (isChargePerVehicleMulti && !selectedVehicle?.id)}
+      disableSubmit={calculateHasJoined(selectedSubscription) || (isChargePerVehicleMulti && !selectedVehicle?.id)}
       // The plan that has just begun is none.
       validationMessage={isBeginning ? undefined : obstacle}
     />
@@ -64,7 +64,7 @@ function useObstacle() {
   const { selectedVehicle } = useGarageContext();
   const text = useConfigurableText();
 
-  if (selectedSubscription) {
+  if (calculateHasJoined(selectedSubscription)) {
     return isChargePerVehicleMulti
       ? text(EConfigurableText.PrepaidPlanActivationNoVehiclesEligible) || NO_VEHICLES_ELIGIBLE
       : 'The prepaid plan cannot be activated because you already have an active plan.';

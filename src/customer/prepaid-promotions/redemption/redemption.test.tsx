@@ -125,6 +125,14 @@ describe('a prepaid plan', () => {
     expect(getRoute()[0]).toBe('Root');
   });
 
+  test('begins on a vehicle whose earlier plan has ended', async () => {
+    const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
+    Object.assign(vehicle?.subscription ?? {}, { status: 'canceled' });
+    open('member', 'RedeemPlan', PLAN);
+    expect(await screen.findByRole('button', { name: 'Activate Plan' })).toBeVisible();
+    expect(screen.queryByText(/without an active plan/)).toBeNull();
+  });
+
   test('does not begin on a vehicle that has one', async () => {
     open('member', 'RedeemPlan', PLAN);
     expect(await screen.findByText(/The plan can only be activated on a vehicle without an active plan/)).toBeVisible();
