@@ -69,7 +69,9 @@ function CustomerProvider({ children }: PropsWithChildren) {
           setImpersonateHeaders(next, options);
         },
         impersonateGuest(options) {
+          // Where the tenant has none, the app acts for nobody.
           if (guestUserId) setImpersonateHeaders({ userId: guestUserId }, options);
+          else if (getServed().customer) serve(undefined, options);
         },
         setImpersonatedUserContext: loader.change,
       }}

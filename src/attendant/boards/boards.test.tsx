@@ -50,11 +50,13 @@ test('a board whose cars cannot be loaded says so, and tries again', async () =>
   sandbox.lane.arrive('member');
   render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
 
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await screen.findByRole('button', { name: 'Try again' });
   sandbox.recover();
-  // At once: the board also tries again by itself.
-  fireEvent.press(retry);
-  expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
+  // An attempt that began before may still fail.
+  await waitFor(() => {
+    for (const retry of screen.queryAllByRole('button', { name: 'Try again' })) fireEvent.press(retry);
+    expect(screen.getByText('Marcus E.')).toBeOnTheScreen();
+  });
 });
 
 test('a car at a gate is there, though the lanes could not be loaded at first', async () => {

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use, useState } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import type { AttendantAppParamList } from '@/attendant/navigation/AttendantAppParamList';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
@@ -36,6 +37,7 @@ export function ReadOnlyCodeScreenAttendantApp() {
 
 function PastWashCode({ wash }: { wash: PastWash }) {
   const describeVehicle = useUsageVehicle();
+  const { serve } = useServed();
   const navigation = useAttendantAppNavigation();
   const [isRefundOpen, setIsRefundOpen] = useState(false);
   const [isReceiptOpen, setIsReceiptOpen] = useState(false);
@@ -52,14 +54,16 @@ function PastWashCode({ wash }: { wash: PastWash }) {
       <ReadonlyCodeScreen
         {...shown}
         goToReverseScanScreen={useGoToReverseScan()}
-        goToGateScan={() =>
+        goToGateScan={() => {
+          // Its code is not for whoever was served last.
+          serve(undefined, { sessionId: null });
           navigation.navigate(EAttendantAppScreen.VOvevScanQrCodeScreen, {
             code,
             addOns,
             tipAmount,
             isFromHistory: true,
-          })
-        }
+          });
+        }}
         onReceiptPress={wash.stripe_invoice_id ? () => setIsReceiptOpen(true) : undefined}
         actions={
           mayRefund && refundMethod

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { EEndpointType, type EGiftCardTypeId } from '@/common';
 import { useApi } from '@/core';
 import { useGiftCardPurchaseContext } from '@/features/gift-cards/purchase/GiftCardPurchaseContext';
-import { useLocationContext } from '@/features/locations/LocationContext';
+import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import {
   useAction,
   withForm,
@@ -18,13 +18,13 @@ import { type GiftCardCodeForm, GiftCardCodeInput } from './GiftCardCodeInput';
 export const GiftCardPhysicalPurchaseScreenAttendantApp = withForm({}, () => {
   const { purchaseSelections, mergePurchaseSelections, goToSelectPromotionScreen } = useGiftCardPurchaseContext();
   const { post } = useApi(EEndpointType.User, 'gift-cards');
-  const { currentLocation } = useLocationContext();
+  const { closest_location_external_id: locationId } = useClosestLocation();
   const { isFocused } = useNavigation();
 
   const check = useAction(async ({ giftCardCode }: GiftCardCodeForm) => {
     const card = await post<{ giftCardType: EGiftCardTypeId } | undefined>('validate-code-for-physical-purchase', {
       code: giftCardCode,
-      locationId: currentLocation?.external_id__c,
+      locationId,
     });
     if (!card) throw new Error('No new gift card has this code.');
     if (!isFocused()) return;

@@ -26,7 +26,7 @@ export const AttendantWizardMigrateAddVehicleScreen = withMigrationPosPlan<AddVe
     const accountVehicles = useUserContextAttendantApp().impersonatedUserZudContext?.accountContext.accountVehicles;
     const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
     const findExistingVehicle = useFindExistingVehicleGlobal(accountVehicles);
-    const { lookupMemberVehicle, loadingVehicleData } = useMigrationMemberVehicleInfo({
+    const { lookupMemberVehicle, isWaiting } = useMigrationMemberVehicleInfo({
       licensePlateNumber,
       licensePlateState,
       isTempTag,
@@ -45,7 +45,7 @@ export const AttendantWizardMigrateAddVehicleScreen = withMigrationPosPlan<AddVe
 
     return (
       <AttendantWizardLayout>
-        {loadingVehicleData ? (
+        {isWaiting ? (
           <EkLoadingScreen />
         ) : (
           <AttendantWizardManageVehicle

@@ -4,6 +4,7 @@ import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendan
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EConfigurableText } from '@/common';
 import { MigrationMembershipLiveLookup } from '@/features/legacy-migration/live-lookup/MigrationMembershipLiveLookup';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -13,6 +14,7 @@ import { ZudScrollContainer } from '@/ui';
 export function AttendantWizardMigrateMemberLiveLookupConfirmUserInfoScreen() {
   const searched = useMigrationRouteParams<SearchedPlanParams>();
   const { isUserMigratedLoading } = useMigrationContextAttendantApp();
+  const { migratedPlanDataExternal, setMigratedPlanData } = useMigrationContext();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const { currentLocation } = useLocationContext();
   const { goToMigrateMemberFound } = useAttendantWizardNavHelpers();
@@ -30,7 +32,11 @@ export function AttendantWizardMigrateMemberLiveLookupConfirmUserInfoScreen() {
           legacyPosIntegrationId={currentLocation?.legacy_pos_integration_id}
           isUserMigratedLoading={isUserMigratedLoading}
           currentUser={impersonatedUserZudContext?.mobileUser}
-          onSuccess={posPlanId => goToMigrateMemberFound({ posPlanId })}
+          onSuccess={posPlanId => {
+            // From here on it counts like one that the platform knows.
+            setMigratedPlanData(migratedPlanDataExternal);
+            goToMigrateMemberFound({ posPlanId });
+          }}
         />
       </ZudScrollContainer>
     </AttendantWizardLayout>

@@ -40,15 +40,13 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
       if (typeof send === 'string') return showError(send);
 
       const [outcome] = await Promise.allSettled([send()]);
-      if (outcome.status === 'rejected') {
-        // Perhaps only the answer is missing. Nobody is to get the money twice.
-        if (await findOutcome()) return onSuccess();
-        ErrorUtility.captureError(outcome.reason);
-        return showError(NOT_REFUNDED);
-      }
-      if (!ApiUtility.isError(outcome.value)) return onSuccess();
-      ErrorUtility.captureError(outcome.value);
-      return showError(_getRefundErrorMessage(outcome.value));
+      const answer = outcome.status === 'rejected' ? undefined : outcome.value;
+      const failure = ApiUtility.isError(answer) ? answer : undefined;
+      if (outcome.status === 'fulfilled' && !failure) return onSuccess();
+      // Unless it was refused, perhaps only the answer is missing. Nobody is to get the money twice.
+      if (failure?.known?.id !== EErrorId.RefundFailed && (await findOutcome())) return onSuccess();
+      ErrorUtility.captureError(failure ?? (outcome as PromiseRejectedResult).reason);
+      return showError(failure ? _getRefundErrorMessage(failure) : NOT_REFUNDED);
     });
 
   return { submitRefund, loading };

@@ -70,8 +70,8 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   return { selected, select, isAwaited: !selected && !!awaitedId && awaitedId === served.sessionId };
 }
 
-const { PlanCheckout, RetailWashCheckout, Signature } = EAttendantWizardScreens;
-const ORDERS: unknown[] = [PlanCheckout, RetailWashCheckout, Signature];
+const { PlanCheckout, RetailWashCheckout, Signature, WashBooks } = EAttendantWizardScreens;
+const ORDERS: unknown[] = [PlanCheckout, RetailWashCheckout, Signature, WashBooks];
 
 function getCustomer({ userData, vehicleData }: TunnelSession): ServedCustomer | undefined {
   return userData.userId ? { userId: userData.userId, accountId: vehicleData.accountId ?? undefined } : undefined;

@@ -68,7 +68,11 @@ export class ReaderPayments {
 
     const read = await attemptStep('COLLECT_PAYMENT_METHOD', () => steps.reader.collectPaymentMethod(payment));
     if (read.error?.reason === 'canceled' || isCanceled()) return CANCELED;
-    if (!read.paymentIntent) return { ...fail(), notice: new CardUnreadError() };
+    if (!read.paymentIntent) {
+      // Nothing was charged, and a reader that was disconnected meanwhile has forgotten this payment.
+      this.kept = undefined;
+      return { ...fail(), notice: new CardUnreadError() };
+    }
     this.kept.payment = read.paymentIntent;
     return this.charge(invoice.id, read.paymentIntent, steps);
   }

@@ -22,7 +22,9 @@ function useCashDrawerBalanceState(cashDrawerId: number) {
     const openState = await post<DrawerOpenState | undefined>('get-cash-drawer-open-state', { cash_source_id });
     if (!openState) return { cashSource };
     const since = { cash_source_id, from_timestamp: openState.occurred };
-    return { cashSource, day: { openState, summary: await post<DrawerSummary>('get-cash-source-summary', since) } };
+    const summary = await post<DrawerSummary | undefined>('get-cash-source-summary', since);
+    if (!summary) throw new Error(`There is no summary of cash drawer ${id}.`);
+    return { cashSource, day: { openState, summary } };
   };
   return useFetchDataByKey(cashDrawerId, load, { followsAccount: false });
 }

@@ -29,7 +29,7 @@ import { useGetDigitalSafe } from './useGetDigitalSafe';
 /** What lies in the safe, and what staff do with it. */
 export function DigitalSafeDetail() {
   const { safeDetails, loading, isError, retry, reload } = useGetDigitalSafe();
-  const { cashDrawers } = useGetCashDrawersAtLocation();
+  const { cashDrawers, reload: loadDrawers } = useGetCashDrawersAtLocation();
   const { currentLocation } = useLocationContext();
   const { showError } = useModal();
   const [procedure, setProcedure] = useState<SafeProcedure>();
@@ -43,6 +43,8 @@ export function DigitalSafeDetail() {
 
   const begin = (wanted: SafeProcedure) =>
     run(async () => {
+      // Until the drawers are known, coins would be left out of the count.
+      if (currentLocation?.accept_coins && !cashDrawers) await loadDrawers();
       if (await reload()) setProcedure(wanted);
       else showError('Safe information not loaded. Please try again.');
     });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
@@ -11,12 +12,21 @@ import { useOneAtATime } from '@/ui';
 /** Serves the customer of a scanned code, and opens what can be done for them. Where each car has a plan, it's chosen first. */
 export function useServeScannedCustomer() {
   const { post } = useAttendantModeApi();
-  const { impersonationComplete, isError, setImpersonateHeaders } = useUserContextAttendantApp();
+  const { impersonationComplete, isError, setImpersonateHeaders, impersonateGuest } = useUserContextAttendantApp();
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
   const { isBusy, run } = useOneAtATime();
   const [isOpening, setIsOpening] = useState(false);
+  const hasServed = useRef(false);
+
+  // Whoever comes back scans the code of the next person. It must not be checked in the name of the one before.
+  const [returns, setReturns] = useState(0);
+  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
+  useOnChange(() => {
+    if (hasServed.current) impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
+    hasServed.current = false;
+  }, [returns]);
 
   // How their account is charged is known once it has loaded.
   useOnChange(() => {
@@ -41,6 +51,7 @@ export function useServeScannedCustomer() {
         const exists = await post<boolean>('exists-by-user-id', { userExtId: userId }).catch(() => false);
         if (!exists) return false;
         setImpersonateHeaders({ userId });
+        hasServed.current = true;
         setIsOpening(true);
         return true;
       }),

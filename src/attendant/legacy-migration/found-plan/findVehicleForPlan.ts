@@ -23,7 +23,10 @@ export function findVehicleForPlan(
   if (!license_plate_number || !license_plate_state) return { isTaken: false };
   const withPlate = accountVehicles.find(
     ({ vehicle }) =>
-      vehicle.license_plate_number === license_plate_number && vehicle.license_plate_state === license_plate_state,
+      isSame(vehicle.license_plate_number, license_plate_number) &&
+      isSame(vehicle.license_plate_state, license_plate_state),
   );
   return withPlate && !isFree(withPlate) ? { isTaken: true } : { vehicle: withPlate, isTaken: false };
 }
+
+const isSame = (one: string | null | undefined, other: string) => one?.toUpperCase() === other.toUpperCase();

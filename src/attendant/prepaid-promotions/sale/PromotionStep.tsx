@@ -18,9 +18,10 @@ export function PromotionStep<Promotion extends PrepaidPromotion>({
   sale: { promotions, loadingPromotions, retryPromotions, setSelectedPromotion },
   promotionContext,
 }: PromotionStepProps<Promotion>) {
-  const { impersonationComplete } = useUserContextAttendantApp();
+  const { impersonationComplete, isError, refreshUserAccountContext } = useUserContextAttendantApp();
   const isLoading = loadingPromotions || !impersonationComplete;
 
+  if (isError && !impersonationComplete) return <SomethingWentWrongScreen retry={refreshUserAccountContext} />;
   if (!promotions && !isLoading) return <SomethingWentWrongScreen retry={retryPromotions} />;
   return (
     <SelectPromotionStep

@@ -19,10 +19,12 @@ export function useNextSale(refreshSessions?: () => unknown) {
     loadingMemberData,
     retryPaymentMethod,
     retrySelectedMemberData,
+    setSelectedTunnelSessionId,
   } = useTunnelSessionsContext();
   const { resetAttendantWizard, mergeCustomerInfo, setCheckoutStatus } = useAttendantWizardContext();
   const { setVehicleId } = useVehicleContextAttendantApp();
   const { removeSkippedVehicleInStorage } = useRemoveVehicleAttendantApp();
+  const { getServed } = useServed();
   const { phoneNumber } = useGetContactPhoneNumber(selected?.sessionData.contactId);
   useLeftCar();
 
@@ -34,7 +36,10 @@ export function useNextSale(refreshSessions?: () => unknown) {
 
   const begin = () => {
     const { vehicleId } = selected?.vehicleData ?? {};
-    if (vehicleId) setVehicleId(Number(vehicleId));
+    const ownerId = selected?.userData.userId;
+    // Somebody else was looked up meanwhile.
+    if (ownerId && ownerId !== getServed().customer?.userId) setSelectedTunnelSessionId(selected.sessionData.id);
+    else if (vehicleId) setVehicleId(Number(vehicleId));
     removeSkippedVehicleInStorage().catch(() => {
       // Reported by the request. The car then stays on the account, where it can be removed by hand.
     });

@@ -68,6 +68,7 @@ export function useMigrationMemberVehicleInfo({
       await openForm(isLatest);
       if (isLatest()) setIsWaiting(false);
     },
+    isWaiting,
     loadingVehicleData: isWaiting || isLoadingInitialData,
   };
 }

@@ -1,3 +1,4 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
@@ -23,7 +24,8 @@ export function useAttendantWizardOptions({ isInteriorSession }: { isInteriorSes
   const { attendantWizardOptions } = useBrandingContext();
   const hasCameras = useShowAutomatedVehicleDetection();
   const { selectedTunnelSession: session } = useTunnelSessionsContext();
-  const { isGuest } = useUserContextAttendantApp();
+  const { isGuest, impersonateGuest } = useUserContextAttendantApp();
+  const { served } = useServed();
   const { currentLocation } = useLocationContext();
   const text = useConfigurableText();
   const navigation = useAttendantWizardNavigation();
@@ -78,7 +80,10 @@ export function useAttendantWizardOptions({ isInteriorSession }: { isInteriorSes
     [EKey.PurchaseWashBook]: {
       label: 'Purchase Wash Book',
       active: !isInteriorSession && !!currentLocation?.allow_physical_wash_book_sales && canBuyWash,
-      onPress: () => navigation.navigate(EAttendantWizardScreens.WashBooks),
+      onPress: () => {
+        if (!served.customer) impersonateGuest({ goesOn: true });
+        navigation.navigate(EAttendantWizardScreens.WashBooks);
+      },
     },
     [EKey.ScanCode]: {
       label: getLabel(EKey.ScanCode),
