@@ -35,6 +35,15 @@ test('an outside address is filled in, and leaves the app only where the tenant 
   expect(screen.queryByText('Nothing')).toBeNull();
 });
 
+test('nobody brings a plan into a garage that is only shared with them', async () => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
+  for (const account of sandbox.data.accounts) if (account.holderId === 'user-family') account.holderId = 'user-milo';
+  render(<MoreMenuItemsScreen />, { wrapper: inCustomerApp('family') });
+  await screen.findByText('Linked Accounts');
+  expect(screen.queryByText('Bring an Earlier Plan')).toBeNull();
+});
+
 test('staff are asked whether they mean their own plan before they bring one along', async () => {
   sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
     ELegacyMemberMigrationId.SearchAndMigrate;
