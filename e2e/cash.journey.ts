@@ -113,7 +113,7 @@ test.describe('on the tablet of a site', () => {
     await press(page, 'Next: Variance Analysis');
     await press(page, 'Next: Review');
     await press(page, 'Confirm & Complete Reconciliation');
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
 
     expect(listEvents(sandbox)).toEqual(['safe/add-from-bank', 'safe/deposit-to-bank', 'safe/reconciliate']);
     await press(page, 'Back');

@@ -111,7 +111,7 @@ test('products are paid in cash and by card, each sale is noted, and its receipt
   await typeCard(page);
   await sendReceipt(page);
 
-  await expect(page.getByText('Product Sales')).toBeVisible();
+  await expect(page.getByText('Product Sales').first()).toBeVisible();
   expect(sandbox.data.merchandiseSales).toHaveLength(2);
   expect(sandbox.charges.map(({ method }) => method)).toEqual(['cash', 'card']);
   expect(sandbox.data.reports.texts).toEqual(Array(2).fill(expect.objectContaining({ phoneNumber: '+16085550199' })));
@@ -192,7 +192,7 @@ test.describe('at a tablet', () => {
     await typeCard(page);
     await press(page, 'Skip');
 
-    await expect(page.getByText('Prepaid Plans')).toBeVisible();
+    await expect(page.getByText('Prepaid Plans').first()).toBeVisible();
     expect(sandbox.charges).toMatchObject([{ method: 'card' }]);
     expect(sandbox.data.prepaidPurchases.at(-1)?.recipients).toMatchObject([{ email: 'ann@friends.test' }]);
   });

@@ -68,7 +68,7 @@ test('a wash book is shared with a friend, changed half-way, and paid once as it
   expect(sandbox.charges).toMatchObject([{ amount: 6135 }]);
 
   await page.getByRole('tab', { name: 'History' }).click();
-  await page.getByText('Confirmation Code: DUN-1003').click();
+  await page.getByText('Confirmation Code: DUN-1004').click();
   await expect(page.getByText('mary@dunbrisk.test')).toBeVisible();
   await expect(page.getByText('Pending')).toHaveCount(1);
   await lookAround(page);
