@@ -105,7 +105,8 @@ test('products are paid in cash and by card, each sale is noted, and its receipt
   await payInCash(page, '20');
   await sendReceipt(page);
 
-  await page.getByText('Product Sales').click();
+  // For a moment the screen that goes has the same title.
+  await page.getByText('Product Sales').first().click();
   await sellTowels(page);
   await press(page, 'Pay with card');
   await typeCard(page);

@@ -21,6 +21,8 @@ export const test = base.extend<{ sandbox: Sandbox }>({
 
 /** A place where a person stops and looks: nothing there may shut anybody out. */
 export async function lookAround(page: Page) {
+  // Labels and modals that fade are pale for a moment.
+  await page.waitForTimeout(300);
   // Closed modals leave empty layers above the page, and no colour beneath a layer is judged.
   const style = await page.addStyleTag({ content: 'div:empty:not([style]) { visibility: hidden }' });
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
