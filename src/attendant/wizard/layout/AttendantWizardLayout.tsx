@@ -1,4 +1,4 @@
-import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import type { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
@@ -65,21 +65,6 @@ export function AttendantWizardLayoutWithPadding({ children, ...layout }: Attend
       <View style={styles.inset}>{children}</View>
     </AttendantWizardLayout>
   );
-}
-
-export function withAttendantWizardLayout(
-  headerKey: EConfigurableText | undefined,
-  subheaderKey: EConfigurableText | undefined,
-  replaceVariables?: ReplaceVariables,
-) {
-  return <Props extends object>(Screen: ComponentType<Props>) =>
-    function WithAttendantWizardLayout(props: Props) {
-      return (
-        <AttendantWizardLayout {...{ headerKey, subheaderKey, replaceVariables }}>
-          <Screen {...props} />
-        </AttendantWizardLayout>
-      );
-    };
 }
 
 function Header({
