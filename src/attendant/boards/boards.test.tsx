@@ -1,6 +1,7 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
@@ -41,7 +42,7 @@ test('the completed cars are asked for when their tab is opened', async () => {
   sandbox.lane.leave(car);
   render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
 
-  await user.press(await screen.findByText('COMPLETED'));
+  await pressText('COMPLETED');
   expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
 });
 
@@ -69,7 +70,7 @@ test('a car at a gate is there, though the lanes could not be loaded at first', 
 test('an empty gate has its camera look for the car, which is then served', async () => {
   render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
 
-  await user.press(await screen.findByRole('button', { name: 'Capture, Lane 2' }));
+  await press('Capture, Lane 2');
   await user.press(screen.getByRole('button', { name: 'Confirm' }));
 
   await waitFor(() => expect(getRoute()).toEqual(['Home', { showSessionStatusPicker: false }]));
@@ -84,8 +85,8 @@ test('a washed car with an interior service is put on a lane', async () => {
   sandbox.lane.leave(car);
   render(<InteriorServicesManagementScreen />, { wrapper: inAttendantApp() });
 
-  await user.press(await screen.findByRole('button', { name: 'Add Vehicle, Interior Lane 2' }));
-  await user.press(await screen.findByText('Marcus Ember'));
+  await press('Add Vehicle, Interior Lane 2');
+  await pressText('Marcus Ember');
   // The board behind the sheet has buttons of that name too.
   await user.press(screen.getAllByText('Add Vehicle').at(-1) as never);
 

@@ -1,6 +1,7 @@
 import { getBalance } from '@sandbox/cash/cashMovements';
 import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
@@ -138,7 +139,7 @@ test('recyclers that refuse to be filled are not said to be filling', async () =
 test('a count of part of a kiosk includes what its recyclers hold, and must find a place for every bill', async () => {
   await openDevice(/^Tunnel Kiosk/);
   await begin('Cash Reconciliation');
-  await user.press(await screen.findByText('Reconcile Entire Kiosk'));
+  await pressText('Reconcile Entire Kiosk');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await user.press(screen.getByText('Reconcile Cashbox & Cassette Only'));
   await press('Next');

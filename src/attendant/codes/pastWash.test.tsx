@@ -1,6 +1,7 @@
 import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EProductCategory } from '@/common';
@@ -24,7 +25,7 @@ async function open(as = 'lead') {
 }
 
 async function refund(dollars: string) {
-  await user.press(await screen.findByRole('button', { name: 'Refund Transaction' }));
+  await press('Refund Transaction');
   const amount = await screen.findByLabelText('Refund Amount');
   await user.type(amount, dollars);
   await user.press(screen.getByRole('combobox', { name: 'Reason' }));
@@ -52,7 +53,7 @@ test('staff who may not refund are not offered to', async () => {
 test('what could not be loaded is not called refunded, and can be tried again', async () => {
   sandbox.failNext('get-refund-summary', 500);
   await open();
-  await user.press(await screen.findByRole('button', { name: 'Refund Transaction' }));
+  await press('Refund Transaction');
   expect(await screen.findByText('Refund Options Not Loaded')).toBeOnTheScreen();
   await user.press(screen.getByRole('button', { name: 'Try Again' }));
   await waitFor(() => expect(screen.getByText('Available for Refund')).toBeOnTheScreen());

@@ -1,6 +1,7 @@
 import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EMobileUserActivityStatusId } from '@/common';
@@ -79,7 +80,7 @@ test('a code that the server fails to check is not taken', async () => {
 test('a promotion begins a sale of the washes that it is for', async () => {
   await open();
   await enter('MIRROR4');
-  await user.press(await screen.findByRole('button', { name: 'Continue' }));
+  await press('Continue');
   expect(getRoute()).toMatchObject([
     'AttendantWizard',
     { screen: 'SelectWash', params: { initialPromoCode: 'MIRROR4', validForWashTypeIds: [4], skipToCheckout: false } },

@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -28,8 +29,6 @@ function open(of: 'customer' | 'plate', driver: Parameters<typeof sandbox.lane.a
   render(<Corrections of={of} />, { wrapper: inAttendantApp('attendant', { sessionId: car.id }) });
   return car;
 }
-
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 async function enter(label: string, text: string) {
   // A tab may have the name of its field.
@@ -93,7 +92,7 @@ describe('the customer of a car', () => {
   test('stays when the correction is refused, and it can be sent again', async () => {
     const car = open('customer');
     await press('Yes');
-    await user.press(await screen.findByText(/MBR201/));
+    await pressText(/MBR201/);
     sandbox.failNext('correct-user-and-vehicle', 500);
     await press('Confirm');
     expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
@@ -110,7 +109,7 @@ describe('the customer of a car', () => {
     await press('Go back');
     await press('No');
     await enter('Email, Phone No. or Name', 'newell');
-    await user.press(await screen.findByText('Nora Newell'));
+    await pressText('Nora Newell');
     await press('Next');
     await screen.findByText(/NEW101/);
     await act(async () => release());

@@ -3,6 +3,7 @@ import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/inv
 import { beginDay } from '@sandbox/cash/cashSales';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -77,10 +78,10 @@ describe('cash', () => {
   test('the drawer opens for what the customer hands over, and the change is told', async () => {
     openDrawers();
     await checkOut(1200);
-    await user.press(await screen.findByText('Cash or card'));
+    await pressText('Cash or card');
     sandbox.failNext('open-cash-drawer', 500);
     await press('Pay with cash');
-    await user.press(await screen.findByText('Counter Drawer'));
+    await pressText('Counter Drawer');
     await user.type(await screen.findByLabelText('Cash Received'), '15.50');
     expect(await screen.findByText('Cash received must be a whole number')).toBeTruthy();
     await user.clear(screen.getByLabelText('Cash Received'));

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
@@ -37,14 +38,14 @@ test.each([
   [ESelectMode.AccountActions, ['AccountActions', { showAccountPicker: false, hideBackButton: true }]],
 ])('who picks a vehicle for "%s" serves it and goes on', async (mode, route) => {
   open('user-family', inMode(mode));
-  await user.press(await screen.findByText(/FAM302/));
+  await pressText(/FAM302/);
   await waitFor(() => expect(getRoute()).toEqual(route));
   expect(serving.getServed().vehicleId).toBe(302);
 });
 
 test('the vehicle that was chosen opens at the next press', async () => {
   open('user-new');
-  await user.press(await screen.findByText(/NEW101/));
+  await pressText(/NEW101/);
   expect(serving.served.vehicleId).toBe(101);
   await user.press(screen.getByText('WI NEW101'));
   expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle' }]);
@@ -52,8 +53,8 @@ test('the vehicle that was chosen opens at the next press', async () => {
 
 test('a vehicle without a plan can be removed', async () => {
   open('user-new', EDIT, { vehicleId: 101 });
-  await user.press(await screen.findByRole('button', { name: 'Remove Vehicle' }));
-  await user.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await press('Remove Vehicle');
+  await press('Confirm');
   await waitFor(() => expect(findAccount('account-1')?.vehicles).toEqual([]));
 });
 
@@ -71,7 +72,7 @@ test('a fleet keeps its vehicles: staff can only look at them', async () => {
     fleet.allow_pay_per_wash__c = false;
   }
   open('user-new', inMode(), { vehicleId: 101 });
-  await user.press(await screen.findByText('WI NEW101'));
+  await pressText('WI NEW101');
   const params = { disableRemoveVehicle: true, disableUpdateVehicle: true };
   expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle', params }]);
   expect(screen.queryByText('Guest Car')).toBeNull();
@@ -82,7 +83,7 @@ test('another account of the customer brings its own vehicles, and another custo
   await screen.findByText(/FAM301/);
   await user.press(screen.getByText('Milligan Family'));
   const release = sandbox.holdNext('user/me-compressed');
-  await user.press(await screen.findByText('Cabin'));
+  await pressText('Cabin');
   expect(screen.queryByText(/FAM301/)).toBeNull();
   await act(async () => release());
   expect(await screen.findByText(/CABIN1/)).toBeVisible();

@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -52,10 +53,10 @@ test('a card is reloaded for cash, once, also when its answer is lost', async ()
   sandbox.loseNext('get-reload');
   await user.press(screen.getByRole('button', { name: 'Purchase' }));
   await screen.findByText(/Your payment went through, but/);
-  await user.press(await screen.findByRole('button', { name: 'Close' }));
+  await press('Close');
 
   await user.press(screen.getByRole('button', { name: 'Finish Purchase' }));
-  await user.press(await screen.findByText('No receipt'));
+  await pressText('No receipt');
   expect(onPurchaseComplete).toHaveBeenCalledTimes(1);
   expect(sandbox.charges).toMatchObject([{ amount: 2000, method: 'cash' }]);
   expect(sandbox.data.giftCards[0]?.balanceInCents).toBe(4500);
@@ -68,9 +69,9 @@ test('whoever may have paid in time gets their card, also when the promotion is 
   review({ purchaseType: EGiftCardPurchaseType.Physical, giftCardCode: 'PLASTIC', promotion });
   sandbox.loseNext('pay-invoice-externally');
   sandbox.failAlways('get-invoice-by-id', 500);
-  await user.press(await screen.findByRole('button', { name: 'Purchase' }));
+  await press('Purchase');
   await screen.findByText(/We could not confirm your payment/);
-  await user.press(await screen.findByRole('button', { name: 'Close' }));
+  await press('Close');
   promotion.effective_to = new Date(Date.now() - 1000).toISOString();
   sandbox.recover();
 

@@ -1,12 +1,11 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAccountApproach } from '@/common';
 import { MemberAccountActionScreen } from './MemberAccountActionScreen';
-
-const user = userEvent.setup();
 
 let served: ReturnType<typeof useServed>['served'];
 
@@ -41,7 +40,7 @@ test('staff choose where no account has a membership, and go on with that one', 
   findAccount('account-3').vehicles = [];
   open('user-family', { params });
   expect(await screen.findByText('Choose an account to manage')).toBeVisible();
-  await user.press(await screen.findByText('Cabin'));
+  await pressText('Cabin');
   await waitFor(() => expect(served.customer?.accountId).toBe('account-7'));
   expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
 });
@@ -49,7 +48,7 @@ test('staff choose where no account has a membership, and go on with that one', 
 test('whose accounts can not be loaded can be tried again', async () => {
   sandbox.failNext('user-accounts-overview', 500);
   open('user-member', { params });
-  await user.press(await screen.findByText('Try again'));
+  await pressText('Try again');
   expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
 });
 
@@ -58,7 +57,7 @@ test('what is offered depends on the account', async () => {
   member.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
   sandbox.data.branding.generalInformation.account_standard_approach__c = EAccountApproach.ChargePerVehicleSingle;
   open('user-member', { vehicleId: 201 });
-  await user.press(await screen.findByRole('button', { name: 'Modify Vehicle' }));
+  await press('Modify Vehicle');
   expect(getRoute()).toEqual(['Garage', { screen: 'Modify Vehicle' }]);
   expect(screen.queryByText('Add New Vehicle & Plan')).toBeNull();
 });

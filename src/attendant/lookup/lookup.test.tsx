@@ -1,6 +1,7 @@
 import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -43,7 +44,7 @@ test.each([
     await openLookup();
     if (tab !== 'User Info') await user.press(screen.getByRole('button', { name: tab }));
     await enter(label, text);
-    await user.press(await screen.findByText(found));
+    await pressText(found);
     expect(getRoute()).toEqual(['AccountActions', { showAccountPicker: asks }]);
     expect(served.customer?.userId).toBe('user-member');
     expect(served.vehicleId).toBe(asks ? null : 201);

@@ -1,5 +1,6 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -22,7 +23,7 @@ function Scan() {
 async function search(plate: string, who?: string) {
   camerasForTests.permission = 'granted';
   render(<Scan />, { wrapper: inAttendantApp('attendant', { serving: who }) });
-  await user.press(await screen.findByText('Enter Manually'));
+  await pressText('Enter Manually');
   fireEvent.changeText(screen.getByLabelText('License Plate'), plate);
   await user.press(screen.getByRole('button', { name: 'Search' }));
 }
@@ -44,7 +45,7 @@ test('a car on another account of the same customer brings that account with it'
 
 test('a car of nobody leads to the search by hand', async () => {
   await search('XYZ789');
-  await user.press(await screen.findByText('Search User Manually'));
+  await pressText('Search User Manually');
   expect(getRoute()).toEqual(['MemberLookup', { memberEmail: '', fromAttendantWizard: true }]);
 });
 

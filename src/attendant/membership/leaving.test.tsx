@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -20,8 +21,8 @@ async function leave() {
   await user.press(await screen.findByRole('combobox', { name: 'Why are you canceling?' }));
   await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('picklistValue'))).toBe(true));
   fireEvent(screen.getAllByLabelText('Why are you canceling?').at(-1) as never, 'valueChange', 4);
-  await user.press(await screen.findByRole('button', { name: 'Done' }));
-  await user.press(await screen.findByRole('button', { name: 'Proceed' }));
+  await press('Done');
+  await press('Proceed');
 }
 
 const countCalls = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(`/${operation}`)).length;

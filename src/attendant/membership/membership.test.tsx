@@ -1,6 +1,7 @@
 import { subscribe } from '@sandbox/data/accounts';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -14,7 +15,6 @@ import { AccountSharingAddUsersAttendantApp } from './sharing/AccountSharingAddU
 import { AccountSharingCheckoutAttendantAppApp } from './sharing/AccountSharingCheckoutAttendantAppApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 let serving: ReturnType<typeof useServed>;
 

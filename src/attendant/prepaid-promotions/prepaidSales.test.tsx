@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, use } from 'react';
@@ -42,7 +43,7 @@ async function choose(label: string, position: number) {
 
 test('a wash book is loaded onto cards that are not in use', async () => {
   open(WashBookWizardAttendantApp);
-  await user.press(await screen.findByText('Shine Ten Pack'));
+  await pressText('Shine Ten Pack');
   // Its only wash is chosen already.
   await screen.findByText('Total Price: $99.00');
   await press('Next');
@@ -57,7 +58,7 @@ test('a wash book is loaded onto cards that are not in use', async () => {
 
   await screen.findByText('Card #WB-7');
   await press('Purchase');
-  await user.press(await screen.findByText('Tap'));
+  await pressText('Tap');
   await waitFor(() =>
     expect(sandbox.data.prepaidPurchases.at(-1)?.recipients).toMatchObject([{ code: 'WB-7', quantity: 10 }]),
   );
@@ -66,7 +67,7 @@ test('a wash book is loaded onto cards that are not in use', async () => {
 
 test('plans that are paid but not handed over come with the next press, for no more money', async () => {
   open(PrepaidPlansWizard);
-  await user.press(await screen.findByText('A Month to Give'));
+  await pressText('A Month to Give');
   expect(await findButton('Next')).toBeDisabled();
   await choose('Select a plan', 1);
   await user.press(await screen.findByLabelText('Increase Promotion Quantity'));
@@ -88,7 +89,7 @@ test('plans that are paid but not handed over come with the next press, for no m
   await screen.findByText('Recipients (2)');
   sandbox.failNext('get-purchase', 500);
   await press('Purchase');
-  await user.press(await screen.findByText('Tap'));
+  await pressText('Tap');
   await screen.findByText(/we could not finish your purchase/);
   await press('Finish Purchase');
   await waitFor(() => expect(sandbox.data.prepaidPurchases.at(-1)?.recipients).toHaveLength(2));

@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
@@ -6,8 +7,6 @@ import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { ReaderForTests } from '@/features/checkout/counter/ReaderForTests';
 import { MerchandiseCartScreen } from './MerchandiseCartScreen';
 import { MerchandiseScreen } from './MerchandiseScreen';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('what was chosen counts, also when a search hides it', async () => {
   render(<MerchandiseScreen />, { wrapper: inAttendantApp() });
@@ -29,7 +28,7 @@ test('a sale that is paid but not noted is noted by the next press, and never ch
 
   sandbox.failNext('create-merchandise-transaction-data', 500);
   await press('Checkout');
-  fireEvent.press(await screen.findByText('Tap'));
+  await pressText('Tap');
   await screen.findByText(/we could not finish your purchase/);
   expect(sandbox.data.merchandiseSales).toEqual([]);
 

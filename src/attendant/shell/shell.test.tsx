@@ -1,5 +1,6 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { deleteItemAsync } from 'expo-secure-store';
@@ -7,8 +8,6 @@ import { EButtonActionOptions, EPopupTrigger, EPopupType } from '@/common';
 import { AttendantAppHomeScreen } from './home/AttendantAppHomeScreen';
 import { AttendantModeOverflowMenu } from './menu/AttendantModeOverflowMenu';
 import { AmShareAppScreen } from './sharing/AmShareAppScreen';
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('staff without a PIN are given one, and shown it', async () => {
   const staff = sandbox.data.people.find(({ userId }) => userId === 'user-lead');
@@ -56,7 +55,7 @@ test('a customer is texted where to find the app, and again where that failed', 
 test("staff leave the attendant app also when its printer can't be forgotten", async () => {
   render(<AttendantModeOverflowMenu />, { wrapper: inAttendantApp() });
   await press('Attendant mode overflow menu button');
-  fireEvent.press(await screen.findByText('Exit Attendant Mode'));
+  await pressText('Exit Attendant Mode');
   jest.mocked(deleteItemAsync).mockRejectedValueOnce(new Error('The store is locked.'));
   await press('Confirm');
   await waitFor(() => expect(screen.queryByLabelText('Attendant mode overflow menu button')).toBeNull());

@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
@@ -37,7 +38,7 @@ async function openMenu({ isOffered = true } = {}) {
     </>,
     { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) },
   );
-  fireEvent.press(await screen.findByRole('button', { name: 'Attendant mode overflow menu button' }));
+  await press('Attendant mode overflow menu button');
   await screen.findByText('Logout');
   return app;
 }

@@ -1,7 +1,8 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
 import { navigationRef } from '@/core';
@@ -9,8 +10,6 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { AttendantWizardRetailWashCheckoutScreen } from './AttendantWizardRetailWashCheckoutScreen';
 import { AttendantWizardSelectAddOnsScreen } from './AttendantWizardSelectAddOnsScreen';
 import { SelectWashScreenRouter } from './SelectWashScreenRouter';
-
-const user = userEvent.setup();
 
 let wash: ReturnType<typeof useGetWashContext>;
 let serving: ReturnType<typeof useServed>;
@@ -39,7 +38,7 @@ async function open(serves: string | undefined, approach = EApproach.GuestOnly) 
 
 /** The step that it leads to lies below too. */
 async function choose(name: RegExp) {
-  await user.press(await screen.findByRole('button', { name }));
+  await press(name);
   if (getRoute()[0] !== 'Here') act(() => navigationRef.goBack());
 }
 const findOrders = () => sandbox.requests.filter(({ path }) => path.endsWith('initiate-checkout'));
@@ -63,7 +62,7 @@ test.each([
 ])('whoever comes without an account buys %s', async (_, approach, orders, screenName) => {
   await open(undefined, approach);
   await choose(/^Shine,/);
-  await user.press(await screen.findByRole('button', { name: /Skip/ }));
+  await press(/Skip/);
   await waitFor(() => expect(findOrders()).toHaveLength(orders));
   const [name, params] = getRoute();
   if (approach !== EApproach.GuestOnly)

@@ -1,13 +1,13 @@
 import { subscribe } from '@sandbox/data/accounts';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach } from '@/common';
 import { AccountSharingHomeCustomerApp } from './AccountSharingHomeCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const open = (as: string) => render(<AccountSharingHomeCustomerApp />, { wrapper: inCustomerApp(as) });
 const findAccount = (wanted: string) => {
   const account = sandbox.data.accounts.find(({ name }) => name === wanted);

@@ -1,5 +1,6 @@
 import { subscribe } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EErrorId } from '@/common';
@@ -7,7 +8,6 @@ import { AccountSharingAddUsersCustomerApp } from './AccountSharingAddUsersCusto
 import { AccountSharingCheckoutCustomerApp } from './AccountSharingCheckoutCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(operation));
 
 function findAccount() {

@@ -1,7 +1,8 @@
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { SelectedAccountBarCustomerApp } from './SelectedAccountBarCustomerApp';
 
@@ -39,5 +40,5 @@ test.each([
 
 async function pressVehicle(as: string, props: ComponentProps<typeof SelectedAccountBarCustomerApp>) {
   render(<SelectedAccountBarCustomerApp showSelectedVehicle {...props} />, { wrapper: inCustomerApp(as) });
-  fireEvent.press(await screen.findByText('HONDA Odyssey'));
+  await pressText('HONDA Odyssey');
 }

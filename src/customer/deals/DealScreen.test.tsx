@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/core';
@@ -15,7 +16,6 @@ const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => pat
 function open(dealId: string, as?: string) {
   render(<DealScreen />, { wrapper: inCustomerApp(as, { params: { dealId, dealName: '' } }) });
 }
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const findDeal = (id: string) => sandbox.data.deals.find(deal => deal.id === id) ?? fail(`No deal ${id}`);
 
 test.each<[deal: string, as: string, button: string, route: unknown[]]>([
@@ -49,7 +49,7 @@ test.each<[deal: string, as: string, button: string, route: unknown[]]>([
 
 test('a link opens with the customer filled in, and counts as one redemption', async () => {
   open('deal-5');
-  await press('Learn More');
+  await pressText('Learn More');
   expect(openWebBrowser).toHaveBeenCalledWith('https://dunbrisk.test/classics?user=user-member');
   await waitFor(() => expect(callsTo(REDEEM)).toHaveLength(1));
   expect(callsTo(READ)).toHaveLength(1);
@@ -57,16 +57,16 @@ test('a link opens with the customer filled in, and counts as one redemption', a
 
 test('a code shows once the customer has confirmed it, and a failure leaves it hidden', async () => {
   open('deal-3');
-  await press('Redeem Now');
+  await pressText('Redeem Now');
   sandbox.failNext(REDEEM, 500);
-  await press('Confirm');
+  await pressText('Confirm');
   expect(await screen.findByText('We could not redeem this deal. Please try again.')).toBeTruthy();
   expect(screen.queryByText('BEANS')).toBeNull();
 
-  await press('Redeem Now');
+  await pressText('Redeem Now');
   const release = sandbox.holdNext(REDEEM);
-  await press('Confirm');
-  await press('Confirm');
+  await pressText('Confirm');
+  await pressText('Confirm');
   await act(async () => release());
   expect(await screen.findByText('BEANS')).toBeTruthy();
   expect(callsTo(REDEEM)).toHaveLength(2);
@@ -74,9 +74,9 @@ test('a code shows once the customer has confirmed it, and a failure leaves it h
 
 test('a code shows although the answer is lost: the deal is used up', async () => {
   open('deal-3');
-  await press('Redeem Now');
+  await pressText('Redeem Now');
   sandbox.loseNext(REDEEM);
-  await press('Confirm');
+  await pressText('Confirm');
   expect(await screen.findByText('BEANS')).toBeTruthy();
   expect(callsTo(REDEEM)).toHaveLength(1);
 });
@@ -88,9 +88,9 @@ test('a picture shows at once, or where that uses up the deal, once it is confir
   screen.unmount();
 
   open('deal-4');
-  await press('Redeem Now');
+  await pressText('Redeem Now');
   expect(screen.queryByTestId(TEST_IDS.RedemptionImage_Image_ShowCode)).toBeNull();
-  await press('Confirm');
+  await pressText('Confirm');
   expect(await screen.findByTestId(TEST_IDS.RedemptionImage_Image_ShowCode)).toBeTruthy();
 });
 

@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MoreMenuItemsScreen } from '@/customer/menu/MoreMenuItemsScreen';
@@ -7,7 +8,6 @@ import { Playground } from './Playground';
 
 const user = userEvent.setup();
 
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const toggle = async (name: string) => {
   const control = await screen.findByRole('switch', { name });
   fireEvent(control, 'valueChange', !control.props.value);

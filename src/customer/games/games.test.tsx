@@ -1,5 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
@@ -34,7 +35,7 @@ const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => pat
 describe('the list', () => {
   test('a game with a free spin opens for this customer and account', async () => {
     render(<GamesScreen />, { wrapper: inCustomerApp() });
-    fireEvent.press(await screen.findByText('Spin to Win'));
+    await pressText('Spin to Win');
     fireEvent.press(await screen.findByLabelText('Free spin 1'));
     const [spin] = sandbox.data.games.spins.filter(({ spinnerId }) => spinnerId === 2);
     expect(getRoute()).toEqual([
@@ -50,7 +51,7 @@ describe('the list', () => {
       { id: 2, userId: 'user-member', spinnerId: 2, played: hoursAgo(60) },
     );
     render(<GamesScreen />, { wrapper: inCustomerApp() });
-    fireEvent.press(await screen.findByText('Spin to Win'));
+    await pressText('Spin to Win');
     expect(await screen.findByText('Next Free Spin in 3 Days')).toBeTruthy();
     expect(screen.getByText('Next Free Spin in 1 Day')).toBeTruthy();
   });
@@ -66,8 +67,8 @@ describe('the list', () => {
   test('games that could not be loaded can be asked for again', async () => {
     sandbox.failNext('arcades/get', 500);
     render(<GamesScreen />, { wrapper: inCustomerApp() });
-    fireEvent.press(await screen.findByText('Arcade'));
-    fireEvent.press(await screen.findByText('Try again'));
+    await pressText('Arcade');
+    await pressText('Try again');
     expect(await screen.findByLabelText('Game 1')).toBeTruthy();
   });
 });

@@ -1,5 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useIntegrationContext } from '@/core';
@@ -51,7 +52,7 @@ test('a number that the site has no tags for is not saved, and one that the serv
   const other = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-family')?.vehicles[0];
   if (other) other.rfid = '12345+678901';
   render(<Screen />, { wrapper: inCustomerApp() });
-  await user.press(await screen.findByText('Enter Manually'));
+  await pressText('Enter Manually');
   fireEvent.changeText(await screen.findByLabelText('RFID Tag'), 'AB12CD34');
   await screen.findByText('Invalid RFID Tag');
 
@@ -63,7 +64,7 @@ test('a number that the site has no tags for is not saved, and one that the serv
 
 test('away from a site that reads tags nothing is sent', async () => {
   render(<Screen />, { wrapper: inCustomerApp() });
-  await user.press(await screen.findByText('Enter Manually'));
+  await pressText('Enter Manually');
   await enter('12345+678901');
   await screen.findByText('No integration found for your current location.');
   expect(getSaves()).toEqual([]);

@@ -1,5 +1,6 @@
 import { createVehicle } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -24,8 +25,6 @@ const findAccount = (key = 'family') => {
   return account;
 };
 
-const press = async (plate: string) => userEvent.press(await screen.findByText(plate));
-
 const FLEET = { account_type__c: EAccountType.Fleet, account_approach__c: EAccountApproach.ChargePerVehicleSingle };
 const { GoBack, Wash } = ESelectMode;
 const wash = { screen: 'Initial', params: { autoSelectWashService: true }, pop: true };
@@ -42,7 +41,7 @@ describe('another vehicle is selected, and the garage', () => {
     ],
   ])('%s', async (_, params, route) => {
     await open(params);
-    await press('WI FAM302');
+    await pressText('WI FAM302');
     await waitFor(() => expect(getRoute()).toEqual(route));
     expect(secureEntries.get(`${findAccount().external_id__c}-selected-vehicle`)).toBe('302');
   });
@@ -63,7 +62,7 @@ test.each<[string, GarageHomeParams, object, unknown[]]>([
 ])('a press on the selected vehicle %s', async (_, params, account, route) => {
   Object.assign(findAccount(), account);
   await open(params);
-  await press('WI FAM301');
+  await pressText('WI FAM301');
   await waitFor(() => expect(getRoute()).toEqual(route));
 });
 
@@ -71,7 +70,7 @@ test("whoever shares someone else's account can only select", async () => {
   const account = findAccount();
   account.holderId = 'user-milo';
   await open();
-  await press('WI FAM301');
+  await pressText('WI FAM301');
   expect(getRoute()).toEqual(['Here']);
   expect(screen.queryByRole('button', { name: 'Add New' })).toBeNull();
 });

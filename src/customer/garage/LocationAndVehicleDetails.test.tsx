@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Site } from '@/features/locations/Site';
@@ -24,7 +25,7 @@ test('the selected vehicle is shown with its plan, and a press opens the garage 
 
 test('where the vehicle is settled, a press does nothing', async () => {
   open({ disabled: true });
-  fireEvent.press(await screen.findByText('Gloss'));
+  await pressText('Gloss');
   expect(screen.queryByText('SWAP')).toBeNull();
   expect(getRoute()).toEqual(['Here']);
 });

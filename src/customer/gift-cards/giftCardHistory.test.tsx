@@ -1,5 +1,6 @@
 import { changeBalance, giftCard } from '@sandbox/billing/giftCards';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { copyText } from '@/sdk/clipboard';
@@ -7,7 +8,6 @@ import { GiftCardDetailsScreen } from './GiftCardDetailsScreen';
 import { GiftCardsHistoryScreen } from './GiftCardsHistoryScreen';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const MEMBER = 'user-member';
 

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
@@ -10,7 +11,6 @@ import type { GiftCardPurchaseSelections } from '@/features/gift-cards/purchase/
 import { GiftCardReviewPaymentScreenCustomerApp } from './GiftCardReviewPaymentScreenCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const onPurchaseComplete = jest.fn();
 
 /** The last step: $50 for a friend, for $40, unless told otherwise. */

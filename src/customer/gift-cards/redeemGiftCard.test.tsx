@@ -1,5 +1,6 @@
 import { changeBalance, giftCard } from '@sandbox/billing/giftCards';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { GiftCardsRedeemScreen } from './GiftCardsRedeemScreen';
@@ -9,7 +10,7 @@ const user = userEvent.setup();
 async function redeem(code: string) {
   render(<GiftCardsRedeemScreen />, { wrapper: inCustomerApp() });
   await user.type(await screen.findByLabelText('Gift Card Code'), code);
-  await user.press(await screen.findByRole('button', { name: 'Redeem' }));
+  await press('Redeem');
 }
 
 test('what is on a gift card goes into the wallet, whatever the case of the code', async () => {

@@ -1,8 +1,9 @@
 import { createVehicle, type SandboxAccount } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { render, screen, waitFor, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EAccountApproach, EAccountType, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
@@ -11,15 +12,11 @@ import { UserContextProvider, useUserContext } from '@/customer/user/UserContext
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { HomeScreen } from './HomeScreen';
 
-const user = userEvent.setup();
-
 /** A day's drive from any site. */
 const NOWHERE = { latitude: 43.3, longitude: -89 };
 
 const open = (as = 'member', circumstances?: Parameters<typeof inCustomerApp>[1]) =>
   render(<HomeScreen />, { wrapper: inCustomerApp(as, circumstances) });
-
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const findAccount = (key: string) => {
   const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${key}`);
@@ -75,7 +72,7 @@ test.each([
   ['elsewhere tells of it', 'Capitol East', ['LocationsRoot', details]],
 ])('a press on the site %s', async (_, name, route) => {
   open();
-  await user.press(await screen.findByText(name));
+  await pressText(name);
   expect(getRoute()).toEqual(route);
 });
 

@@ -1,6 +1,7 @@
 import { createVehicle } from '@sandbox/data/accounts';
 import { SAMPLE_VIN } from '@sandbox/data/createData';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
@@ -13,7 +14,6 @@ import { type PendingVehicleDetails, useMigrationGlobalContextCustomerApp } from
 import { MigrationNavigator } from './MigrationNavigator';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const pay = async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   await press('Continue');

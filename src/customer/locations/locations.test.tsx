@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { openLink } from '@/sdk/links';
@@ -19,7 +20,7 @@ test('the details of a site lead there, call it, and tell what is known of it', 
   if (site) site.directions__c = 'Turn in behind the bakery.';
   openDetails('6');
 
-  await user.press(await screen.findByText('4719 Verona Rd'));
+  await pressText('4719 Verona Rd');
   expect(openMapsApplication).toHaveBeenCalledWith('4719 Verona Rd, Madison, WI 53711');
   await user.press(screen.getByRole('button', { name: '6085550206' }));
   expect(openLink).toHaveBeenCalledWith('tel:6085550206');
@@ -36,6 +37,6 @@ test('whoever follows an old link to a site that is gone is told so', async () =
 test('who looks for the way picks a site, and the maps application leads there', async () => {
   const params = { openInMapsAppOnSelect: true };
   render(<LocationsInitialScreen />, { wrapper: inCustomerApp('member', { params }) });
-  await user.press(await screen.findByText('2118 E Washington Ave'));
+  await pressText('2118 E Washington Ave');
   expect(openMapsApplication).toHaveBeenCalledWith('2118 E Washington Ave, Madison, WI 53704');
 });

@@ -1,11 +1,11 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EErrorId, ELoyaltyTransactionCategory } from '@/common';
 import { LoyaltyRewardsNavigator } from './LoyaltyRewardsNavigator';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(operation));
 const REDEEM = 'loyalty/redeem-loyalty-points';
 const SUMMARY = 'loyalty/user-loyalty-info';

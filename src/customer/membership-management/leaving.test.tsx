@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EConfigurableText } from '@/common';
@@ -7,7 +8,6 @@ import { PlanNavigator } from '@/customer/plans/PlanNavigator';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 /** Marcus Ember's account. */
 const findAccount = () => {

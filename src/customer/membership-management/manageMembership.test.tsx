@@ -1,13 +1,11 @@
 import { pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { ManageMembershipScreenCustomerApp } from './ManageMembershipScreenCustomerApp';
-
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 /** Marcus Ember's account, with one vehicle. */
 const findAccount = () => {

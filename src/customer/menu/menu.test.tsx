@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -28,7 +29,7 @@ test('an outside address is filled in, and leaves the app only where the tenant 
   );
   render(<MoreMenuItemsScreen />, { wrapper: inCustomerApp() });
 
-  await user.press(await screen.findByText('Work with Us'));
+  await pressText('Work with Us');
   expect(openURL).toHaveBeenLastCalledWith('https://dunbrisk.test/careers?user=user-member');
   await user.press(screen.getByText('Jobs'));
   expect(getRoute()).toEqual(['WebPage', { title: 'Jobs', url: 'https://dunbrisk.test/careers?user=user-member' }]);
@@ -48,7 +49,7 @@ test('staff are asked whether they mean their own plan before they bring one alo
   sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
     ELegacyMemberMigrationId.SearchAndMigrate;
   render(<MoreMenuItemsScreen />, { wrapper: inCustomerApp('attendant') });
-  await user.press(await screen.findByText('Bring an Earlier Plan'));
+  await pressText('Bring an Earlier Plan');
   expect(getRoute()).toEqual(['Here']);
   await user.press(screen.getByText('Continue as yourself'));
   expect(getRoute()).toEqual(['MigrateExistingPlanRoot', { screen: 'MigrationStart' }]);
@@ -60,7 +61,7 @@ test.each([
 ])('the page about the tenant leads to %s', async (_, name, params) => {
   findOption('Locations').name = name;
   render(<EkAboutZudScreen />, { wrapper: inCustomerApp() });
-  await user.press(await screen.findByRole('button', { name: 'Find a location' }));
+  await press('Find a location');
   expect(getRoute()).toEqual(['Root', { screen: 'Menu', params }]);
 });
 
@@ -68,7 +69,7 @@ test('terms and answers stand in the order of the tenant, and come at the second
   sandbox.data.tables.termsAndHelpLink?.reverse();
   sandbox.failNext('get-terms-and-help-links', 500);
   render(<InformationScreen />, { wrapper: inCustomerApp() });
-  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await press('Try again');
 
   await screen.findByText('What can we help you with?');
   const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);

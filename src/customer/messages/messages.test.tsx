@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { EkMessageScreen } from './EkMessageScreen';
@@ -69,7 +70,7 @@ test('two pulls load the inbox once', async () => {
 
 test('the inbox leads to each message', async () => {
   render(<MessagesScreen />, { wrapper: inCustomerApp() });
-  fireEvent.press(await screen.findByText('Winter hours'));
+  await pressText('Winter hours');
   expect(getRoute()).toEqual([
     'MessagesRoot',
     { screen: 'MessageDetail', params: { subject: 'Winter hours', messageContentId: 2 } },
@@ -79,7 +80,7 @@ test('the inbox leads to each message', async () => {
 test('an empty inbox says so, and one that could not be loaded is no empty one', async () => {
   sandbox.failNext(ALL, 500);
   render(<MessagesScreen />, { wrapper: inCustomerApp('new') });
-  fireEvent.press(await screen.findByText('Try again'));
+  await pressText('Try again');
   expect(await screen.findByText('No Messages Available')).toBeTruthy();
   expect(screen.getByText('Check back later to see if there are any new messages from Dunbrisk!')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
@@ -119,7 +120,7 @@ test.each<[string, EAccountType, Partial<Site>, string[]]>([
   for (const each of sandbox.data.sites) Object.assign(each, site);
 
   await openApp();
-  await user.press(await screen.findByRole('button', { name: 'More' }));
+  await press('More');
   const isShown = (label: string) => screen.queryByRole('button', { name: label }) !== null;
   await waitFor(() =>
     expect(['Linked Accounts', 'Gift Cards', 'Wash Books', 'Gifts'].filter(isShown)).toEqual(expected),

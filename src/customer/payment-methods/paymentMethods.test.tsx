@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PaymentMethodCard } from '@/features/checkout/paying/PaymentMethodCard';
@@ -7,7 +8,6 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { ManagePaymentMethodsCustomerApp } from './ManagePaymentMethodsCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const findSubscription = () => {
   const vehicles = sandbox.data.accounts.flatMap(account => account.vehicles);

@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -13,7 +14,6 @@ import { useProductsContext } from '@/features/products/ProductsContext';
 import { PaymentScreenCustomerApp } from './PaymentScreenCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const pay = jest.fn(async () => true);
 
 /** What the steps before the checkout can still change. */
@@ -153,7 +153,7 @@ test('the plan that a member has already cannot be bought again', async () => {
 test('a price that the server could not tell is asked for again by a press', async () => {
   sandbox.failNext('preview-existing-subscription-invoice', 500);
   open(401);
-  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await press('Try again');
   expect(await screen.findByText('Amount Due')).toBeVisible();
 });
 

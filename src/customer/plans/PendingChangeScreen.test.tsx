@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PendingChangeScreen } from './PendingChangeScreen';
@@ -14,7 +15,7 @@ function schedule() {
 }
 
 async function cancelChange() {
-  await user.press(await screen.findByRole('button', { name: 'Cancel Scheduled Change' }));
+  await press('Cancel Scheduled Change');
   await user.press(screen.getByRole('button', { name: 'Confirm' }));
 }
 
@@ -33,7 +34,7 @@ test('when that fails, it is said until somebody has read it', async () => {
   render(<PendingChangeScreen />, { wrapper: inCustomerApp('member') });
   sandbox.failNext('modify-vehicle-subscription', 500);
   await cancelChange();
-  await user.press(await screen.findByRole('button', { name: 'Back' }));
+  await press('Back');
   expect(getRoute()).toEqual(['Here']);
 });
 

@@ -1,5 +1,6 @@
 import { saveCard } from '@sandbox/billing/cards';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
@@ -215,7 +216,7 @@ test.each([
   subscription.metadata[SUBSCRIPTION_METADATA_KEYS.fixedPrice] = '1999';
   const { start } = await open('member');
   const paying = start({ priceId: 101 });
-  await user.press(await screen.findByText(answer));
+  await pressText(answer);
   await paying;
   expect(callsTo('modify-vehicle-subscription')).toHaveLength(changes);
 });

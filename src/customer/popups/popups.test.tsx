@@ -1,4 +1,5 @@
 import { createSamplePopups } from '@sandbox/data/popups';
+import { press } from '@test/press';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
@@ -121,7 +122,7 @@ test('whoever has come in is shown what waits for them, once', async () => {
 
   await letIn();
   expect(getAsked().slice(1)).toEqual([EPopupTrigger.FriendReferred, EPopupTrigger.Login]);
-  await user.press(await screen.findByRole('button', { name: 'Close' }));
+  await press('Close');
   expect(screen.queryByText('We are hiring!')).toBeNull();
   expect(await act(() => popups.trigger(EPopupTrigger.Login))).toBe(false);
 });

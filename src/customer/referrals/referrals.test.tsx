@@ -1,6 +1,7 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { copyText } from '@/sdk/clipboard';
@@ -8,12 +9,9 @@ import { EkReferralActivityScreen } from './EkReferralActivityScreen';
 import { EkReferralsScreen } from './EkReferralsScreen';
 
 jest.mock('@/sdk/clipboard', () => ({ copyText: jest.fn(async () => true) }));
-
-const user = userEvent.setup();
 const { generalInformation } = sandbox.data.branding;
 
 const open = () => render(<EkReferralsScreen />, { wrapper: inCustomerApp() });
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 test('a friend gets the code by hand or in a message', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });

@@ -1,12 +1,12 @@
 import { openRewardsClub, SAMPLE_REWARDS_CARD } from '@sandbox/data/rewardsClub';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useKrsContext } from './KrsContext';
 import { RewardsInitialScreen } from './RewardsInitialScreen';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const { cardNumber, pin } = SAMPLE_REWARDS_CARD;
 
 beforeEach(() => openRewardsClub(sandbox.data));

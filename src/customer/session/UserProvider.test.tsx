@@ -1,4 +1,5 @@
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
@@ -126,7 +127,7 @@ test('whoever is locked out is signed out and told so, and stays out until that 
   const deleteItem = jest.spyOn(SecureStoreService, 'deleteItemAsync');
   for (const _ of ['at once', 'at the first press']) deleteItem.mockRejectedValueOnce(new Error('The store is locked'));
   await signIn('member');
-  await user.press(await screen.findByText(/go to sign in/i));
+  await pressText(/go to sign in/i);
   expect(auth.loggedIn).toBe(true);
   await user.press(screen.getByText(/go to sign in/i));
   expect(await screen.findByLabelText('Email or phone')).toBeVisible();
@@ -157,7 +158,7 @@ test('a device that the platform has registered lets its user in, also when the 
   await openApp();
   await signIn('member');
   sandbox.loseNext(UPDATE);
-  await user.press(await screen.findByText('Switch to this device'));
+  await pressText('Switch to this device');
   expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
 });
 
@@ -166,7 +167,7 @@ test('a device that was registered while the app was closed is known when it ope
   await openApp();
   await signIn('member');
   sandbox.holdNext(UPDATE);
-  await user.press(await screen.findByText('Switch to this device'));
+  await pressText('Switch to this device');
   await waitFor(() => expect(sandbox.requests.at(-1)?.path).toContain(UPDATE));
 
   screen.unmount();
@@ -179,7 +180,7 @@ test('a device that is registered after its user has signed out shows the next o
   await openApp();
   await signIn('member');
   const release = sandbox.holdNext(UPDATE);
-  await user.press(await screen.findByText('Switch to this device'));
+  await pressText('Switch to this device');
   await signOut();
   await signIn('new');
   await screen.findByText(/Nora Newell/);
@@ -209,7 +210,7 @@ test('details that could not be saved need not be typed again, unless by someone
 
   sandbox.failNext('user/create-mobile-user', 500);
   await user.press(await screen.findByRole('button', { name: /complete/i, disabled: false }));
-  await user.press(await screen.findByText('Try again'));
+  await pressText('Try again');
   expect(await screen.findByLabelText('ZIP Code')).toHaveDisplayValue('53703');
 
   await signOut();
@@ -227,7 +228,7 @@ test('whose details were saved without an answer is let in on this device, as so
 
   sandbox.loseNext('user/create-mobile-user');
   await user.press(await screen.findByRole('button', { name: /complete/i, disabled: false }));
-  await user.press(await screen.findByText('Try again'));
+  await pressText('Try again');
   expect(await screen.findByText(/Mark Amber/)).toBeVisible();
   expect(session?.firstLogin).toBe(true);
 });

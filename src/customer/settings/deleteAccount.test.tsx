@@ -1,5 +1,6 @@
 import { SAMPLE_CODE } from '@sandbox/data/people';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -9,7 +10,6 @@ import { UserSettingsScreen } from './UserSettingsScreen';
 import { DELETE_ACCOUNT_ERROR } from './useDeleteAccount';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 /** Nora Newell has no plan, Marcus Ember has one. */
 const show = (as = 'new') => render(<App />, { wrapper: inCustomerApp(as) });
@@ -58,7 +58,7 @@ test('nobody gets a code whose plan still runs', async () => {
 
 test('the code goes to the number of the account, not to one that was typed and never verified', async () => {
   show();
-  await user.press(await screen.findByText('Change the number'));
+  await pressText('Change the number');
   await press('Delete My Account');
   await press('Confirm');
   await screen.findByText(/was just sent to 608-555-0111\.$/);

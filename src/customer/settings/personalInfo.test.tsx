@@ -1,5 +1,6 @@
 import { SAMPLE_BLOCKED_PHONE } from '@sandbox/data/people';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BLOCKED_PHONE_NUMBER_MESSAGE } from '@/common';
@@ -57,7 +58,7 @@ test('what could not be saved is still there', async () => {
   sandbox.failNext('update-current-user-mobile', 500);
   await update();
   await screen.findByText('We could not save your changes. Please try again.');
-  await user.press(await screen.findByRole('button', { name: 'Close' }));
+  await press('Close');
   expect(screen.getByLabelText('Last Name')).toHaveProp('value', 'Embers');
   await update();
   await waitFor(() => expect(getRoute()).toEqual(['Root']));

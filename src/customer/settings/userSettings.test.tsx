@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EAccountType } from '@/common';
@@ -9,7 +10,6 @@ import { UsPaymentInfo } from './UsPaymentInfo';
 import { useNavigateToUserSettingsCustomerApp } from './useNavigateToUserSettingsCustomerApp';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const show = (as = 'member') => render(<UserSettingsScreen />, { wrapper: inCustomerApp(as) });
 
 const EMAIL = 'member@dunbrisk.test';

@@ -1,4 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { CreateZenDeskTicketCustomerApp } from './CreateZenDeskTicketCustomerApp';
@@ -7,11 +8,11 @@ const user = userEvent.setup();
 
 async function open() {
   render(<CreateZenDeskTicketCustomerApp />, { wrapper: inCustomerApp('member') });
-  await user.press(await screen.findByRole('button', { name: 'What can we assist you with?' }));
+  await press('What can we assist you with?');
 }
 
 async function fillIn() {
-  await user.press(await screen.findByRole('button', { name: 'A payment' }));
+  await press('A payment');
   await user.type(screen.getByLabelText('Subject'), 'Charged twice');
   const submit = screen.getByRole('button', { name: 'Submit' });
   expect(submit).toBeDisabled();
@@ -33,6 +34,6 @@ test('a ticket that could not be sent is not said to be', async () => {
   sandbox.failNext('zendesk/create-zendesk-ticket', 500);
   await open();
   await fillIn();
-  await user.press(await screen.findByRole('button', { name: 'Go Back' }));
+  await press('Go Back');
   expect(getRoute()).toEqual(['Root']);
 });

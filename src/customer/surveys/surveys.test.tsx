@@ -1,5 +1,6 @@
 import { createSampleSurvey } from '@sandbox/data/popups';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { EQuestionType } from '@/common';
@@ -10,7 +11,7 @@ const user = userEvent.setup();
 const open = (survey = createSampleSurvey()) =>
   render(<SurveyPopup />, { wrapper: inCustomerApp('member', { params: { survey } }) });
 
-const submit = async () => user.press(await screen.findByRole('button', { name: 'Submit' }));
+const submit = async () => press('Submit');
 
 const response = { comment: null, survey_question_option_id: null, numeric_response: null, userId: 'user-member' };
 

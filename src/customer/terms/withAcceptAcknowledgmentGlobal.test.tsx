@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -25,7 +26,7 @@ function open(key: EAcknowledgmentKey, changes: Partial<(typeof sandbox)['data']
 
 test('a screen opens once its terms are signed, for the device that the user is registered on', async () => {
   open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
-  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  await press('Agree');
   expect(await screen.findByText('Hello Nora')).toBeVisible();
   expect(sandbox.requests.find(({ path }) => path.endsWith('create-acknowledgment-acceptance'))?.body).toEqual({
     acknowledgmentKey: TermsAndConditions,
@@ -37,7 +38,7 @@ test('a screen opens once its terms are signed, for the device that the user is 
 test('a signature that was not saved can be given again', async () => {
   open(TermsAndConditions, { signature_type: EAcknowledgementSignature.Written });
   sandbox.failNext('acknowledgments/create-acknowledgment-acceptance', 500);
-  await user.press(await screen.findByRole('button', { name: 'Agree' }));
+  await press('Agree');
   expect(await screen.findByText(/try again/)).toBeTruthy();
 
   await user.press(screen.getByRole('button', { name: 'Agree' }));
@@ -46,7 +47,7 @@ test('a signature that was not saved can be given again', async () => {
 
 test('the terms can be read and accepted in Spanish', async () => {
   open(TermsAndConditions);
-  await user.press(await screen.findByRole('button', { name: 'Español' }));
+  await press('Español');
   expect(screen.getByText(/^Lave a su ritmo/)).toBeVisible();
   await user.press(screen.getByRole('checkbox'));
   await user.press(screen.getByRole('button', { name: 'Si' }));

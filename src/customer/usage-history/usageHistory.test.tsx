@@ -1,15 +1,13 @@
 import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { ECodeType, EMobileUserActivityStatusId } from '@/common';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { ReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import { EkUsageHistoryScreen } from './EkUsageHistoryScreen';
 import { ReadonlyOnlyCodeScreenCustomerApp } from './UsageHistoryNavigator';
-
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 /** The phone is at the second of them. */
 const getSites = () => {

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -26,8 +27,6 @@ const VERONA = { latitude: 43.0338, longitude: -89.4652 };
 
 const open = (as = 'member', circumstances?: Parameters<typeof inCustomerApp>[1]) =>
   render(<WashScreen />, { wrapper: inCustomerApp(as, circumstances) });
-
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const getAccount = (key: string) => {
   const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${key}`);
@@ -297,7 +296,7 @@ describe('away from all sites', () => {
 
   test('a wash is bought for a site nearby, at its prices', async () => {
     open();
-    await user.press(await screen.findByText('2118 E Washington Ave'));
+    await pressText('2118 E Washington Ave');
     expect(await screen.findByText(/choose a closer one/)).toBeOnTheScreen();
 
     await user.press(screen.getByText('1240 W Main St'));

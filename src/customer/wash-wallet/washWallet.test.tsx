@@ -3,8 +3,9 @@ import { describeOffers } from '@sandbox/washes/offers';
 import { inDays, storedWash } from '@sandbox/washes/walletWashes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { toDisplayDate } from '@/common';
 import { useOnChange } from '@/core';
 import { WashWalletScreenCustomerApp } from '@/customer/wash-tab/find-location/WashWalletScreenCustomerApp';
@@ -16,8 +17,6 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import { openMapsApplication } from '@/sdk/maps-application';
 
 jest.mock('@/sdk/maps-application', () => ({ openMapsApplication: jest.fn(async () => {}) }));
-
-const user = userEvent.setup();
 const NOWHERE = { latitude: 0, longitude: 0 };
 
 let startOver: () => void;
@@ -39,7 +38,7 @@ function Wallet() {
 /** Opens the washes of the type "Shine". */
 async function openShines(as: string) {
   render(<Wallet />, { wrapper: inCustomerApp(as) });
-  await user.press(await screen.findByRole('button', { name: /^Shine, / }));
+  await press(/^Shine, /);
   await screen.findByText(/^You have/);
 }
 
@@ -54,8 +53,7 @@ function addRemoteWash(userId: string, more: Partial<SandboxRemoteWash> = {}) {
   });
 }
 
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
-const pressWash = async () => user.press(await screen.findByText('Shine'));
+const pressWash = async () => pressText('Shine');
 const getBody = (path: string) => sandbox.requests.findLast(request => request.path.endsWith(path))?.body;
 const expectCode = (params: object) =>
   waitFor(() =>
@@ -87,7 +85,7 @@ test('washes that can not be loaded are not said to be none', async () => {
   sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
   sandbox.failNext('get-washes-by-wash-type', 500);
   render(<Wallet />, { wrapper: inCustomerApp('new') });
-  await user.press(await screen.findByRole('button', { name: 'Shine, 1 Wash Available' }));
+  await press('Shine, 1 Wash Available');
   await press('Try again');
   expect(await screen.findByText('You have 1 wash available!')).toBeOnTheScreen();
 });
@@ -202,7 +200,7 @@ describe('a wash that was bought for one site', () => {
     placePhone(NOWHERE);
     addRemoteWash('user-new');
     render(<WashScreen />, { wrapper: inCustomerApp('new') });
-    await user.press(await screen.findByRole('button', { name: /^Shine, / }));
+    await press(/^Shine, /);
     await pressWash();
     await press('Retry');
   }

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -12,8 +13,6 @@ import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { PayPerWashScreen } from './PayPerWashScreen';
 import { useWashWizardSession } from './WashWizardSessionContext';
-
-const user = userEvent.setup();
 
 /** A wash for $14.00 is chosen, and its payment lies ahead. */
 async function start({ isRemoteWash = false, promoCode }: WizardProps = {}) {
@@ -57,7 +56,6 @@ function Wizard({ isRemoteWash = false, promoCode }: WizardProps) {
   return amountDue && <PayPerWashScreen />;
 }
 
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 async function closeMessage(text: string) {
   await screen.findByText(text);
   await press('Close');

@@ -1,7 +1,8 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { EErrorId } from '@/common';
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -10,8 +11,6 @@ import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes'
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
-
-const user = userEvent.setup();
 
 const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
@@ -201,7 +200,7 @@ test('a wash that the site lacks can be redeemed where the customer goes next', 
 
   const request = { checkoutId: 7, locationExtId: 'site-1', isRemoteWash: true, isCashPayment: false };
   await act(() => app().validateAndRedeemCheckout(request).then(app().modal.close));
-  await user.press(await screen.findByText('Retry'));
+  await pressText('Retry');
   await waitFor(() => expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { remoteWashId: 7 } }));
   await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
   const sites = callsTo('validate-and-redeem').map(({ body }) => (body as CheckoutRequest).locationExtId);

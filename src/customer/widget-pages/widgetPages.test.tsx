@@ -1,8 +1,9 @@
 import { SAMPLE_PAGE } from '@sandbox/data/samplePage';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { EAccountApproach } from '@/common';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { WidgetPage } from './WidgetPage';
@@ -10,12 +11,8 @@ import type { WidgetPageConfig } from './WidgetPageConfig';
 
 jest.mock('@/sdk/web-browser', () => ({ openWebBrowser: jest.fn(async () => {}) }));
 
-const user = userEvent.setup();
-
 const open = (page: unknown = SAMPLE_PAGE, as = 'member') =>
   render(<WidgetPage widgetPageConfig={page as WidgetPageConfig} />, { wrapper: inCustomerApp(as) });
-
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const wash = (params: object) => ['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true, params } }];
 

@@ -2,6 +2,7 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
 import { confirmReaderPayment, createReaderPayment } from '@sandbox/billing/readerPayments';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useEffect } from 'react';
@@ -74,11 +75,11 @@ const getTaken = () =>
 test('a declined card is told, and the next one pays, once', async () => {
   const { counter, sale } = await start();
   await act(async () => counter().payByCard());
-  await user.press(await screen.findByText('Tap a card that is declined'));
+  await pressText('Tap a card that is declined');
   await waitFor(() => expect(handlePaymentWithReader).toHaveBeenCalledTimes(1));
   expect(handlePaymentWithReader.mock.lastCall?.[0]).toMatchObject({ status: 'Error', declineCode: 'generic_decline' });
 
-  await user.press(await screen.findByText('Tap a card'));
+  await pressText('Tap a card');
   await waitFor(() => expect(handlePaymentWithReader).toHaveBeenCalledTimes(2));
   expect(handlePaymentWithReader.mock.lastCall?.[0]).toMatchObject({
     status: 'Paid',
@@ -94,7 +95,7 @@ test('a declined card is told, and the next one pays, once', async () => {
 test('money that was taken without an answer is never taken again', async () => {
   const { counter } = await start();
   await act(async () => counter().payByCard());
-  await user.press(await screen.findByText('Tap, and lose the answer'));
+  await pressText('Tap, and lose the answer');
   await waitFor(() => expect(handlePaymentWithReader.mock.lastCall?.[0]).toMatchObject({ status: 'Paid' }));
   expect(getTaken()).toBe(1400);
   expect(sandbox.charges).toHaveLength(1);
@@ -112,7 +113,7 @@ test('money for which the invoice can not be ended is used before anything else 
         result = ended;
       }),
   );
-  await user.press(await screen.findByText('Tap a card'));
+  await pressText('Tap a card');
   await waitFor(() => expect(result).toMatchObject({ status: 'FAILED', notice: expect.any(Error) }));
   expect(getTaken()).toBe(1400);
 
@@ -141,7 +142,7 @@ test('for a card that is typed in, the reader stops first', async () => {
   await act(async () => counter().payByCard());
   await screen.findByText('Tap a card');
   await user.press(screen.getByText('Capture Card Manually'));
-  await user.press(await screen.findByText('Pay $14.00'));
+  await pressText('Pay $14.00');
   await waitFor(() => expect(counter().invoice?.status).toBe('paid'));
   expect(screen.queryByText('Tap a card')).toBeNull();
   expect(getTaken()).toBe(1400);
@@ -152,7 +153,7 @@ test('another sum is another payment, and the first one ends', async () => {
   const { terminal, invoice } = counter();
   const breakOff = async (amount_due: number) => {
     act(() => void terminal.processStripeTerminalPayment({}, invoice && { ...invoice, amount_due }));
-    await user.press(await screen.findByText('Break off'));
+    await pressText('Break off');
   };
   await breakOff(1400);
   await breakOff(1400);
@@ -168,7 +169,7 @@ test('another sum is another payment, and the first one ends', async () => {
 test('a reader that goes off in the middle is no refused card', async () => {
   const { counter } = await start();
   await act(async () => counter().payByCard());
-  await user.press(await screen.findByText('Unplug the reader'));
+  await pressText('Unplug the reader');
   expect(await screen.findByText(/Connect to Reader/)).toBeTruthy();
   await waitFor(() => expect(handlePaymentWithReader.mock.calls).toMatchObject([[{ status: 'Canceled' }]]));
   expect(getTaken()).toBe(0);
@@ -185,7 +186,7 @@ test("staff save the customer's card", async () => {
           isSaved = saved;
         }),
   );
-  await user.press(await screen.findByText('Tap a card'));
+  await pressText('Tap a card');
   await waitFor(() => expect(isSaved).toBe(true));
   expect(sandbox.data.cards[0]).toMatchObject({ userId: 'user-member', card: { last4: '4242' } });
 });

@@ -1,3 +1,4 @@
+import { press } from '@test/press';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
@@ -128,7 +129,7 @@ test.each([
 test('a pressed marker leads to its site in the list, a pressed card to wherever the screen says', async () => {
   const onLocationPress = jest.fn();
   await open(<LocationsSearchableMapList onLocationPress={onLocationPress} />);
-  await user.press(await screen.findByRole('button', { name: /^Capitol East, / }));
+  await press(/^Capitol East, /);
   expect(scrolledTo()).toBe(1);
   expect(onLocationPress).not.toHaveBeenCalled();
 

@@ -1,10 +1,9 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useLocationHours } from './useLocationHours';
-
-const user = userEvent.setup();
 
 const getReads = () => sandbox.requests.filter(({ path }) => path.endsWith('kioskAutomation'));
 
@@ -55,7 +54,7 @@ test('a closed site says so, once its hours are known', async () => {
   await waitFor(() => expect(result.current.loadingLocationHours).toBe(false));
   expect(result.current.isLocationOpen).toBe(false);
   act(() => result.current.showLocationClosedModal(onClose));
-  await user.press(await screen.findByText('Close'));
+  await pressText('Close');
   expect(onClose).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(screen.queryByText('Close')).not.toBeOnTheScreen());
 });

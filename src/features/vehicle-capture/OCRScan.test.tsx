@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { VIN_REGEX } from '@/common';
@@ -90,14 +91,14 @@ test('photos are taken until the server finds a plate on one, also after one tha
   sandbox.data.platesOnPhotos = ['abc123', 'xyz789'];
   camerasForTests.takePhoto.mockRejectedValueOnce(new Error('Blurred'));
   await open(EScanType.LicensePlate);
-  await user.press(await screen.findByText('Start Scan'));
+  await pressText('Start Scan');
   await waitFor(() => expect(onOCRScanned.mock.calls).toEqual([['ABC123']]));
 });
 
 test('after five photos without a plate the search ends', async () => {
   sandbox.data.platesOnPhotos = [];
   await open(EScanType.LicensePlate);
-  await user.press(await screen.findByText('Start Scan'));
+  await pressText('Start Scan');
   expect(await screen.findByText('Could not detect any license plate. Please try again.')).toBeVisible();
   expect(sandbox.requests.filter(({ path }) => path === 'attendant/ocr/recognize-plate')).toHaveLength(5);
 });
@@ -105,7 +106,7 @@ test('after five photos without a plate the search ends', async () => {
 test('a plate that is found after the user turned to the keyboard changes nothing', async () => {
   const answer = sandbox.holdNext('ocr/recognize-plate');
   await open(EScanType.LicensePlate);
-  await user.press(await screen.findByText('Start Scan'));
+  await pressText('Start Scan');
   await user.press(screen.getByText('Enter Manually'));
   await act(async () => answer());
   expect(screen.getByLabelText('Number')).toHaveDisplayValue('');

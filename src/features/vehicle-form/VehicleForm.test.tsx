@@ -2,8 +2,9 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SAMPLE_REGISTRATION } from '@sandbox/data/vehicleModels';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { type ComponentType, use, useState } from 'react';
 import { CUSTOM_VALUE } from './customVehicleItems';
 import { type EvoxData, EvoxDataContext } from './data/EvoxDataContext';
@@ -15,8 +16,6 @@ import { VehicleFormNavigator } from './VehicleFormNavigator';
 import type { VehicleFormValues } from './VehicleFormValues';
 import { withVehicleForm } from './withVehicleForm';
 
-const user = userEvent.setup();
-const press = async (text: string | RegExp) => user.press(await screen.findByText(text));
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 
 const ESCAPE = { year: 2020, make: 'Ford', model: 'Escape', body: 'SUV' };
@@ -66,51 +65,51 @@ async function open(vehicle?: Parameters<EvoxData['setVehicleInitialValues']>[0]
 
 test('what comes in one kind only chooses itself, down to the colour', async () => {
   await open(PLATE);
-  await press('Year');
-  await press('2013');
+  await pressText('Year');
+  await pressText('2013');
   for (const text of ['Tesla', 'Model S', 'Sedan', 'Midnight Black']) await screen.findByText(text);
-  await press('Save');
+  await pressText('Save');
   expect(save.mock.calls[0]?.[0]).toMatchObject({ ...PLATE, year: 2013, color: { id: 12010, vif_id: 1201 } });
 });
 
 test('another make takes along what was chosen for the one before; the same one changes nothing', async () => {
   await open({ ...ESCAPE, color: ESCAPE_BLUE, vehicle_id: 5 });
   sandbox.requests.length = 0;
-  await press('Ford');
-  await press('FORD');
+  await pressText('Ford');
+  await pressText('FORD');
   expect(screen.getByText('Lake Blue')).toBeVisible();
   expect(sandbox.requests.filter(({ path }) => path.includes('evox'))).toEqual([]);
 
-  await press('Ford');
-  await press('HONDA');
+  await pressText('Ford');
+  await pressText('HONDA');
   for (const text of ['2020', 'Honda', 'Model', 'Body Style', 'Color']) expect(screen.getByText(text)).toBeVisible();
 });
 
 test('below an own year all is entered by hand', async () => {
   await open(PLATE);
-  await press('Year');
-  await press('OTHER');
+  await pressText('Year');
+  await pressText('OTHER');
   await type('Custom year', '1850');
   expect(await screen.findByText('Invalid year')).toBeVisible();
   await type('Custom year', '1950');
-  await press('Update');
+  await pressText('Update');
   await waitForElementToBeRemoved(() => screen.queryByText('Update'));
 
   for (const [level, entry] of [
     ['make', 'Nash'],
     ['model', 'Rambler'],
   ] as const) {
-    await press(new RegExp(`^${level}$`, 'i'));
+    await pressText(new RegExp(`^${level}$`, 'i'));
     await type(`Custom ${level}`, entry);
-    await press('Update');
+    await pressText('Update');
     await waitForElementToBeRemoved(() => screen.queryByText('Update'));
   }
   expect(screen.getByText('Save')).toBeDisabled();
-  await press('Body Style');
-  await press('Pickup');
-  await press('Color');
-  await press('Green');
-  await press('Save');
+  await pressText('Body Style');
+  await pressText('Pickup');
+  await pressText('Color');
+  await pressText('Green');
+  await pressText('Save');
   expect(save.mock.calls[0]?.[0]).toMatchObject({
     ...{ year: CUSTOM_VALUE, make: CUSTOM_VALUE, model: CUSTOM_VALUE, body: CUSTOM_VALUE, color: CUSTOM_VALUE },
     ...{ yearCustom: '1950', makeCustom: 'Nash', modelCustom: 'Rambler', bodyCustom: 'pickup', colorCustom: 'Green' },
@@ -120,12 +119,12 @@ test('below an own year all is entered by hand', async () => {
 test('what the platform offered for the year before comes too late', async () => {
   const release = sandbox.holdNext('evox/get-makes');
   await open();
-  await press('Year');
-  await press('2013');
-  await press('2013');
-  await press('2020');
+  await pressText('Year');
+  await pressText('2013');
+  await pressText('2013');
+  await pressText('2020');
   await act(async () => release());
-  await press('Make');
+  await pressText('Make');
   expect(screen.getByText('TOYOTA')).toBeVisible();
   expect(screen.queryByText(/tesla/i)).toBeNull();
 });
@@ -133,19 +132,19 @@ test('what the platform offered for the year before comes too late', async () =>
 test('a list that could not be loaded is asked for again when it is opened', async () => {
   sandbox.failNext('evox/get-makes', 500);
   await open();
-  await press('Year');
-  await press('2020');
-  await press('Make');
+  await pressText('Year');
+  await pressText('2020');
+  await pressText('Make');
   expect(await screen.findByText('TOYOTA')).toBeVisible();
 });
 
 test('where the platform fails, customers can still enter their own', async () => {
   sandbox.failAlways('evox/get-makes', 500);
   await open();
-  await press('Year');
-  await press('2020');
-  await press('Make');
-  await press('OTHER');
+  await pressText('Year');
+  await pressText('2020');
+  await pressText('Make');
+  await pressText('OTHER');
   expect(screen.getByLabelText('Custom make')).toBeVisible();
 });
 
@@ -241,7 +240,7 @@ test('where it outlives a customer, the next one finds it empty, also of what is
 test('a vehicle that is refused stays in the form, and the reason is shown', async () => {
   save.mockRejectedValueOnce(new Error('This plate belongs to another vehicle.'));
   await open({ ...ESCAPE, ...PLATE, color: ESCAPE_BLUE });
-  await press('Save');
+  await pressText('Save');
   await screen.findByText('This plate belongs to another vehicle.');
   expect(screen.getByText('Escape')).toBeTruthy();
 });

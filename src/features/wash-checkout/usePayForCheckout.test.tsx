@@ -1,7 +1,8 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, finalizeInvoice, findInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EProductCategory } from '@/common';
 import { FirebaseProvider } from '@/core';
@@ -16,7 +17,6 @@ import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetSta
 import { BottomSheetProvider } from '@/ui';
 import { usePayForCheckout } from './usePayForCheckout';
 
-const user = userEvent.setup();
 const getWash = jest.fn();
 const onPaymentFailed = jest.fn();
 
@@ -64,11 +64,11 @@ async function start() {
 test('a card that the reader has taken pays for one wash, which can be asked for again', async () => {
   const checkout = await start();
   await act(() => checkout().handleCheckout());
-  await user.press(await screen.findByText('A card that is refused'));
-  await user.press(await screen.findByRole('button', { name: 'close' }));
+  await pressText('A card that is refused');
+  await press('close');
   expect(getWash).not.toHaveBeenCalled();
 
-  await user.press(await screen.findByText('Tap'));
+  await pressText('Tap');
   await waitFor(() => expect(getWash).toHaveBeenCalledTimes(1));
   expect(getWash.mock.lastCall).toMatchObject([
     { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: 4, isCashPayment: false, paymentIntentId: 'pi_1' },

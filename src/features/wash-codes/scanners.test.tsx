@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -189,7 +190,7 @@ describe('a vacuum', () => {
     await startAnother();
     expect(await screen.findByText('Scan Vacuum Code')).toBeVisible();
     await scan('https://vacuum.test?port=1');
-    await user.press(await screen.findByText('I Am Done'));
+    await pressText('I Am Done');
     expect(onVacuumCompleted.mock.calls).toEqual([['code-2', true]]);
   });
 

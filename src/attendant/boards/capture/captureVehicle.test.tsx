@@ -1,16 +1,15 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { CaptureVehicleImageScreen } from '@/attendant/boards/CaptureVehicleImageScreen';
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 
-const user = userEvent.setup();
-
 async function takePhoto(params?: object) {
   render(<CaptureVehicleImageScreen />, { wrapper: inAttendantApp('attendant', { params }) });
-  await user.press(await screen.findByRole('button', { name: 'Capture vehicle image' }));
+  await press('Capture vehicle image');
 }
 
 test('a photo at a gate becomes a session there, which is served', async () => {

@@ -1,7 +1,8 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EProductCategory } from '@/common';
 import { EPurchaseType, FirebaseProvider } from '@/core';
@@ -13,7 +14,6 @@ import { logAnalyticsEvent } from '@/sdk/analytics';
 import { BottomSheetProvider } from '@/ui';
 import { usePrepaidPromotionCheckoutAttendantApp } from './usePrepaidPromotionCheckoutAttendantApp';
 
-const user = userEvent.setup();
 const getPurchase = jest.fn();
 const onPurchaseSuccess = jest.fn();
 
@@ -54,13 +54,13 @@ async function start(amount = 1550) {
 test('a refused card buys nothing; the next one pays, and what fails after that is done again for no money', async () => {
   const checkout = await start();
   await act(() => checkout().processPayment());
-  await user.press(await screen.findByText('A card that is refused'));
-  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await pressText('A card that is refused');
+  await press('Try Again');
   expect(getPurchase).not.toHaveBeenCalled();
   expect(checkout().isProcessingPayment).toBe(false);
 
   getPurchase.mockRejectedValueOnce(new Error('The server is busy'));
-  await user.press(await screen.findByText('Tap'));
+  await pressText('Tap');
   expect(await screen.findByText(/Your payment went through, but/)).toBeTruthy();
   expect(checkout()).toMatchObject({ isProcessingPayment: false, terminalPaymentCard: VISA });
 

@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EAuthRole } from '@/common';
@@ -55,14 +56,14 @@ test('who only maintains the machines may act for nobody, and sells nothing', as
 
 test('what is sold over the counter is sold to the guest', async () => {
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) });
-  fireEvent.press(await screen.findByText('Gift Cards'));
+  await pressText('Gift Cards');
   const getServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
   await waitFor(() => expect(getServed()).toBe('user-guest'));
 });
 
 test('the card reader can be connected as soon as the home is there', async () => {
   await open();
-  fireEvent.press(await screen.findByText(' Connect to Reader'));
+  await pressText(' Connect to Reader');
   fireEvent.press(await screen.findByLabelText(/^Connect STRM/));
   expect(await screen.findByText('87%')).toBeTruthy();
 });

@@ -1,15 +1,14 @@
 import { Picker } from '@react-native-picker/picker';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantMaintenanceModeNavigator } from './AttendantMaintenanceModeNavigator';
 
 async function choose(device: string) {
   render(<AttendantMaintenanceModeNavigator />, { wrapper: inAttendantApp('lead') });
-  fireEvent.press(await screen.findByText(device));
+  await pressText(device);
 }
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a kiosk is rebooted after a question, and staff read what became of it', async () => {
   await choose('Tunnel Kiosk');
@@ -28,7 +27,7 @@ test('a kiosk is rebooted after a question, and staff read what became of it', a
 test('cash that was taken out of a machine is noted once, with its reason', async () => {
   await choose('Change Machine');
   await press('Collect Cash');
-  fireEvent.press(await screen.findByText('Partial'));
+  await pressText('Partial');
   fireEvent.changeText(await screen.findByLabelText(/Enter Amount/), '12.50');
   fireEvent.press(await screen.findByRole('combobox', { name: 'Reason for opening' }));
   // The wheel turns to the first reason, past the empty choice.

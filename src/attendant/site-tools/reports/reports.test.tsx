@@ -1,4 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantReportsNavigator } from './AttendantReportsNavigator';
@@ -21,12 +22,12 @@ test("staff find the reports for their role that are in use, and nobody else's",
 
 test('a report opens, unless the server keeps it from them', async () => {
   openReports('attendant');
-  fireEvent.press(await screen.findByText('Washes by Hour'));
+  await pressText('Washes by Hour');
   await waitFor(() => expect(screen.UNSAFE_getByType('WebView' as never).props.url).toMatch(/report/));
 
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   for (const { reportPermissions } of sandbox.data.staffReports) reportPermissions.length = 0;
-  fireEvent.press(await screen.findByText('Lost and Found'));
+  await pressText('Lost and Found');
   await screen.findByText('Unauthorized Access');
 });
 

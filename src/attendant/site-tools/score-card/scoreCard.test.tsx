@@ -1,6 +1,7 @@
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AmScorecardScreen } from './AmScorecardScreen';
@@ -26,6 +27,6 @@ test('a wash of today is counted, and leads to its code', async () => {
 test('a day that could not be loaded can be asked for again', async () => {
   sandbox.failNext('attendant-score-card/', 500);
   open();
-  fireEvent.press(await screen.findByText('Try again'));
+  await pressText('Try again');
   await screen.findByText('No washes recorded');
 });

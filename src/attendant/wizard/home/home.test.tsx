@@ -3,6 +3,7 @@ import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -58,7 +59,7 @@ const OFFERED = ['Select Wash', 'Sell Membership', 'Manage Membership', 'Purchas
 test('who comes without a car that was seen is sold to as the guest', async () => {
   await openHome();
   await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
-  await user.press(await screen.findByRole('button', { name: 'Sell Membership' }));
+  await press('Sell Membership');
   expect(getRoute()).toEqual(['SelectPlan']);
 });
 
@@ -100,7 +101,7 @@ test('when a car that was just captured cannot be found, nothing is sold in the 
 test('only a rewash that was granted sends the customer forward', async () => {
   const car = arriveWashed();
   await openHome(car.id);
-  await user.press(await screen.findByRole('button', { name: 'Rewash' }));
+  await press('Rewash');
   await choose('Rewash Reason');
 
   sandbox.failNext('rewash', 500);
@@ -116,7 +117,7 @@ test('only a rewash that was granted sends the customer forward', async () => {
 test('a bail out leads back to the board', async () => {
   const car = sandbox.lane.arrive('member');
   await openHome(car.id);
-  await user.press(await screen.findByRole('button', { name: 'Bail Out' }));
+  await press('Bail Out');
   await choose('Bail Out Reason');
   await user.press(screen.getByRole('button', { name: 'Confirm' }));
   await waitFor(() => expect(getRoute()).toEqual(['AutomatedVehicleDetection']));
@@ -127,7 +128,7 @@ test('a car that starts anew stays on the screen, without its wash', async () =>
   const car = arriveWashed();
   await openHome(car.id);
   expect(await screen.findByText('CURRENT WASH')).toBeOnTheScreen();
-  await user.press(await screen.findByRole('button', { name: 'Start New Session' }));
+  await press('Start New Session');
   await user.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(await screen.findByRole('button', { name: 'Select Wash' })).toBeOnTheScreen();
   expect(screen.queryByText('CURRENT WASH')).toBeNull();
@@ -136,8 +137,8 @@ test('a car that starts anew stays on the screen, without its wash', async () =>
 
 test('the code of the current wash is texted to the phone of its customer', async () => {
   await openHome(arriveWashed().id);
-  await user.press(await screen.findByRole('button', { name: 'Current wash actions' }));
-  await user.press(await screen.findByRole('button', { name: 'Send Wash Code' }));
+  await press('Current wash actions');
+  await press('Send Wash Code');
   expect(await screen.findByDisplayValue('608-555-0122')).toBeOnTheScreen();
   await user.press(screen.getByRole('button', { name: 'Send' }));
   await waitFor(() =>
@@ -147,7 +148,7 @@ test('the code of the current wash is texted to the phone of its customer', asyn
 
 test('a sale that has ended without a payment says so once, and the next one begins', async () => {
   await openHome(undefined, { washCompleteData: {} });
-  await user.press(await screen.findByRole('button', { name: 'Okay' }));
+  await press('Okay');
   expect(getRoute()).toEqual(['Here', {}]);
   await waitFor(() => expect(screen.queryByText('Please pull forward.')).toBeNull());
 });
@@ -158,14 +159,14 @@ test('a wash book that was just sold can be used for the car at once', async () 
   expect(screen.queryByText('Redeem a Wash?')).toBeNull();
   await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(1));
   act(() => sessions.setSelectedTunnelSessionId(car.id));
-  await user.press(await screen.findByRole('button', { name: 'Yes' }));
+  await press('Yes');
   expect(getRoute()).toEqual(['ScanCodeScreen', { tunnelSessionId: car.id }]);
 });
 
 test('a paused plan can go on at the lane, and whoever has washed today reads why they have to pay', async () => {
   const car = sandbox.lane.arrive('family', 'site-2', { vehicleId: 303 });
   await openHome(car.id);
-  await user.press(await screen.findByRole('button', { name: 'Unpause Membership' }));
+  await press('Unpause Membership');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Unpause Membership' })).toBeNull());
   expect(await screen.findByRole('button', { name: 'Select Wash' })).toBeOnTheScreen();
 

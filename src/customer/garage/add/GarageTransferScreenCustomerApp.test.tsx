@@ -1,14 +1,12 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { GarageNavigator } from '@/customer/garage/GarageNavigator';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
-
-const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const COLORS = 'evox/get-color-data';
 const getVehicle = () => sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles[0];

@@ -1,5 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
@@ -32,7 +33,7 @@ test('a plan is found by the plate of the car that the customer comes from', asy
 
 test('a plan is found by its tag, typed in small letters', async () => {
   open();
-  await user.press(await screen.findByRole('button', { name: 'RFID Number' }));
+  await press('RFID Number');
   expect(screen.getByRole('button', { name: 'Search' })).toBeDisabled();
   await user.type(screen.getByDisplayValue(''), 'e280117012');
   await search();
@@ -85,7 +86,7 @@ test('staff who are at no site can not look on for a customer', async () => {
 
 test('what was typed goes with its way to search, what the customer came with stays', async () => {
   open('OLD101');
-  await user.press(await screen.findByRole('button', { name: 'RFID Number' }));
+  await press('RFID Number');
   await user.type(screen.getByDisplayValue(''), 'e28');
   await user.press(screen.getByRole('button', { name: 'License Plate' }));
   await screen.findByDisplayValue('OLD101');

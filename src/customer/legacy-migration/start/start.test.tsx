@@ -1,7 +1,8 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { EAccountApproach, EAccountType, ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
@@ -12,9 +13,6 @@ import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigat
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { UserContextProvider, useUserContext } from '@/customer/user/UserContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-
-const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const QUESTION = 'Do you have an existing membership to migrate?';
 

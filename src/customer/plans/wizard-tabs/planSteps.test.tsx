@@ -1,6 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, type ReactNode, use } from 'react';
 import { Text } from 'react-native';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -17,8 +18,6 @@ import { MembershipSelectVehicleTab } from './MembershipSelectVehicleTab';
 import { MembershipTermsTab } from './MembershipTermsTab';
 import { MembershipUpgradeSelectVehicleTab, NO_ELIGIBLE_VEHICLES_MESSAGE } from './MembershipUpgradeSelectVehicleTab';
 
-const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 const getPlans = () => screen.getAllByRole('button', { name: /Plan$|Selected$/ }).map(button => button.props);
 
 let signup: PlanSignup;
@@ -136,7 +135,7 @@ describe('the vehicle', () => {
 
   test('is one without a plan', async () => {
     await open(<MembershipSelectVehicleTab handleSkip={() => {}} />, 'family');
-    await user.press(await screen.findByText('WI FAM304'));
+    await pressText('WI FAM304');
     expect(screen.queryByText('WI FAM301')).toBeNull();
     expect(await findNextStep()).toBeVisible();
     expect(garage?.selectedVehicle?.id).toBe(304);
@@ -150,7 +149,7 @@ describe('an offer for another plan', () => {
 
   test('is for the vehicles that the server names', async () => {
     await open(step, 'family');
-    await user.press(await screen.findByText('WI FAM302'));
+    await pressText('WI FAM302');
     expect(screen.queryByText('WI FAM304')).toBeNull();
     expect(await findNextStep()).toBeVisible();
     expect(garage?.selectedVehicle?.id).toBe(302);

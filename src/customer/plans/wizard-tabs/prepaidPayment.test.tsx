@@ -1,5 +1,6 @@
 import { subscribe } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -12,7 +13,6 @@ import { useWizardContext, WizardProvider } from '@/ui';
 import { MembershipPlanPaymentTab } from './MembershipPlanPaymentTab';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 /** For which an invoice was asked. */
 const getSites = () =>
@@ -86,7 +86,7 @@ test('there is one invoice: that of the site where the customer is, also when th
 
 test('a gift card pays for a part of it', async () => {
   open();
-  await user.press(await screen.findByText('Apply gift card'));
+  await pressText('Apply gift card');
   await act(async () => fireEvent.changeText(screen.getByLabelText('Enter Gift Card Code'), 'GIFT2500'));
   await press('Apply Code');
   await waitFor(() => expect(screen.getByText('$344.14')).toBeVisible());

@@ -1,6 +1,7 @@
 import { saveCard } from '@sandbox/billing/cards';
 import type { SandboxAccount } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -12,7 +13,6 @@ import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams
 import { PlanWizard } from './PlanWizard';
 
 const user = userEvent.setup();
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 const accountOf = (holderId: string) =>
   sandbox.data.accounts.find(account => account.holderId === holderId) as SandboxAccount;
@@ -103,7 +103,7 @@ test('the only plan is chosen already, yet the vehicle comes first', async () =>
   open('new');
   expect(await findSteps()).toEqual(['Select Vehicle', 'Terms', 'Payment', 'Signature']);
   expect(await findStep()).toBe('Select Vehicle');
-  await user.press(await screen.findByText('WI NEW101'));
+  await pressText('WI NEW101');
   expect(await findStep()).toBe('Terms');
 });
 
@@ -113,14 +113,14 @@ describe('a customer with several accounts', () => {
   test("is offered the plans of the chosen vehicle's account, at its prices", async () => {
     findAccount('Milligan Family').account_type__c = EAccountType.Employee;
     open('family');
-    await user.press(await screen.findByText('WI CABIN1'));
+    await pressText('WI CABIN1');
     expect(await findStep()).toBe('Plans');
     expect(screen.getByText(/19\.99/)).toBeTruthy();
     expect(screen.queryByText(/^[45]\.00/)).toBeNull();
 
     await press('Select Vehicle');
     expect(await findStep()).toBe('Select Vehicle');
-    await user.press(await screen.findByText('WI FAM304'));
+    await pressText('WI FAM304');
     expect(await findStep()).toBe('Plans');
     // The others in the family have plans already, so that this one costs less.
     expect(screen.getAllByText(/^4\.00/)).toHaveLength(3);
@@ -159,7 +159,7 @@ test('whoever wants to pay less is offered only that', async () => {
 test('a deal leads only to the plans that it is for', async () => {
   sandbox.data.upgradeDeals['deal-9'] = { eligibleProductIds: [2, 4], eligiblePriceIds: [401, 402] };
   open('member', { subscriptionUpgradeDealId: 'deal-9' });
-  await user.press(await screen.findByText('WI MBR201'));
+  await pressText('WI MBR201');
   expect(await findSteps()).not.toContain('Plans');
   expect(await findStep()).toBe('Terms');
   expect(screen.getByText('Mirror')).toBeTruthy();

@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
@@ -50,9 +51,9 @@ test('an e-mail is sent again to a better address, unless the part is redeemed',
 
 test('an e-mail that could not be sent is not said to be', async () => {
   openDetails(2);
-  await user.press(await screen.findByRole('button', { name: 'RESEND EMAIL' }));
+  await press('RESEND EMAIL');
   sandbox.failNext('prepaid-plan-redemption/resend', 500);
-  await user.press(await screen.findByRole('button', { name: 'Resend' }));
+  await press('Resend');
   expect(await screen.findByText('Error encountered while resending the email. Please try again.')).toBeTruthy();
   expect(screen.queryByText('Email sent.')).toBeNull();
 });

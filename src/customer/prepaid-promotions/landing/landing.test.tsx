@@ -1,11 +1,11 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 
 const user = userEvent.setup();
 const open = () => render(<PrepaidPromotionsNavigator />, { wrapper: inCustomerApp('new') });
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const NAMES = ['Six for Five', 'Shine Ten Pack', 'A Month to Give', 'A Year of Gloss'];
 const readOffers = () => NAMES.filter(name => screen.queryByText(name));

@@ -1,5 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EPrepaidPromotionType } from '@/common';
@@ -72,7 +73,7 @@ describe('washes that are paid, but could not be had at once,', () => {
     await press('continue');
     sandbox.failNext('prepaid-wash-promotions/purchase', 500);
     await press('continue');
-    await user.press(await screen.findByText('Pay $73.85'));
+    await pressText('Pay $73.85');
     await screen.findByText(/Your payment went through, but/);
     // The header's own comes first.
     await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
@@ -112,7 +113,7 @@ test('without an invoice for the present choice there is none to pay', async () 
   await expectDue(2636);
 
   await press('Back');
-  await user.press(await screen.findByText('Selection'));
+  await pressText('Selection');
   await enterQuantity('2');
   await press('next');
   sandbox.failNext('create-purchase', 500);
@@ -185,9 +186,9 @@ test('plans that are chosen anew after a cancelled payment leave no invoice behi
   await press('next');
   await press('continue');
   await press('continue');
-  await user.press(await screen.findByText('Cancel'));
+  await pressText('Cancel');
   await press('Back');
-  await user.press(await screen.findByText('Selection'));
+  await pressText('Selection');
   await enterQuantity('2');
   await press('next');
   await press('continue');

@@ -1,12 +1,12 @@
 import { storedWash } from '@sandbox/washes/walletWashes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountType } from '@/common';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
 
 const open = (as: string, screenName?: string, params?: object) =>

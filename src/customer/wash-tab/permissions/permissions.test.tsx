@@ -1,6 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { press } from '@test/press';
+import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { openAppSettings } from '@/sdk/app-settings';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
@@ -10,8 +11,6 @@ import { VOvevPermissionsGuard } from './VOvevPermissionsGuard';
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 jest.mock('@/sdk/app-settings', () => ({ openAppSettings: jest.fn(async () => {}) }));
-
-const user = userEvent.setup();
 
 /** Its customers scan the gate. */
 const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
@@ -25,8 +24,6 @@ const open = () =>
     </LocationPermissionsGuard>,
     { wrapper: inCustomerApp() },
   );
-
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 test('a phone whose location is switched off can be tried again', async () => {
   placePhone(undefined);

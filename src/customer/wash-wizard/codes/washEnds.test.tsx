@@ -1,5 +1,6 @@
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -46,7 +47,6 @@ async function show({ ownPointOfSale = false, storedWashId, isMemberWash = false
   return activity;
 }
 
-const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 /** The one in the modal that lies over the screen. */
 const pressTopmost = async (name: string) => {
   const button = screen.getAllByRole('button', { name }).at(-1);
@@ -109,7 +109,7 @@ test.each([
   const activity = issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2 });
   const params = { code: hasCode && activity?.code, addOns: [], tipAmount: 0, isMemberWash: false };
   render(<Trial />, { wrapper: inCustomerApp('new', { params }) });
-  await user.press(await screen.findByText('still on trial'));
+  await pressText('still on trial');
   expect(await screen.findByText(hasCode ? 'WASH COMPLETED' : /no codes available/)).toBeOnTheScreen();
   expect(screen.getByText(state)).toBeOnTheScreen();
 });

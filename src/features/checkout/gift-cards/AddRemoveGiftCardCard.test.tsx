@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EProductCategory, type GiftCardData, type Invoice } from '@/common';
@@ -25,7 +26,7 @@ beforeEach(async () => {
       </CheckoutForTests>
     </TenantContextProvider>,
   );
-  fireEvent.press(await screen.findByText('Apply gift card'));
+  await pressText('Apply gift card');
 });
 
 function Checkout({ load }: { load: () => Invoice }) {
@@ -47,7 +48,7 @@ test('cards are applied until nothing is due, and each can be taken off again', 
   await apply('GIFT300');
   expect(await screen.findByText('($3.00)')).toBeVisible();
 
-  fireEvent.press(await screen.findByText('Apply gift card'));
+  await pressText('Apply gift card');
   await apply('GIFT2500');
   expect(await screen.findByText('($11.00)')).toBeVisible();
   expect(screen.queryByText('Apply gift card')).toBeNull();

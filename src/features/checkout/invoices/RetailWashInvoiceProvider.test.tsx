@@ -1,7 +1,8 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { EGiftCardTypeId, EProductCategory, type GiftCardData, type StripePromotionCode } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
@@ -9,8 +10,6 @@ import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/c
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import { useRetailWashInvoiceContext } from './RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from './RetailWashInvoiceProvider';
-
-const user = userEvent.setup();
 
 const SHINE = { external_id__c: 'wash-2', name: 'Shine' };
 
@@ -82,7 +81,7 @@ test('a code is judged by what is bought, and its use on this device is counted 
 
   await act(() => apply(code));
   const paying = checkout().payInvoice();
-  await user.press(await screen.findByText('Pay $18.00'));
+  await pressText('Pay $18.00');
   await act(async () => paying);
   await waitFor(async () => expect(await countUses(code)).toEqual([1, 1]));
 });

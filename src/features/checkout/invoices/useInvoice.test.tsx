@@ -1,7 +1,8 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { EProductCategory, type Invoice } from '@/common';
@@ -46,7 +47,7 @@ async function payBy(label: string, holder: () => InvoiceHolder) {
   act(() => {
     payment = holder().payInvoice();
   });
-  fireEvent.press(await screen.findByText(label));
+  await pressText(label);
   await act(async () => payment);
   return payment;
 }

@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -51,7 +52,7 @@ function Checkout({ withWallet }: { withWallet: boolean }) {
 }
 
 async function applyGiftCard(code: string) {
-  fireEvent.press(await screen.findByRole('button', { name: 'Apply gift card' }));
+  await press('Apply gift card');
   fireEvent.changeText(await screen.findByLabelText('Enter Gift Card Code'), code);
   const apply = await screen.findByRole('button', { name: 'Apply Code' });
   await waitFor(() => expect(apply).toBeEnabled());

@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -21,7 +22,7 @@ beforeEach(() => {
 
 test('a code takes its discount off the wash, until it is removed', async () => {
   const sale = start({ hasMotorClub: false });
-  fireEvent.press(await screen.findByText('Apply Promotion'));
+  await pressText('Apply Promotion');
   await enter('Enter Promo Code', 'SAVE5', 'Apply Code');
   fireEvent.press(await screen.findByLabelText('Remove $5.00 off'));
   expect(await screen.findByText('Apply Promotion')).toBeVisible();
@@ -37,7 +38,7 @@ describe('the code of a link', () => {
   test('is applied after another change that was on its way', async () => {
     const release = sandbox.holdNext('wash-wizard/apply-tip-to-invoice');
     const sale = start({ linkedCode: 'HALF' });
-    fireEvent.press(await screen.findByText('Tip'));
+    await pressText('Tip');
     await waitFor(() => expect(countCalls('validate-pay-per-wash')).toBe(1));
     await act(async () => release());
 
@@ -56,8 +57,8 @@ describe('the code of a link', () => {
 describe('a member of the motor club', () => {
   beforeEach(async () => {
     start({ hasMotorClub: true });
-    fireEvent.press(await screen.findByText('Apply Promotion'));
-    fireEvent.press(await screen.findByText('Add AAA Membership'));
+    await pressText('Apply Promotion');
+    await pressText('Add AAA Membership');
   });
 
   test('gets the discount for their number', async () => {

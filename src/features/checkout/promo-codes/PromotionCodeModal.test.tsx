@@ -1,3 +1,4 @@
+import { pressText } from '@test/press';
 import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
@@ -49,7 +50,7 @@ test('staff pick a code from their list, and come back to it when it is refused'
     validatePromoCode,
     promoCodePickerConfig: { showPromoCodePicker: true, getPromotionCodes: async () => [LISTED] },
   });
-  fireEvent.press(await screen.findByText('SPRING: $5.00 off'));
+  await pressText('SPRING: $5.00 off');
   expect(await screen.findByText('Expired.')).toBeVisible();
   expect(validatePromoCode).toHaveBeenCalledWith('SPRING');
 
@@ -85,7 +86,7 @@ test.each([
   ['a tablet', TABLET],
 ])('on %s a code can be scanned where that is allowed', async (_, window) => {
   open({ showScanCodeAtCheckout: true }, window);
-  fireEvent.press(await screen.findByText('Scan Code'));
+  await pressText('Scan Code');
   expect(await screen.findByText('Scan Promo Code')).toBeVisible();
 });
 

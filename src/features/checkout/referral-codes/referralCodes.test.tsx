@@ -1,3 +1,4 @@
+import { pressText } from '@test/press';
 import { ThemeForTests } from '@test/renderWithTheme';
 import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
@@ -26,7 +27,7 @@ beforeEach(async () => {
       </UserSessionForTests>
     </ThemeForTests>,
   );
-  fireEvent.press(await screen.findByText('Add referral code'));
+  await pressText('Add referral code');
 });
 
 /** Its plan costs five dollars less with a code. */

@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EProductCategory, type Invoice } from '@/common';
@@ -39,7 +40,7 @@ const findRemove = () => screen.findByLabelText('Remove Gift Card Balance Applie
 test('the wallet is taken off the invoice and put on again', async () => {
   const sale = start();
   fireEvent.press(await findRemove());
-  fireEvent.press(await screen.findByText('Apply gift card balance'));
+  await pressText('Apply gift card balance');
   expect(await screen.findByText('($12.50)')).toBeVisible();
   expect(sale.usesWallet).toBe(true);
   expect(sandbox.requests.filter(({ path }) => path.includes('wallet-balance-to'))).toHaveLength(2);
@@ -56,7 +57,7 @@ test('when that fails, what the invoice says still shows and can be tried again'
   sandbox.failNext('apply-wallet-balance-to-invoice', 500);
   fireEvent.press(apply);
   await waitFor(() => expect(sandbox.requests.map(({ status }) => status)).toContain(500));
-  fireEvent.press(await screen.findByText('Apply gift card balance'));
+  await pressText('Apply gift card balance');
   await waitFor(() => expect(sale.usesWallet).toBe(true));
 });
 

@@ -1,7 +1,8 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { EIntegrationStrategy } from '@/common';
 import { IntegrationVehicleCard } from './IntegrationVehicleCard';
 
@@ -63,7 +64,7 @@ test('only staff who act for the customer assign a tag', async () => {
 
 test('what went wrong at the site can be read', async () => {
   open({ known: { error: 'Duplicate plate in lane 2' } });
-  await userEvent.press(await screen.findByRole('button', { name: 'View Error' }));
+  await press('View Error');
   expect(await screen.findByText('Duplicate plate in lane 2')).toBeVisible();
   expect(screen.getByText('Please contact the customer support team!.')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -11,7 +12,6 @@ import { GiftCardRecipientInformationForm } from './GiftCardRecipientInformation
 import { GiftCardSelectPromotionScreenGlobal } from './GiftCardSelectPromotionScreenGlobal';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 
 const { Digital, Physical, Reload } = EGiftCardPurchaseType;
 const OFFER = 'Give $50, pay $40';

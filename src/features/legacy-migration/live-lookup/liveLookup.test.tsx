@@ -1,4 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
@@ -6,7 +7,6 @@ import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider
 import { MigrationMembershipLiveLookup } from './MigrationMembershipLiveLookup';
 
 const user = userEvent.setup();
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const bodies = (path: string) => sandbox.requests.filter(call => call.path.endsWith(path)).map(({ body }) => body);
 const SEARCH = 'find-plan-by-license-plate-external';
 const NOTICE = 'update-log-user-info';

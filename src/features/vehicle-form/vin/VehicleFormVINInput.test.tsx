@@ -1,5 +1,6 @@
 import { SAMPLE_VIN } from '@sandbox/data/createData';
 import { inCustomerApp } from '@test/inCustomerApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { use } from 'react';
@@ -33,7 +34,7 @@ function Form() {
 async function lookUp(vin: string) {
   sandbox.data.branding.generalInformation.capture_vin_on_vehicle = true;
   render(<Form />, { wrapper: inCustomerApp() });
-  await user.press(await screen.findByText('Open'));
+  await pressText('Open');
   await act(async () => fireEvent.changeText(screen.getByLabelText('VIN'), vin));
 }
 

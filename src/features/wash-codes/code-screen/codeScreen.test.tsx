@@ -1,6 +1,7 @@
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
@@ -150,8 +151,8 @@ test('a wash is only given up by someone who means it', async () => {
     { wrapper: inCustomerApp('member') },
   );
 
-  await user.press(await screen.findByText('Discard Wash'));
-  await user.press(await screen.findByText('Cancel'));
+  await pressText('Discard Wash');
+  await pressText('Cancel');
   expect(onDiscardWash).not.toHaveBeenCalled();
 
   await user.press(screen.getByText('Discard Wash'));
@@ -163,7 +164,7 @@ describe('at the lane', () => {
   test('a customer gets the code as a text by itself, once, and again when the attendant says so', async () => {
     sandbox.data.attendantMode.configuration.auto_send_wash_code = true;
     const { code } = await show({ as: 'attendant', actingFor: 'user-member' });
-    await user.press(await screen.findByText('Send wash code again'));
+    await pressText('Send wash code again');
     const text = { phoneNumber: '+16085550122', codeExternalId: code.external_id__c };
     await waitFor(() => expect(sandbox.data.reports.texts).toEqual([text, text]));
   });
