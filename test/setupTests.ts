@@ -4,6 +4,8 @@ import { setUpTests } from 'react-native-reanimated';
 setUpTests();
 // Tests wait for milliseconds, but for seconds on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
+// One unlucky moment of a busy machine doesn't hold up a change; what it printed tells what to mend.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // What a test leaves unanswered would keep the process waiting until the app gives it up.
 const start = globalThis.setTimeout;

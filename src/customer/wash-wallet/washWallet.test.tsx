@@ -116,7 +116,9 @@ describe('without a free wash, at a site', () => {
     const [offer] = sandbox.data.washTypes.find(({ id }) => id === 2)?.locationWashTypes.splice(1, 1) ?? [];
     await openShines('new');
     await pressWash();
+    const asked = sandbox.requests.length;
     await press('Retry');
+    await waitFor(() => expect(sandbox.requests.length).toBeGreaterThan(asked));
     expect(await screen.findByText('This site does not have this wash.')).toBeOnTheScreen();
     if (offer) sandbox.data.washTypes.find(({ id }) => id === 2)?.locationWashTypes.push(offer);
     await press('Retry');
