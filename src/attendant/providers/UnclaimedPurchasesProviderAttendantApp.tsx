@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { EEndpointType } from '@/common';
 import { useOnChange } from '@/core';
 import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useClaimPurchases } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -7,7 +6,7 @@ import { useHandOver } from '@/features/unclaimed-purchases/useHandOver';
 
 /** What a customer has paid for at the lane is theirs, also when they have gone or the tablet was off. */
 export function UnclaimedPurchasesProviderAttendantApp({ children }: PropsWithChildren) {
-  const purchases = useClaimPurchases(useHandOver(EEndpointType.Attendant));
+  const purchases = useClaimPurchases(useHandOver());
   useOnChange(purchases.claimEarlier, []);
 
   return <UnclaimedPurchasesContextProvider value={purchases}>{children}</UnclaimedPurchasesContextProvider>;

@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { EEndpointType } from '@/common';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useOnAppLoad } from '@/customer/popups/useOnAppLoad';
 import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
@@ -11,7 +10,7 @@ import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChildren) {
   const { getWashWalletBalance } = useWashWalletContext();
   const { refreshContext } = useAccountsContext();
-  const handOver = useHandOver(EEndpointType.User);
+  const handOver = useHandOver();
   const purchases = useClaimPurchases(async (purchase, asBuyer, paidInvoice) => {
     const notice = await handOver(purchase, asBuyer, paidInvoice);
     if (purchase.goods.kind === 'washBook') getWashWalletBalance();

@@ -1,13 +1,16 @@
+import { finalizeInvoice, findInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { orderPrepaid } from '@sandbox/billing/prepaidPurchases';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EEndpointType } from '@/common';
 import { AppEntryGuard } from '@/customer/guards/AppEntryGuard';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
 
 const user = userEvent.setup();
 
-const startApp = () => render(<AppEntryGuard />, { wrapper: inCustomerApp() });
+const startApp = (as?: string) => render(<AppEntryGuard />, { wrapper: inCustomerApp(as) });
 
 test('a gift card that was paid before the app was closed is sent when it opens', async () => {
   await buyGiftCard();
@@ -45,4 +48,33 @@ test('what was not paid can no longer be paid, and what somebody else has bought
   await act(async () => {});
   expect(sandbox.data.reports.giftCardEmails).toEqual([]);
   expect(await unclaimedPurchases.list()).toMatchObject([{ buyer: { userId: 'user-family' } }]);
+});
+
+test('staff whose tablet went off after a guest had paid for a wash book hear that it is sold, or will be', async () => {
+  const [washBook] = sandbox.data.washBooks;
+  if (!washBook) throw new Error('There are no wash books.');
+  const { id: invoiceId } = orderPrepaid(sandbox.data, {
+    userId: 'user-guest',
+    detail: washBook.prepaidPromotionDetail,
+    content: { washTypeId: 2 },
+    quantity: 1,
+    amount: 7000,
+    toGiveOut: 6,
+    recipients: [{ firstName: 'Card', email: '', quantity: 6, code: 'WB-7' }],
+    destination: 'stripe',
+  });
+  const invoice = findInvoice(sandbox.data, 'user-guest', invoiceId);
+  finalizeInvoice(sandbox.data, invoice);
+  payInvoice(sandbox.data, invoice, { card: { brand: 'visa', last4: '4242' } });
+  const goods = { kind: 'washBook', seller: EEndpointType.Attendant } as const;
+  await unclaimedPurchases.keep({ invoiceId, buyer: { userId: 'user-guest' }, goods });
+
+  sandbox.failNext('attendant/prepaid-wash-promotions/purchase', 500);
+  startApp('attendant');
+  await screen.findByText('An earlier payment went through');
+  screen.unmount();
+
+  startApp('attendant');
+  await screen.findByText('An earlier sale is complete');
+  expect(sandbox.data.prepaidPurchases.at(-1)).toMatchObject({ invoiceId, recipients: [{ code: 'WB-7' }] });
 });

@@ -8,10 +8,13 @@ import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/u
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 
-/** Gets washes, gift cards, wash books, and plans and terms that are paid at once. Wash books are asked for as they were sold. */
-export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant): HandOver {
+/** Gets washes, gift cards, wash books, and plans and terms that are paid at once. */
+export function useHandOver(): HandOver {
   const { getSoldCard } = useGiftCardPurchaseApi();
-  const washBooks = useApi(seller, 'prepaid-wash-promotions');
+  const washBooks = {
+    [EEndpointType.User]: useApi(EEndpointType.User, 'prepaid-wash-promotions'),
+    [EEndpointType.Attendant]: useApi(EEndpointType.Attendant, 'prepaid-wash-promotions'),
+  };
   const merchandise = useApi(EEndpointType.User, 'merchandise');
   const plans = usePrepaidPlanPurchaseApi();
   const terms = usePrepaidSubscriptionPurchaseApi();
@@ -47,7 +50,7 @@ export function useHandOver(seller: EEndpointType.User | EEndpointType.Attendant
           : PURCHASE_COMPLETE;
       }
       case 'washBook':
-        await washBooks.post('purchase', { invoiceId }, asBuyer);
+        await washBooks[goods.seller].post('purchase', { invoiceId }, asBuyer);
         return PURCHASE_COMPLETE;
       case 'prepaidPlan':
         await plans.getPurchase(invoiceId, asBuyer);

@@ -1,4 +1,5 @@
 import { useCounterSale } from '@/attendant/counter/useCounterSale';
+import { EEndpointType } from '@/common';
 import { useModal } from '@/core';
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
@@ -29,6 +30,7 @@ export function usePrepaidPromotionCheckoutAttendantApp({
   const sale = usePrepaidPromotionCheckoutGlobal({
     invoice: payment.invoice,
     purchaseType,
+    seller: EEndpointType.Attendant,
     getPurchase,
     onSuccess: onPurchaseSuccess,
     onError: showError,

@@ -26,6 +26,7 @@ export function usePrepaidPromotionCheckoutCustomerApp() {
   const purchase = usePrepaidPromotionCheckoutGlobal({
     invoice,
     purchaseType: isWash ? EPurchaseType.PrepaidWash : EPurchaseType.PrepaidPlan,
+    seller: EEndpointType.User,
     getPurchase: invoiceId => (isWash ? post('purchase', { invoiceId }) : plans.getPurchase(invoiceId)),
     onSuccess() {
       getWashWalletBalance();

@@ -1,4 +1,4 @@
-import type { EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
+import type { EEndpointType, EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
 import { KeptList } from '@/core';
 import type { InvoiceOwner } from '@/features/checkout/paying/useInNameOf';
 import type { RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
@@ -15,7 +15,14 @@ export type Goods =
   | SoldGiftCardGoods
   | SoldWashGoods
   | { kind: 'merchandise'; locationId: string }
-  | { kind: 'washBook' | 'prepaidPlan' | 'prepaidTerm' };
+  | WashBookGoods
+  | { kind: 'prepaidPlan' | 'prepaidTerm' };
+
+export interface WashBookGoods {
+  kind: 'washBook';
+  /** Staff sell cards, and the server hands them over to staff alone. */
+  seller: EEndpointType.User | EEndpointType.Attendant;
+}
 
 export interface SoldGiftCardGoods {
   kind: 'giftCard';

@@ -13,7 +13,7 @@ import type { UnclaimedPurchases } from './UnclaimedPurchasesContext';
 export interface PurchaseNotice {
   headline: string;
   message?: string;
-  /** Also whoever serves somebody else by now has to know. It names nobody. */
+  /** Names nobody, so that staff can read it who serve somebody else by now. They are told in general words else. */
   isForStaff?: boolean;
 }
 
@@ -35,6 +35,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 
   const attended = useRef(new Set<string>());
   const latestTurn = useRef(Promise.resolve());
+  const toldFailures = useRef(new Set<string>());
 
   const isClaimable = ({ invoiceId, buyer }: UnclaimedPurchase) =>
     !attended.current.has(invoiceId) && (buyer.userId === authUser?.getUsername() || canImpersonateUser);
@@ -68,11 +69,20 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     return undefined;
   };
 
+  /** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
+  const describeToStaff = (notice: PurchaseNotice, { invoiceId }: UnclaimedPurchase) => {
+    if (notice !== NOT_FINISHED) return notice.isForStaff ? notice : SOLD_BEFORE;
+    // Each sale asks for it again. Once is enough to know.
+    if (toldFailures.current.has(invoiceId)) return undefined;
+    toldFailures.current.add(invoiceId);
+    return SALE_NOT_FINISHED;
+  };
+
   /** One dialog after the other. */
   const tell = ([notice, ...others]: PurchaseNotice[]) => {
     if (!notice) return;
     const onClose = () => tell(others);
-    if (notice === NOT_FINISHED) showError(notice.message, notice.headline, onClose);
+    if (FAILURES.includes(notice)) showError(notice.message, notice.headline, onClose);
     else {
       const { headline, message } = notice;
       lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
@@ -83,9 +93,10 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const notices: PurchaseNotice[] = [];
     for (const purchase of (await unclaimedPurchases.list()).filter(isClaimable)) {
       // Reported by the request. It is asked for again at the next occasion.
-      const notice = await claim(purchase).catch(() => undefined);
-      // It is nobody else's business.
-      if (notice && (notice.isForStaff || purchase.buyer.userId === present.current)) notices.push(notice);
+      const outcome = await claim(purchase).catch(() => undefined);
+      const isBuyerPresent = purchase.buyer.userId === present.current;
+      const notice = outcome && !isBuyerPresent ? describeToStaff(outcome, purchase) : outcome;
+      if (notice) notices.push(notice);
     }
     tell(notices);
   };
@@ -117,6 +128,19 @@ const NOT_FINISHED: PurchaseNotice = {
   message:
     'We could not finish your purchase yet. We will try again when you open the app. You will not be charged again.',
 };
+
+const SOLD_BEFORE: PurchaseNotice = {
+  headline: 'An earlier sale is complete',
+  message: 'A customer had paid for it, and has it now. Please do not charge them again.',
+};
+
+const SALE_NOT_FINISHED: PurchaseNotice = {
+  headline: 'An earlier payment went through',
+  message:
+    'We could not finish what a customer has paid for yet. We will try again before the next sale. Please do not charge them again.',
+};
+
+const FAILURES = [NOT_FINISHED, SALE_NOT_FINISHED];
 
 const MOST_QUESTIONS = 4;
 const TIME_TO_HEAR_MS = 2000;
