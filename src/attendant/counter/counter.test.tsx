@@ -75,6 +75,15 @@ describe('cash', () => {
     expect(await screen.findByText(isOffered ? 'Cash or card' : 'Card')).toBeTruthy();
   });
 
+  test('cash is offered also where the drawers could not be loaded at first', async () => {
+    openDrawers();
+    sandbox.failNext('get-open-cash-drawers', 500);
+    await checkOut(1200);
+    await pressText('Card');
+    await screen.findByRole('button', { name: 'Pay with cash' });
+    expect(onCardPayment).not.toHaveBeenCalled();
+  });
+
   test('the drawer opens for what the customer hands over, and the change is told', async () => {
     openDrawers();
     await checkOut(1200);

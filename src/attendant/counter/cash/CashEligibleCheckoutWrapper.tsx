@@ -3,7 +3,7 @@ import { useGetOpenCashDrawersAtLocation } from '@/attendant/counter/drawers/use
 import { useOwnedState } from '@/core';
 import type { CashEligibleCheckoutProps } from '@/features/checkout/counter/CounterContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { BottomSheetContext, ZudContainer } from '@/ui';
+import { BottomSheetContext, useOneAtATime, ZudContainer } from '@/ui';
 import { PaymentOptions } from './PaymentOptions';
 import { PayWithCashModal } from './PayWithCashModal';
 import { SelectCashDrawerModal } from './SelectCashDrawerModal';
@@ -20,22 +20,28 @@ export function CashEligibleCheckoutWrapper({
 }: CashEligibleCheckoutProps) {
   const { replaceModalContentIfOpen, closeBottomSheetModal } = use(BottomSheetContext);
   const { accept_cash, accept_coins } = useLocationContext().currentLocation ?? {};
-  const cashDrawers = useGetOpenCashDrawersAtLocation().data ?? [];
+  const { data: openDrawers, reload } = useGetOpenCashDrawersAtLocation();
+  const cashDrawers = openDrawers ?? [];
+  const { run } = useOneAtATime();
   const [chosenId, setChosenId] = useOwnedState(preferredCashDrawerId, preferredCashDrawerId);
   const [dialog, setDialog] = useState<'drawers' | 'cash'>();
 
   const cashDrawer = cashDrawers.find(({ id }) => id === chosenId);
   const hasEvenTotal = !!accept_coins || Number.isInteger(total);
-  const canPayWithCash = cashDrawers.length > 0 && !!accept_cash && hasEvenTotal && total > 0;
+  const takesCash = !!accept_cash && hasEvenTotal && total > 0;
+  const canPayWithCash = takesCash && cashDrawers.length > 0;
 
   const handleCashSelected = () => {
     closeBottomSheetModal();
     setDialog(cashDrawer ? 'cash' : 'drawers');
   };
 
-  const handleCheckout = () => {
+  const checkOut = async () => {
     if (!invoice) return undefined;
-    if (!canPayWithCash) return onCardPayment();
+    // Whoever has nothing but cash must not be left with the card because the drawers aren't known yet.
+    const isAsked = takesCash && !openDrawers;
+    const offersCash = isAsked ? (await reload().catch(() => [])).length > 0 : canPayWithCash;
+    if (!offersCash) return onCardPayment();
     return replaceModalContentIfOpen(
       <ZudContainer padding={4}>
         <PaymentOptions
@@ -51,7 +57,7 @@ export function CashEligibleCheckoutWrapper({
 
   return (
     <>
-      {renderChildContent({ handleCheckout, handleCashSelected, canPayWithCash })}
+      {renderChildContent({ handleCheckout: () => run(checkOut), handleCashSelected, canPayWithCash })}
       {dialog === 'drawers' && (
         <SelectCashDrawerModal
           visible

@@ -1,5 +1,5 @@
 import { EEndpointType } from '@/common';
-import { useApi, useFetchDataByKey } from '@/core';
+import { useApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CashDrawerRecord } from './CashDrawerRecord';
 
@@ -14,5 +14,6 @@ export function useGetOpenCashDrawersAtLocation() {
     async id => (await post<OpenCashDrawer[] | undefined>('get-open-cash-drawers', { location_id: id })) ?? [],
     { followsAccount: false },
   );
+  useRetryWhileMissing(loader);
   return { ...loader, data: loader.data ?? (locationId ? null : []) };
 }
