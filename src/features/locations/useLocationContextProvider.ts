@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LocationsService } from './LocationsService';
 import { mapLocationWithDistance } from './mapLocationWithDistance';
-import type { Site, SiteWithDistance } from './Site';
+import type { Site } from './Site';
 import { useCanUseComingSoonLocations } from './useCanUseComingSoonLocations';
 import { useLocations } from './useLocations';
 import { useUserLocation } from './useUserLocation';
@@ -30,7 +30,7 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
   const isWaitingForPosition = !userLocation && loadingUserLocation;
 
   // The server's own record: it stays the same while the user moves, and so does what was loaded for the site.
-  const getRecord = (found?: SiteWithDistance) => locations.find(({ id }) => id === found?.id);
+  const getRecord = (found?: Pick<Site, 'id'>) => locations.find(({ id }) => id === found?.id);
   const watchedCurrentLocation = getRecord(
     LocationsService.findLocationInRadius(locationsWithDistance, canUseComingSoonLocations),
   );
@@ -44,7 +44,7 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
     locationsWithDistance,
     watchedCurrentLocation,
     /** Where the user is, if at a site at all. */
-    currentLocation: lockedLocation ?? watchedCurrentLocation,
+    currentLocation: lockedLocation ? (getRecord(lockedLocation) ?? lockedLocation) : watchedCurrentLocation,
     closestLocationByGeoLocation: permissionState.permissionData?.granted ? getRecord(nearest) : undefined,
     closestLocationByZipCode: getRecord(zipLocations[0]),
     userLocation,

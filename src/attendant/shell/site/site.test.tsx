@@ -53,3 +53,14 @@ test('sites are listed by the names that staff know, long ones cut, and those wi
     ['1', 'Monona 2'],
   ]);
 });
+
+test('what has changed at the site is there after a refresh', async () => {
+  for (const site of sandbox.data.sites) site.attendant_mode_sales_enabled = false;
+  await openAtMonona('attendant');
+  await screen.findByText('Look Up Existing Customer');
+  expect(screen.queryByText('Attendant Wizard')).toBeNull();
+
+  for (const site of sandbox.data.sites) site.attendant_mode_sales_enabled = true;
+  fireEvent.press(screen.getByText('Refresh'));
+  await screen.findByText('Attendant Wizard');
+});
