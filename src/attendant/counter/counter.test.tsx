@@ -15,6 +15,7 @@ import { EReceiptType } from '@/features/receipts/EReceiptType';
 import * as receiptPrinter from '@/sdk/receipt-printer';
 import type * as ForTests from '@/sdk/receipt-printer/printersForTests';
 import { CashEligibleCheckoutWrapper } from './cash/CashEligibleCheckoutWrapper';
+import { cachePrinter } from './printers/cachedPrinter';
 import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextReceiptModal';
 
 const user = userEvent.setup();
@@ -141,6 +142,20 @@ describe('paper', () => {
     await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
     expect(screen.getByText('$8.00', { includeHiddenElements: true })).toBeTruthy();
     expect(JSON.parse(getKnownPrinter() ?? '')).toEqual({ identifier: '00:11:62', interfaceType: 'Lan' });
+  });
+
+  test('a printer that is gone gives way to the one in its place', async () => {
+    await cachePrinter({ identifier: 'Gone', interfaceType: 'Lan' });
+    offerReceipt();
+    printImage.mockRejectedValueOnce(new Error('There is no such printer.'));
+    await press('Print Receipt');
+    await screen.findByText('Something went wrong');
+    expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: 'Gone' });
+    screen.unmount();
+
+    offerReceipt();
+    await press('Print Receipt');
+    await waitFor(() => expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: '00:11:62' }));
   });
 
   async function showCode() {

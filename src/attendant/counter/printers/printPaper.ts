@@ -2,14 +2,19 @@ import type { View } from 'react-native';
 import { ErrorUtility } from '@/core';
 import { printImage, type ReceiptPrinter } from '@/sdk/receipt-printer';
 import { withPicture } from '@/sdk/view-capture';
-import { cachePrinter } from './cachedPrinter';
+import { cachePrinter, clearCachedPrinter } from './cachedPrinter';
 
 /** In points on the screen, and in dots on the paper. */
 export const RECEIPT_WIDTH = 576;
 
-/** The printer is taken again the next time. */
+/** The printer is taken again the next time. One that fails may be gone: then the others are looked for too. */
 export async function printPaper(printer: ReceiptPrinter, paper: View) {
-  const onNotReleased = (error: unknown) => ErrorUtility.captureError(error);
-  await withPicture(paper, imageUrl => printImage(printer, { imageUrl, width: RECEIPT_WIDTH, onNotReleased }));
+  const report = (error: unknown) => ErrorUtility.captureError(error);
+  await withPicture(paper, imageUrl =>
+    printImage(printer, { imageUrl, width: RECEIPT_WIDTH, onNotReleased: report }).catch(async error => {
+      await clearCachedPrinter().catch(report);
+      throw error;
+    }),
+  );
   await cachePrinter(printer);
 }
