@@ -35,5 +35,5 @@ export function useMoveCash() {
   };
 }
 
-const ANSWER_LOST =
+export const ANSWER_LOST =
   'We could not reach our server, which may have recorded this all the same. Please look at the balance before you try again.';

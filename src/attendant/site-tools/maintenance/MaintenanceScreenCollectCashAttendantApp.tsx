@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { ANSWER_LOST } from '@/attendant/cash/useMoveCash';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { useAttendantContext } from '@/attendant/providers/AttendantContext';
 import { EEndpointType, EPicklistId } from '@/common';
-import { TEST_IDS, useApi, useModal } from '@/core';
+import { ConnectionError, TEST_IDS, useApi, useModal } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
   FormComponent,
@@ -10,6 +11,7 @@ import {
   PickListValueDropdown,
   useFetchPicklistValues,
   useFormSubmit,
+  useOneAtATime,
   ZudButtonWide,
   ZudContainer,
   ZudFooter,
@@ -124,25 +126,26 @@ function useSaveWithdrawal({ type, deviceId }: HardwareDevice, amountOption: EAm
   const { showError } = useModal();
   const navigation = useAttendantMaintenanceModeNavigation();
   const reasons = useFetchPicklistValues(EPicklistId.CashWithdrawalReasons).data;
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useOneAtATime();
 
-  const save = async ({ amount, removalReason, otherReason }: CollectedCash) => {
+  const save = ({ amount, removalReason, otherReason }: CollectedCash) => {
     const isOther = reasons?.find(({ id }) => id === removalReason)?.key === OTHER_PICKLIST_KEY;
-    setIsSaving(true);
-    await post('create', {
-      amount: amountOption === EAmountOptions.PARTIAL ? amount : null,
-      reason_id: removalReason,
-      reason_other: isOther ? (otherReason ?? '') : undefined,
-      withdrawn_by_id: attendantZudContext?.mobileUser.external_id__c,
-      cash_drawer_id: type === EHardwareDeviceType.CashDrawer ? deviceId : null,
-      kiosk_id: type === EHardwareDeviceType.Kiosk ? deviceId : null,
-      withdraw_all: amountOption === EAmountOptions.ALL,
-    }).then(
-      () => navigation.navigate(EAttendantAppScreen.Home),
-      // Reported by the request.
-      () => showError('Error saving cash withdrawal'),
+    return run(() =>
+      post('create', {
+        amount: amountOption === EAmountOptions.PARTIAL ? amount : null,
+        reason_id: removalReason,
+        reason_other: isOther ? (otherReason ?? '') : undefined,
+        withdrawn_by_id: attendantZudContext?.mobileUser.external_id__c,
+        cash_drawer_id: type === EHardwareDeviceType.CashDrawer ? deviceId : null,
+        kiosk_id: type === EHardwareDeviceType.Kiosk ? deviceId : null,
+        withdraw_all: amountOption === EAmountOptions.ALL,
+      }).then(
+        // Whoever has gone on meanwhile may be in the middle of a sale.
+        () => navigation.isFocused() && navigation.navigate(EAttendantAppScreen.Home),
+        // Reported by the request.
+        error => showError(error instanceof ConnectionError ? ANSWER_LOST : 'Error saving cash withdrawal'),
+      ),
     );
-    setIsSaving(false);
   };
 
   return { save, isSaving };

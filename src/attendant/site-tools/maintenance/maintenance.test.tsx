@@ -1,5 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
+import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -24,22 +26,48 @@ test('a kiosk is rebooted after a question, and staff read what became of it', a
   await screen.findByText('Bill recycler reset failed to be sent to device');
 });
 
-test('cash that was taken out of a machine is noted once, with its reason', async () => {
+async function collectPartly(amount: string) {
   await choose('Change Machine');
   await press('Collect Cash');
   await pressText('Partial');
-  fireEvent.changeText(await screen.findByLabelText(/Enter Amount/), '12.50');
+  fireEvent.changeText(await screen.findByLabelText(/Enter Amount/), amount);
   fireEvent.press(await screen.findByRole('combobox', { name: 'Reason for opening' }));
   // The wheel turns to the first reason, past the empty choice.
   fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 1);
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+}
+
+test('cash that was taken out of a machine is noted once, with its reason', async () => {
+  await collectPartly('12.50');
   await press('Save');
   await waitFor(() =>
     expect(sandbox.data.cashWithdrawals).toEqual([
       expect.objectContaining({ amount: '12.50', withdraw_all: false, withdrawn_by_id: 'user-lead' }),
     ]),
   );
+});
+
+test('staff hear that taken cash may have been noted, where the answer was lost', async () => {
+  await collectPartly('12.50');
+  sandbox.loseNext('cash-withdrawals/create');
+  await press('Save');
+  await screen.findByText(/may have recorded this all the same/);
+  expect(sandbox.data.cashWithdrawals).toHaveLength(1);
+});
+
+test('what was typed stays when the tablet drifts away from its site, and nobody is called back by a late answer', async () => {
+  await collectPartly('12.50');
+  placePhone({ latitude: 43.2, longitude: -89.6 });
+  const release = sandbox.holdNext('cash-withdrawals/create');
+  await press('Save');
+  await press('Cancel');
+  await screen.findByRole('button', { name: 'Reboot' });
+  release();
+  await press('Reboot');
+  await press('Confirm');
+  await screen.findByText('Reboot sent to device');
+  expect(getRoute()).toEqual(['MaintenanceScreenSelectedDevice']);
 });
 
 test('another drawer becomes the default one of this tablet', async () => {

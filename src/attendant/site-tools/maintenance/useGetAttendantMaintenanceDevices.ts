@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { DynamicSql } from '@/common';
 import { useDynamicApi, useFetchDataByKey } from '@/core';
@@ -7,7 +8,9 @@ import type { EdgeDeviceRecord, KioskRecord } from './HardwareDevice';
 /** The machines of the site. A kind that can't be loaded is left out. */
 export function useGetAttendantMaintenanceDevices() {
   const { dynamic } = useDynamicApi();
-  const locationId = useLocationContext().currentLocation?.external_id__c;
+  const { currentLocation } = useLocationContext();
+  // Also when the tablet's position drifts away from the site: staff stand at a machine and fill in its form.
+  const [locationId] = useState(currentLocation?.external_id__c);
   const kiosks = useFetchDataByKey(locationId, id => dynamic<KioskRecord>(queryKiosks(id)), { followsAccount: false });
   const edgeDevices = useFetchDataByKey(locationId, id => dynamic<EdgeDeviceRecord>(queryEdgeDevices(id)), {
     followsAccount: false,
