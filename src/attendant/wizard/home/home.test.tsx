@@ -114,7 +114,8 @@ test('only a rewash that was granted sends the customer forward', async () => {
   expect(car.statusId).toBe(ETunnelSessionStatusId.ReadyForQueue);
 });
 
-test('a bail out leads back to the board', async () => {
+test('a bail out leads back to the board, though its reasons could not be loaded at first', async () => {
+  sandbox.failNext('dynamic/query/picklistValue', 500);
   const car = sandbox.lane.arrive('member');
   await openHome(car.id);
   await press('Bail Out');

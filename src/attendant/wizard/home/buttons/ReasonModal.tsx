@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { EPicklistId } from '@/common';
+import { useRetryWhileMissing } from '@/core';
 import { useAction, useFetchPicklistDropdownValues, ZudConfirmationModalWithDropdown } from '@/ui';
 
 export interface SessionActionModalProps {
@@ -24,7 +25,8 @@ export function ReasonModal(modal: ReasonModalProps) {
 }
 
 function OpenedModal({ reasons, confirm, ...modal }: ReasonModalProps) {
-  const { items, loading } = useFetchPicklistDropdownValues(reasons);
+  const { items, ...loader } = useFetchPicklistDropdownValues(reasons);
+  useRetryWhileMissing(loader);
   const submit = useAction((reasonId: number) => confirm(reasonId));
 
   return (
@@ -32,7 +34,7 @@ function OpenedModal({ reasons, confirm, ...modal }: ReasonModalProps) {
       {...modal}
       onGoBack={modal.onClose}
       items={items}
-      loadingItems={loading}
+      loadingItems={!loader.data}
       submitActionLoading={submit.isBusy}
       confirmAction={reasonId => submit.run(Number(reasonId))}
     />
