@@ -18,8 +18,10 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
 
   const { selected, select, isAwaited } = useSelectedSession(list);
   const { id } = selected?.sessionData ?? {};
+  // In the same car somebody else may be found.
+  const owner = selected && [id, selected.userData.userId, selected.vehicleData.vehicleId].join();
   const { getMemberData } = useFetchTunnelSessions();
-  const member = useFetchDataByKey(id, getMemberData, { followsAccount: false });
+  const member = useFetchDataByKey(owner, () => (id ? getMemberData(id) : undefined), { followsAccount: false });
   const payment = useFetchPaymentMethod(!!selected?.vehicleData.planName);
   const offer = useSessionRealTimeOffer({ ...selected?.sessionData, selectedTunnelSessionId: id });
 

@@ -1,16 +1,20 @@
+import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { ESessionRealTimeOfferStatusId, ETunnelSessionStatusId } from '@/common';
 import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
-const { AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } = ESessionRealTimeOfferStatusId;
+const { AbortedSessionUserCorrection, AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } =
+  ESessionRealTimeOfferStatusId;
 
 async function openWizard() {
-  const { result } = renderHook(() => ({ ...useTunnelSessionsContext(), ...useServed() }), {
-    wrapper: inAttendantApp(),
-  });
+  const { result } = renderHook(
+    () => ({ ...useTunnelSessionsContext(), ...useServed(), ...useUserContextAttendantApp() }),
+    { wrapper: inAttendantApp() },
+  );
   await waitFor(() => expect(result.current?.tunnelSessions).toBeDefined());
   return () => result.current;
 }
@@ -72,11 +76,34 @@ test('the selected car brings its customer, account and vehicle; when somebody e
   expect(app().served).toMatchObject({ customer: { userId: 'user-guest' }, vehicleId: null });
   expect(app().selectedMemberData).toBeUndefined();
   const { sale } = app().served;
+  await waitFor(() => expect(app().selectedMemberData).toBeDefined());
 
   sandbox.lane.recognize(stranger, 'family');
   await waitFor(() => expect(app().served.customer?.userId).toBe('user-family'));
   // The guest has only got a name.
   expect(app().served).toMatchObject({ vehicleId: 301, sale });
+  await waitFor(() => expect(app().selectedMemberData?.subscriptionStatus).toBe('active'));
+});
+
+test('what staff have begun with a customer and their car goes on while the visit comes to name them', async () => {
+  const app = await openWizard();
+  const car = sandbox.lane.arrive({ plate: 'XYZ789' });
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  act(() => app().serve({ userId: 'user-new' }, { vehicleId: 101, goesOn: true }));
+
+  changeSession(sandbox.data, car, { userId: 'user-new' });
+  await waitFor(() => expect(app().selectedTunnelSession?.userData.userId).toBe('user-new'));
+  expect(app().served).toMatchObject({ customer: { userId: 'user-new' }, vehicleId: 101 });
+
+  await waitFor(() => expect(app().impersonationComplete && app().impersonatedUserZudContext).toBeTruthy());
+  const { served } = app();
+  sandbox.lane.recognize(car, 'new');
+  await waitFor(() => expect(app().selectedTunnelSession?.vehicleData.accountId).toBe('account-1'));
+  expect(app().served).toBe(served);
+
+  changeSession(sandbox.data, car, { vehicleId: null });
+  await waitFor(() => expect(app().served.vehicleId).toBeNull());
 });
 
 test('a sale goes on when its car drops out of the list', async () => {
@@ -119,4 +146,25 @@ test('an offer is accepted, declined and completed for the car that it was made 
   await act(async () => app().handleDeclineRealTimeOffer());
   await act(async () => app().maybeUpdateRealTimeOfferStatusOnCheckoutComplete());
   expect(second.sessionRealTimeOfferStatusId).toBe(Declined);
+});
+
+test('an offer that somebody has accepted is not for whoever is found in the car in their place', async () => {
+  const app = await openWizard();
+  const offer = { id: 'offer-1', promo_code: 'FREE' };
+  const car = sandbox.lane.arrive('new', undefined, {
+    offer,
+    sessionRealTimeOfferStatusId: NotPresentedNoCustomerInteraction,
+  });
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  await waitFor(() => expect(app().realTimeOffer).toBeDefined());
+  await act(async () => app().handleAcceptRealTimeOffer());
+  expect(app().maybeAcceptedOffer?.promo_code).toBe('FREE');
+
+  changeSession(sandbox.data, car, {
+    userId: 'user-family',
+    sessionRealTimeOfferStatusId: AbortedSessionUserCorrection,
+  });
+  await waitFor(() => expect(app().served.customer?.userId).toBe('user-family'));
+  expect(app().maybeAcceptedOffer).toBeUndefined();
 });

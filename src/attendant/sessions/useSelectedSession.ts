@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSameCustomer, type ServedCustomer } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
 import { useBrandingContext, useOnChange } from '@/core';
@@ -17,6 +18,7 @@ export interface SelectOptions {
 export function useSelectedSession({ sessions, getSession, refreshTunnelSession }: ReturnType<typeof useSessionList>) {
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const { served, getServed, serve } = useServed();
+  const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const selected = sessions.find(({ sessionData }) => sessionData.id === served.sessionId);
   const [awaitedId, setAwaitedId] = useState<string>();
   const returnToHome = useReturnToHome();
@@ -42,13 +44,17 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   };
 
   /** The cameras or a colleague have found out who it is. */
-  const follow = (session: TunnelSession) => {
+  const follow = (session: TunnelSession, namedBefore?: number | null) => {
     const { customer: before, vehicleId: vehicleBefore = null } = getServed();
     const customer = getCustomer(session);
-    const vehicleId = getVehicleId(session);
     const isSamePerson = customer?.userId === before?.userId;
-    // Where the session names no account, the one that was chosen stays.
-    const next = isSamePerson && !customer?.accountId ? before : customer;
+    // The account that the server takes as theirs may be named later. It's still the one in which staff have begun.
+    const accountId = before?.accountId ?? impersonatedUserZudContext?.accountContext.account.external_id__c;
+    const isSameAccount = !customer?.accountId || customer.accountId === accountId;
+    // Where the session names no account, the one that was chosen stays, and so does a car of theirs.
+    const next = isSamePerson && isSameAccount ? before : customer;
+    const wasChosen = isSameCustomer(next, before) && vehicleBefore !== namedBefore;
+    const vehicleId = getVehicleId(session) ?? (wasChosen ? vehicleBefore : null);
     if (isSameCustomer(next, before) && vehicleId === vehicleBefore) return;
 
     const wasNobody = !before || before.userId === guestUserId;
@@ -59,12 +65,14 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   };
 
   const owner = selected && JSON.stringify([served.sessionId, getCustomer(selected), getVehicleId(selected)]);
-  const followed = useRef<string>(undefined);
+  const followed = useRef<{ owner?: string; sessionId: string; vehicleId: number | null }>(undefined);
   useOnChange(() => {
+    const previous = followed.current;
     // A session that drops out of the list doesn't end the sale, nor does its return.
-    if (!selected || owner === followed.current) return;
-    followed.current = owner;
-    follow(selected);
+    if (!selected || owner === previous?.owner) return;
+    const { id: sessionId } = selected.sessionData;
+    followed.current = { owner, sessionId, vehicleId: getVehicleId(selected) };
+    follow(selected, previous?.sessionId === sessionId ? previous.vehicleId : undefined);
   }, [owner]);
 
   return { selected, select, isAwaited: !selected && !!awaitedId && awaitedId === served.sessionId };

@@ -4,7 +4,8 @@ import { useAction } from '@/ui';
 import { getShowRealTimeOffer } from './getShowRealTimeOffer';
 import type { RealTimeOffer } from './RealTimeOffer';
 
-const { AcceptedCompleted, AcceptedNotCompleted, Declined } = ESessionRealTimeOfferStatusId;
+const { AbortedSessionUserCorrection, AcceptedCompleted, AcceptedNotCompleted, Declined } =
+  ESessionRealTimeOfferStatusId;
 
 interface SelectedSession {
   selectedTunnelSessionId?: string;
@@ -20,31 +21,31 @@ interface OfferAnswer {
 
 /** What is offered to the customer of the selected session, and what they say to it. */
 export function useSessionRealTimeOffer({
-  selectedTunnelSessionId,
-  sessionRealTimeOfferOfferId,
+  selectedTunnelSessionId: sessionId,
+  sessionRealTimeOfferOfferId: offerId,
   sessionRealTimeOfferStatusId,
 }: SelectedSession) {
   const { post } = useTunnelSessionApi();
   const { showError } = useModal();
 
   const { data, error, loading, retry } = useFetchDataByKey(
-    sessionRealTimeOfferOfferId ? selectedTunnelSessionId : undefined,
-    async sessionId => {
+    offerId ? [sessionId, offerId].join() : undefined,
+    async () => {
       const answer = await post<OfferAnswer | undefined>('get-session-real-time-offer', { sessionId });
       return answer?.realTimeOffer && { ...answer.realTimeOffer, offer_status_id: answer.offer_status_id };
     },
     { followsAccount: false },
   );
-  const offer = (!error && data) || undefined;
+  // It was made to somebody else, who turned out not to sit in the car.
+  const isAborted = sessionRealTimeOfferStatusId === AbortedSessionUserCorrection;
+  const offer = (!error && !isAborted && data) || undefined;
   useOnChange(() => {
     if (error) showError('Failed to load offer. Please try again.');
   }, [error]);
 
   /** Says so for the session that was selected at the press, whoever is served by then. */
   const update = async (offerStatusId: ESessionRealTimeOfferStatusId) => {
-    if (offer && selectedTunnelSessionId) {
-      await post('update-session-real-time-offer-status', { sessionId: selectedTunnelSessionId, offerStatusId });
-    }
+    if (offer && sessionId) await post('update-session-real-time-offer-status', { sessionId, offerStatusId });
   };
   /** The offer is shown as the server has it afterwards, also when it has refused. */
   const answer = async (offerStatusId: ESessionRealTimeOfferStatusId) => {
