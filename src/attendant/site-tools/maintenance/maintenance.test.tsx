@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { MONONA, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -68,6 +68,14 @@ test('what was typed stays when the tablet drifts away from its site, and nobody
   await press('Confirm');
   await screen.findByText('Reboot sent to device');
   expect(getRoute()).toEqual(['MaintenanceScreenSelectedDevice']);
+});
+
+test('the machines appear also when the tablet finds its site only after the screen has opened', async () => {
+  placePhone({ latitude: 43.2, longitude: -89.6 });
+  render(<AttendantMaintenanceModeNavigator />, { wrapper: inAttendantApp('lead') });
+  await screen.findByPlaceholderText('Search device');
+  placePhone(MONONA);
+  await screen.findByText('Change Machine');
 });
 
 test('another drawer becomes the default one of this tablet', async () => {
