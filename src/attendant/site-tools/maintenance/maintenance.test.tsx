@@ -73,7 +73,7 @@ test('what was typed stays when the tablet drifts away from its site, and nobody
 test('the machines appear also when the tablet finds its site only after the screen has opened', async () => {
   placePhone({ latitude: 43.2, longitude: -89.6 });
   render(<AttendantMaintenanceModeNavigator />, { wrapper: inAttendantApp('lead') });
-  await screen.findByPlaceholderText('Search device');
+  await screen.findByLabelText('Search device');
   placePhone(MONONA);
   await screen.findByText('Change Machine');
 });
