@@ -16,7 +16,7 @@ import {
   ZudSkeleton,
   ZudText,
 } from '@/ui';
-import { tellLastWash, tellMemberSince, tellWashes } from './customerFacts';
+import { tellLastWash, tellMemberSince, tellMembership, tellWashes } from './customerFacts';
 
 export interface CustomerInformationCardBodyProps {
   name: string;
@@ -51,7 +51,7 @@ export function CustomerInformationCardBody({
   const { isTablet } = useGetDeviceType();
   const { subscriptionPauseStatus } = useAccountDataNullableAttendantApp();
   const status =
-    STATUS_OF_PAUSE[subscriptionPauseStatus?.pauseStatus ?? EPauseStatus.None] ?? capitalize(membershipStatus);
+    STATUS_OF_PAUSE[subscriptionPauseStatus?.pauseStatus ?? EPauseStatus.None] ?? tellMembership(membershipStatus);
 
   return (
     <ZudContainer padding={4} gap={4}>
@@ -101,8 +101,6 @@ const STATUS_OF_PAUSE: Partial<Record<EPauseStatus, string>> = {
   [EPauseStatus.Paused]: 'Paused',
   [EPauseStatus.Pending]: 'Pending Pause',
 };
-
-const capitalize = (text?: string | null) => text && text.charAt(0).toUpperCase() + text.slice(1);
 
 function PointsRow({ balance, loading }: { balance?: number | null; loading: boolean }) {
   const text = useConfigurableText();

@@ -1,4 +1,4 @@
-import { tellLastWash, tellMemberSince, tellWashes } from './customerFacts';
+import { tellLastWash, tellMemberSince, tellMembership, tellWashes } from './customerFacts';
 
 const MINUTE = 60_000;
 const ago = (minutes: number) => new Date(Date.now() - minutes * MINUTE - 1000).toISOString();
@@ -20,3 +20,5 @@ test.each([
   [0, '0 washes'],
   [1, '1 wash'],
 ])('%s washes', (count, text) => expect(tellWashes(count)).toBe(text));
+
+test('a membership in arrears is called so in words', () => expect(tellMembership('past_due')).toBe('Past due'));

@@ -7,6 +7,11 @@ export function tellMemberSince(date: string) {
   return days > 0 ? `${since.toLocaleDateString()} (${days} days ago)` : 'Today';
 }
 
+/** "Past due", which the payment provider calls "past_due". */
+export function tellMembership(status?: string | null) {
+  return status && status.charAt(0).toUpperCase() + status.slice(1).replaceAll('_', ' ');
+}
+
 export function tellLastWash(date?: string | null) {
   if (!date) return 'None';
   const wash = new Date(date);
