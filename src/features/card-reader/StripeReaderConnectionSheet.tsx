@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EkLoadingScreen, ELoaderOptions, TEST_IDS, useZudTheme } from '@/core';
+import { showAlert } from '@/sdk/alerts';
 import { BottomSheetContext, EkText, Icon, ZudButtonWide } from '@/ui';
 import { ConnectedReaderDisplay } from './ConnectedReaderDisplay';
 import { DiscoveredReadersList } from './DiscoveredReadersList';
@@ -23,7 +24,7 @@ export function StripeReaderConnectionSheet(props: StripeReaderConnectionSheetPr
     if (connectedReader) return;
     if (terminal.isInitialized) return terminal.discoverReaders();
     // The sheet is opened again to look for readers.
-    await terminal.initializeTerminal();
+    await terminal.initializeTerminal().catch(() => showAlert('Connection Failed', NOT_READY));
     closeBottomSheetModal();
   });
   const leave = useEffectEvent(terminal.cancelDiscovering);
@@ -87,6 +88,7 @@ function Content({ onConnect, closeOnConnect }: StripeReaderConnectionSheetProps
   );
 }
 
+const NOT_READY = 'The card reader is not ready yet. Please check your internet connection and try again.';
 const NO_READERS_HELP = 'Make sure bluetooth is enabled and your reader in turned on. ';
 
 interface ErrorContainerProps {

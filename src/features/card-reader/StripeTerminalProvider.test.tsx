@@ -1,4 +1,5 @@
 import { SessionForTests } from '@test/SessionForTests';
+import { sandbox } from '@test/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { StripeProvider } from '@/features/payments/StripeProvider';
@@ -102,6 +103,17 @@ test('without Bluetooth nothing is initialized', async () => {
   await act(() => terminal().initializeTerminal());
   expect(terminal().isInitialized).toBe(false);
   expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Bluetooth Permissions Needed');
+});
+
+test('a tablet that is offline at first has its reader once the server can be reached', async () => {
+  jest.useFakeTimers();
+  const terminal = start();
+  sandbox.failNext('get-terminal-token', 500);
+  await act(() => expect(terminal().initializeTerminal()).rejects.toThrow('could not start'));
+  expect(terminal().isInitialized).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  expect(terminal().isInitialized).toBe(true);
+  jest.useRealTimers();
 });
 
 test('new software is offered, installed, and its failure kept', () => {

@@ -10,6 +10,7 @@ import { PayInvoiceWithTerminalBottomSheet } from './PayInvoiceWithTerminalBotto
 import { StripeTerminalContextProvider } from './StripeTerminalContext';
 import { useDiscoveredReaders } from './useDiscoveredReaders';
 import { useProvideStripeTerminal } from './useProvideStripeTerminal';
+import { useReaderService } from './useReaderService';
 import { useStripeTerminalFunctionality } from './useStripeTerminalFunctionality';
 import { useTermianlBatteryAlertEffect } from './useTermianlBatteryAlertEffect';
 
@@ -17,12 +18,13 @@ import { useTermianlBatteryAlertEffect } from './useTermianlBatteryAlertEffect';
 export function StripeTerminalProvider({ children }: PropsWithChildren) {
   const { handle, setTerminalState, ...reader } = useProvideStripeTerminal();
   const { discoveredReadersTimedOut, ...search } = useDiscoveredReaders(handle);
+  const startService = useReaderService(handle);
   const cards = useStripeTerminalFunctionality(handle);
   const { isInitialized, connectedReader } = handle;
   useTermianlBatteryAlertEffect(connectedReader);
 
   const initializeTerminal = async () => {
-    if (await handle.requestPermissions()) await handle.initialize();
+    if (await handle.requestPermissions()) await startService();
     else askForBluetooth();
   };
 

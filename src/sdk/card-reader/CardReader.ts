@@ -62,7 +62,8 @@ export interface CardReaderHandle {
 
   /** Tells whether the readers may be looked for. It asks where that is needed. */
   requestPermissions: () => Promise<boolean>;
-  initialize: () => Promise<unknown>;
+  /** It needs the server. */
+  initialize: () => Promise<Failure>;
   /** By Bluetooth. They appear in `discoveredReaders`. */
   discoverReaders: () => Promise<Failure>;
   cancelDiscovering: () => Promise<unknown>;

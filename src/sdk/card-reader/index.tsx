@@ -43,7 +43,7 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
     discoveredReaders: terminal.discoveredReaders.map(readReader),
 
     requestPermissions: async () => Platform.OS !== 'android' || !(await requestNeededAndroidPermissions()).error,
-    initialize: terminal.initialize,
+    initialize: () => readFailure(terminal.initialize()),
     discoverReaders: () =>
       readFailure(terminal.discoverReaders({ discoveryMethod: 'bluetoothScan', simulated: false })),
     cancelDiscovering: terminal.cancelDiscovering,

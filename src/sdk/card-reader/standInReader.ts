@@ -59,8 +59,11 @@ let chosen: CardChoice = 'tap';
 export const operations: Omit<CardReaderHandle, 'isInitialized' | 'connectedReader' | 'discoveredReaders'> = {
   requestPermissions: async () => true,
   async initialize() {
-    address = await getConnectionToken();
+    const [token] = await Promise.allSettled([getConnectionToken()]);
+    if (token.status === 'rejected') return { error: { code: 'NO_TOKEN', message: 'There is no connection token.' } };
+    address = token.value;
     set({ isInitialized: true });
+    return {};
   },
   async discoverReaders() {
     set({ discoveredReaders: [SAMPLE_READER] });

@@ -17,7 +17,7 @@ export function ReaderStatus() {
   useOnChange(() => {
     if (connectedReader) return;
     ErrorUtility.watchError(initializeTerminal).catch(() => {
-      // Reported. The status stays disabled.
+      // Reported. The status stays disabled until it has worked after all.
     });
   }, []);
 
