@@ -50,6 +50,10 @@ test('a wash book is loaded onto cards that are not in use', async () => {
 
   await enter('Card Number', 'wb-1000-2000');
   await screen.findByText('Invalid card number');
+  // A blank more makes it no other card.
+  await enter('Card Number', 'wb-1000-2000 ');
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(screen.getByText('Invalid card number')).toBeOnTheScreen();
   expect(await findButton('Add Card')).toBeDisabled();
   await enter('Card Number', ' wb-7 ');
   await press('Add Card');

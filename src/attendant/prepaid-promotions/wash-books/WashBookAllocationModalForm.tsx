@@ -17,15 +17,14 @@ export function WashBookAllocationModalForm({
   remainingToAllocate,
   setIsFree,
 }: WashBookAllocationModalFormProps) {
-  const { setError, clearErrors, trigger } = useFormContext();
+  const { trigger } = useFormContext();
   const cardNumber: string = useWatch({ name: 'cardNumber' }) ?? '';
-  const outcome = useCardNumberCheck(cardNumber.trim());
+  const outcomes = useCardNumberCheck(cardNumber.trim());
+  const outcome = outcomes[cardNumber.trim()];
 
   useOnChange(() => {
     setIsFree(outcome === 'free');
-    if (outcome === 'free') void trigger('cardNumber');
-    else if (outcome) setError('cardNumber', { message: OBSTACLES[outcome] });
-    else clearErrors('cardNumber');
+    if (outcome) void trigger('cardNumber');
   }, [outcome]);
 
   return (
@@ -38,7 +37,13 @@ export function WashBookAllocationModalForm({
             placeholder="WB-XXXX-XXXX"
             autoCapitalize="characters"
             formatValue={typed => typed.toUpperCase()}
-            rules={{ required: 'Required', validate: value => validateCardNumberNotAdded(value, allocations) }}
+            rules={{
+              required: 'Required',
+              validate: {
+                isNew: value => validateCardNumberNotAdded(value, allocations),
+                isFree: value => OBSTACLES[outcomes[value.trim()] ?? 'free'],
+              },
+            }}
           />
         </ZudContainer>
         <ZudFormScanCodeButton inputName="cardNumber" overlay={<CodeScanDottedOverlay size="largeQr" />} />
@@ -57,6 +62,7 @@ export function WashBookAllocationModalForm({
 }
 
 const OBSTACLES = {
+  free: true,
   used: 'Invalid card number',
   failed: 'We could not check this card number. Please enter it again.',
 };

@@ -5,10 +5,10 @@ import { useFetchDataDynamicCallback } from '@/ui';
 
 type Outcome = 'free' | 'used' | 'failed';
 
-/** Whether a card can still be sold. Missing until the server has said so of just this number. */
-export function useCardNumberCheck(cardNumber: string): Outcome | undefined {
+/** Asks whether a card can still be sold, and tells it by its number. Missing are those of which the server hasn't said so. */
+export function useCardNumberCheck(cardNumber: string): Partial<Record<string, Outcome>> {
   const dynamic = useFetchDataDynamicCallback();
-  const [outcomes, setOutcomes] = useState<Record<string, Outcome>>({});
+  const [outcomes, setOutcomes] = useState<Partial<Record<string, Outcome>>>({});
 
   useDebouncedEffect(() => {
     if (!cardNumber) return;
@@ -20,7 +20,7 @@ export function useCardNumberCheck(cardNumber: string): Outcome | undefined {
     );
   }, [cardNumber]);
 
-  return outcomes[cardNumber];
+  return outcomes;
 }
 
 const queryCards = (cardNumber: string) =>
