@@ -74,6 +74,8 @@ test('a withdrawal whose answer was lost is not sent again before the balance is
   await press('Process Withdrawal');
   await screen.findByText(/may have recorded this all the same/);
   await press('Close');
+  // The withdrawal isn't among the totals yet.
+  await screen.findByText(/What you see may be out of date/);
 
   await begin('Withdraw Cash');
   await press('Close');

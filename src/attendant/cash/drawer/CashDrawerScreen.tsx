@@ -3,6 +3,7 @@ import type {
   CashManagementParamList,
   EAttendantCashManagementScreens,
 } from '@/attendant/cash/EAttendantCashManagementScreens';
+import { OutdatedNote } from '@/attendant/cash/OutdatedNote';
 import { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -33,6 +34,7 @@ export function CashDrawerScreen() {
   };
   return (
     <>
+      {balance.isError && <OutdatedNote retry={balance.retry} />}
       {drawerDetails.isOpen ? (
         <OpenState drawer={drawerDetails} acceptsCoins={acceptsCoins} begin={begin} refreshControl={refreshControl} />
       ) : (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CashActions } from '@/attendant/cash/CashActions';
+import { OutdatedNote } from '@/attendant/cash/OutdatedNote';
 import { takeCounts } from '@/attendant/cash/steps/availableCounts';
 import type { CashOutcome } from '@/attendant/cash/useMoveCash';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
@@ -81,6 +82,7 @@ export function DigitalSafeDetail() {
           </ZudText.BodyXxl>
         </ZudContainer>
       </ZudContainer>
+      {isError && <OutdatedNote retry={retry} />}
       <ZudScrollContainer
         tabIndex={0}
         padding={4}
