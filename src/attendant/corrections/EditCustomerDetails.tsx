@@ -46,7 +46,13 @@ export function EditCustomerDetails({
 
   switch (currentView) {
     case View.CorrectCustomer:
-      return <EditCustomerDetailsCorrectCustomers tunnelSessionUserData={userData} setCurrentView={setCurrentView} />;
+      return (
+        <EditCustomerDetailsCorrectCustomers
+          tunnelSessionUserData={userData}
+          tunnelSessionVehicleData={vehicleData}
+          setCurrentView={setCurrentView}
+        />
+      );
     case View.SelectCustomer:
       return (
         <EditCustomerDetailsSelectCustomer

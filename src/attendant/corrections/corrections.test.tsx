@@ -89,10 +89,10 @@ describe('the customer of a car', () => {
     expect(car).toMatchObject({ userId: 'user-guest', vehicleId: null });
   });
 
-  test('stays when the correction is refused, and it can be sent again', async () => {
+  test('keeps their car, also when the correction is refused at first', async () => {
     const car = open('customer');
     await press('Yes');
-    await pressText(/MBR201/);
+    await screen.findByText(/MBR201/);
     sandbox.failNext('correct-user-and-vehicle', 500);
     await press('Confirm');
     expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();

@@ -1,6 +1,6 @@
 import { useIsUserGuest } from '@/attendant/acting-for/details/useIsUserGuest';
 import { EEditCustomerDetailsView } from '@/attendant/corrections/EEditCustomerDetailsView';
-import type { SessionUser } from '@/attendant/sessions/TunnelSession';
+import type { SessionUser, SessionVehicle } from '@/attendant/sessions/TunnelSession';
 import { DynamicSql } from '@/common';
 import { formatToPhone, useDynamicApi, useFetchDataByKey } from '@/core';
 import { ZudActionButtonList, ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
@@ -8,12 +8,14 @@ import { useCorrectCustomerContext } from './CorrectCustomerContext';
 
 interface CorrectCustomersProps {
   tunnelSessionUserData: SessionUser;
+  tunnelSessionVehicleData: SessionVehicle;
   setCurrentView: (view: EEditCustomerDetailsView) => void;
 }
 
 /** Asks whether the car's visit has the right customer. */
 export function EditCustomerDetailsCorrectCustomers({
   tunnelSessionUserData: { userId },
+  tunnelSessionVehicleData: { vehicleId },
   setCurrentView,
 }: CorrectCustomersProps) {
   const { setSelectedUser } = useCorrectCustomerContext();
@@ -29,6 +31,8 @@ export function EditCustomerDetailsCorrectCustomers({
         email__c: email ?? '',
         phone_number__c: phone ?? '',
         phone_number_blocked: false,
+        // It stays theirs for this visit, unless staff choose another one.
+        vehicle_id: vehicleId ? Number(vehicleId) : undefined,
       },
       { hideGuestVehicle: true },
     );
