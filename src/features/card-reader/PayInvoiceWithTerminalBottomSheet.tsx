@@ -24,7 +24,8 @@ export function PayInvoiceWithTerminalBottomSheet({
   );
   // Whether the invoice is paid once the latest attempt has ended.
   const latestAttempt = useRef(Promise.resolve(false));
-  const hasNotice = useRef(false);
+  /** How many attempts in a row have ended with a notice. */
+  const notices = useRef(0);
 
   const pay = async () => {
     let reading: ProcessPaymentResult | undefined;
@@ -40,18 +41,22 @@ export function PayInvoiceWithTerminalBottomSheet({
     });
     const isPaid = status === EPaymentSheetStatus.Paid;
     // Nobody has to worry any more.
-    if (isPaid && hasNotice.current) close();
+    if (isPaid && notices.current) close();
+    notices.current = 0;
     setCardReadStatus(isPaid ? ECardReadStatus.paymentScanSuccess : ECardReadStatus.paymentScanFail);
     handlePaymentWithReader({ ...reading, status, invoice: isPaid ? invoice : undefined });
     return isPaid;
   };
 
   const fail = (error: unknown) => {
-    setCardReadStatus(ECardReadStatus.paymentScanFail);
+    const hasNotice = error instanceof PaymentNotice;
+    notices.current = hasNotice ? notices.current + 1 : 0;
+    // Offline it would go on like this, and no one could get past the notices to another way to pay.
+    if (notices.current > 1) closeBottomSheetModal();
+    else setCardReadStatus(ECardReadStatus.paymentScanFail);
     // It says more than that the card was refused.
-    hasNotice.current = error instanceof PaymentNotice;
-    if (error instanceof PaymentNotice) showError(error.message);
-    handlePaymentWithReader({ status: hasNotice.current ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error });
+    if (hasNotice) showError(error.message);
+    handlePaymentWithReader({ status: hasNotice ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error });
     return false;
   };
 

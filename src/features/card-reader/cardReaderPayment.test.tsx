@@ -13,6 +13,7 @@ import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { capturedPayments } from '@/features/checkout/paying/captured/capturedPayments';
 import { Animation, type AnimationProps } from '@/sdk/animation';
+import { operations } from '@/sdk/card-reader/standInReader';
 import { PayInvoiceWithTerminalBottomSheet } from './PayInvoiceWithTerminalBottomSheet';
 import { useStripeTerminalContext } from './StripeTerminalContext';
 
@@ -173,6 +174,16 @@ test('a reader that goes off in the middle is no refused card', async () => {
   expect(await screen.findByText(/Connect to Reader/)).toBeTruthy();
   await waitFor(() => expect(handlePaymentWithReader.mock.calls).toMatchObject([[{ status: 'Canceled' }]]));
   expect(getTaken()).toBe(0);
+});
+
+test('a reader that gets nowhere makes room for another way to pay', async () => {
+  const error = { code: 'STRIPE_API_CONNECTION_ERROR', message: 'Offline' };
+  const creation = jest.spyOn(operations, 'createPaymentIntent').mockResolvedValue({ error });
+  const { counter } = await start();
+  await act(async () => counter().payByCard());
+  await screen.findByText(/The card could not be read/);
+  await waitFor(() => expect(screen.queryByText('Capture Card Manually')).toBeNull());
+  creation.mockRestore();
 });
 
 test("staff save the customer's card", async () => {
