@@ -3,8 +3,9 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EMobileUserActivityStatusId } from '@/common';
+import { navigationRef } from '@/core';
 import { ScanCodeScreen } from './ScanCodeScreen';
 
 const user = userEvent.setup();
@@ -29,13 +30,27 @@ function issue(locationId = 'site-2') {
 const describeCustomer = (userId: string) =>
   JSON.stringify({ userId, token: 'secret', expires: new Date(Date.now() + 60_000), permissions: [] });
 
-test('the code of a customer has them served, and opens what can be done for them', async () => {
+test('the code of a customer opens what can be done for them, and then comes the next one', async () => {
   await open();
   await enter(describeCustomer('user-new'));
   await waitFor(() =>
     expect(getRoute()).toMatchObject(['AttendantWizard', { screen: expect.stringMatching(/AccountActions|Garage/) }]),
   );
   expect(sandbox.requests.some(({ path }) => path.endsWith('scan-code'))).toBe(false);
+
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: 'Enter Code Manually' })).toBeOnTheScreen();
+});
+
+test('a customer who could not be loaded is not served, and asked for again at the next scan', async () => {
+  await open();
+  sandbox.failNext('user/me-compressed', 500);
+  await enter(describeCustomer('user-new'));
+  await screen.findByText(/could not load the customer's data/);
+  await press('Close');
+
+  await enter(describeCustomer('user-new'));
+  await waitFor(() => expect(getRoute()[0]).toBe('AttendantWizard'));
 });
 
 test('nobody is served for the code of somebody unknown, and it is not shown', async () => {

@@ -6,6 +6,12 @@ const CODE = { userId: 'user-1', token: 'secret', expires: '2026-06-01T12:10:00Z
 test.each([
   ['a customer', CODE, { userId: 'user-1' }],
   ['a customer whose code has expired', { ...CODE, expires: '2026-06-01T11:59:00Z' }, {}],
+  [
+    'a customer whose code expires in so many seconds',
+    { ...CODE, expires: NOW.getTime() / 1000 + 60 },
+    { userId: 'user-1' },
+  ],
+  ['a customer whose code expired at a second', { ...CODE, expires: NOW.getTime() / 1000 - 60 }, {}],
   ['a customer without a token', { ...CODE, token: undefined }, {}],
   ['something else that looks like one', { ...CODE, permissions: undefined }, undefined],
   ['a number', 123456, undefined],

@@ -18,7 +18,14 @@ export function readCustomerCode(text: string, now = new Date()): { userId?: str
   if (!isRecord(value) || !('userId' in value)) return undefined;
   if (!value.token) return {};
   if (!isUserTemporaryAuthQRCode(value)) return undefined;
-  return toDate(value.expires).getTime() < now.getTime() ? {} : { userId: value.userId };
+  return toTime(value.expires) < now.getTime() ? {} : { userId: value.userId };
+}
+
+/** In milliseconds, also for a moment that is told in seconds. */
+function toTime(moment: string | number) {
+  const count = Number(moment);
+  if (!count) return toDate(moment).getTime();
+  return count < 100_000_000_000 ? count * 1000 : count;
 }
 
 /** A token is nobody's business but the server's. */

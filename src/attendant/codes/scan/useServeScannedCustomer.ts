@@ -20,19 +20,23 @@ export function useServeScannedCustomer() {
   const [isOpening, setIsOpening] = useState(false);
   const hasServed = useRef(false);
 
-  // Whoever comes back scans the code of the next person. It must not be checked in the name of the one before.
-  const [returns, setReturns] = useState(0);
-  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
-  useOnChange(() => {
+  // The code of the next person must not be checked in the name of the one before.
+  const leaveCustomer = () => {
     if (hasServed.current) impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
     hasServed.current = false;
-  }, [returns]);
+  };
+  const [returns, setReturns] = useState(0);
+  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
+  useOnChange(leaveCustomer, [returns]);
 
   // How their account is charged is known once it has loaded.
   useOnChange(() => {
     if (!isOpening || !(impersonationComplete || isError)) return;
     setIsOpening(false);
-    if (isError) return showError("We could not load the customer's data. Please try again.");
+    if (isError) {
+      leaveCustomer();
+      return showError("We could not load the customer's data. Please try again.");
+    }
     if (isChargePerVehicle) {
       return openInWizard(EAttendantWizardScreens.Garage, {
         screen: EGarageScreens.Initial,
@@ -45,15 +49,17 @@ export function useServeScannedCustomer() {
   return {
     isServing: isBusy || isOpening,
     /** Tells whether there is such a customer. */
-    serveCustomer: (userId: string) =>
-      run(async () => {
+    async serveCustomer(userId: string) {
+      let exists = false;
+      await run(async () => {
         // The request has reported its failure.
-        const exists = await post<boolean>('exists-by-user-id', { userExtId: userId }).catch(() => false);
-        if (!exists) return false;
+        exists = await post<boolean>('exists-by-user-id', { userExtId: userId }).catch(() => false);
+        if (!exists) return;
         setImpersonateHeaders({ userId });
         hasServed.current = true;
         setIsOpening(true);
-        return true;
-      }),
+      });
+      return exists;
+    },
   };
 }
