@@ -1,8 +1,21 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { AttendantAppParamList } from '@/attendant/navigation/AttendantAppParamList';
+import type { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
 import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 
+type GateRoute = RouteProp<AttendantAppParamList, EAttendantAppScreen.VOvevScanQrCodeScreen>;
+
 export function VOvevScanQrCodeScreenAttendantrApp() {
+  const { invoice, terminalPaymentCard } = useRoute<GateRoute>().params;
   const restartWizard = useRestartWizard();
-  return <VOvevScanQRCodeScreen onComplete={outcome => restartWizard(EAttendantWizardScreens.GenerateCode, outcome)} />;
+  return (
+    <VOvevScanQRCodeScreen
+      // Whoever has paid gets their receipt beside the code.
+      onComplete={outcome =>
+        restartWizard(EAttendantWizardScreens.GenerateCode, { ...outcome, invoice, terminalPaymentCard })
+      }
+    />
+  );
 }

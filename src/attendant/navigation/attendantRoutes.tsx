@@ -18,7 +18,7 @@ import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRou
 import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { AttendantWizardNavigator } from './AttendantWizardNavigator';
 import { EAttendantAppScreen as Screen } from './EAttendantAppScreen';
-import { AttendantHomeButton, BackButton, CloseButton } from './headerButtons';
+import { AttendantHomeButton, BackButton, CloseButton, GateScanBackButton } from './headerButtons';
 
 type Route = Exclude<Screen, Screen.Merchandise | Screen.MerchandiseCheckout>;
 
@@ -49,6 +49,7 @@ export const ATTENDANT_ROUTES: Record<Route | keyof VehicleFormRoute, RouteSetup
     getComponent: () => VOvevScanQrCodeScreenAttendantrApp,
     title: 'Scan QR Code',
     ...BACK_AND_HOME,
+    headerLeft: () => <GateScanBackButton />,
   },
   [Screen.AttendantScoreCard]: {
     getComponent: () => AmScorecardScreen,

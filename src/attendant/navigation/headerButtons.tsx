@@ -24,6 +24,12 @@ export function BackButton() {
   );
 }
 
+/** Only for a code that stands among the past washes. Behind one that was just sold is the sale, which would sell it again. */
+export function GateScanBackButton() {
+  const { isFromHistory }: { isFromHistory?: boolean } = useRoute().params ?? {};
+  return isFromHistory ? <BackButton /> : null;
+}
+
 /** Closes the screen in whose header it stands. */
 export function CloseButton() {
   const navigation = useNavigation();

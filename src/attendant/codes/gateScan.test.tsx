@@ -1,0 +1,42 @@
+import { issueCode } from '@sandbox/washes/washCodes';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { GateScanBackButton } from '@/attendant/navigation/headerButtons';
+import { camerasForTests } from '@/sdk/camera/cameraForTests';
+import { VOvevScanQrCodeScreenAttendantrApp } from './VOvevScanQrCodeScreenAttendantrApp';
+
+jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
+
+test('whoever has paid for a wash gets their receipt once the gate has the code', async () => {
+  const code = issueCode(sandbox.data, { userId: 'user-guest', locationId: 'site-3', washTypeId: 2 })?.code;
+  const paid = { invoice: { id: 'in_1' }, terminalPaymentCard: { brand: 'visa', last4: '4242' } };
+  render(<VOvevScanQrCodeScreenAttendantrApp />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest', params: { code, ...paid } }),
+  });
+  await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
+  act(() => camerasForTests.scanner?.onReady());
+  await act(async () => camerasForTests.scanner?.onScan('https://gate.test/?sitecode=DB003&gate=1'));
+  await waitFor(() =>
+    expect(getRoute()[1]).toMatchObject({
+      state: { routes: [{ name: 'Home' }, { name: 'GenerateCode', params: { code, ...paid } }] },
+    }),
+  );
+});
+
+test.each([
+  ['from a past wash', true, 1],
+  ['not into a sale that is done', undefined, 0],
+])('staff can go back %s', async (_, isFromHistory, count) => {
+  render(
+    <>
+      <Text>Scan QR Code</Text>
+      <GateScanBackButton />
+    </>,
+    { wrapper: inAttendantApp('attendant', { params: { isFromHistory } }) },
+  );
+  await screen.findByText('Scan QR Code');
+  expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(count);
+});
