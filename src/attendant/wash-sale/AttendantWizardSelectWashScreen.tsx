@@ -1,4 +1,5 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
@@ -24,8 +25,12 @@ export function AttendantWizardSelectWashScreen() {
   );
   const [only] = washTypes.length === 1 ? washTypes : [];
   const choosesItself = selectedSubscription || (promotedIds && !washSelections.washType);
+  const [chosenId, setChosenId] = useSaleState<number | undefined>(undefined);
   useIsFocusedEffect(() => {
-    if (only && choosesItself) choose(only);
+    // Whoever comes back wants to go further back, or to read what there is.
+    if (!only || !choosesItself || only.id === chosenId) return;
+    setChosenId(only.id);
+    choose(only);
   }, [only?.id]);
 
   if (!washData) return <SomethingWentWrongScreen retry={refreshWashData} />;

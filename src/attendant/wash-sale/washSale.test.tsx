@@ -28,11 +28,11 @@ function Sale() {
   );
 }
 
-async function open(serves: string | undefined, approach = EApproach.GuestOnly) {
+async function open(serves: string | undefined, approach = EApproach.GuestOnly, vehicleId?: number) {
   sandbox.data.attendantMode.configuration.attendant_mode_wizard_retail_wash_approach = approach;
   sandbox.data.billing.taxPercent = 0;
   const params = { checkoutId: 1 };
-  render(<Sale />, { wrapper: inAttendantApp('attendant', { serving: serves, params }) });
+  render(<Sale />, { wrapper: inAttendantApp('attendant', { serving: serves, vehicleId, params }) });
   await screen.findByRole('button', { name: /Shine/ });
 }
 
@@ -55,6 +55,18 @@ test('another wash goes without what was chosen for the one before', async () =>
   });
 });
 
+test('a member who has one wash to choose from is led on once, and can go back', async () => {
+  sandbox.data.washTypes = sandbox.data.washTypes.filter(({ name }) => name === 'Shine');
+  render(<SelectWashScreenRouter />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-member', vehicleId: 201 }),
+  });
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'SelectAddOns' }]));
+  await act(async () => navigationRef.goBack());
+  expect(getRoute()[0]).toBe('Here');
+  await press(/Shine/);
+  expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'SelectAddOns' }]);
+});
+
 test.each([
   ['as the guest', EApproach.GuestOnly, 1, 'Here'],
   ['after they have got an account', EApproach.AccountCreationOnly, 0, 'RetailWashCreateCustomer'],
@@ -68,6 +80,17 @@ test.each([
   if (approach !== EApproach.GuestOnly)
     expect([name, params]).toMatchObject(['AttendantWizard', { screen: screenName }]);
   for (const { headers } of findOrders()) expect(headers).toMatchObject({ 'zud-user-id-impersonate': 'user-guest' });
+});
+
+test('a free wash whose answer is lost is handed over, and not ordered once more for money', async () => {
+  await open('user-member', undefined, 201);
+  await choose(/^Shine,/);
+  sandbox.loseNext('initiate-checkout');
+  await press(/Skip/);
+  await waitFor(() => {
+    const params = { code: sandbox.data.activities[0]?.code };
+    expect(getRoute()[1]).toMatchObject({ state: { routes: [{ name: 'Home' }, { name: 'GenerateCode', params }] } });
+  });
 });
 
 test('the answer for a customer who has gone leads nowhere, and nobody is to pay it', async () => {

@@ -10,7 +10,7 @@ import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';
  * Asks for a wash, once at a time on each screen that uses it. A failure is shown, and ends without an answer. Where only the
  * answer was lost, `findIssuedWash` may go on with the wash, and tells whether it does.
  */
-export function useInitiateCheckout(findIssuedWash?: () => Promise<boolean>) {
+export function useInitiateCheckout(findIssuedWash?: (order: CheckoutRequest) => Promise<boolean>) {
   const api = useCheckoutApi();
   const showFailure = useShowFailure();
   const [initiatingCheckout, setInitiatingCheckout] = useState(false);
@@ -27,7 +27,7 @@ export function useInitiateCheckout(findIssuedWash?: () => Promise<boolean>) {
     return answerWith(() => api.initiateCheckout(request), handleAnswer)
       .catch(async error => {
         const isRefused = ApiUtility.isError(error) && error.known;
-        return !isRefused && (await findIssuedWash?.()) ? undefined : showFailure(error);
+        return !isRefused && (await findIssuedWash?.(request)) ? undefined : showFailure(error);
       })
       .finally(() => {
         isRunning.current = false;

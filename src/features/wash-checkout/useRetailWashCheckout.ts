@@ -13,7 +13,7 @@ import { useValidateAndRedeemCheckout } from './useValidateAndRedeemCheckout';
 export interface CheckoutHandlers {
   handleInitiateCheckoutResponse: (answer: CheckoutAnswer) => unknown;
   /** Goes on with a wash whose answer was lost, and tells whether there is one. */
-  findIssuedWash?: () => Promise<boolean>;
+  findIssuedWash?: (order: CheckoutRequest) => Promise<boolean>;
   handleRedeeemCheckoutResponse: (
     answer: CheckoutAnswer,
     invoice: Invoice | null | undefined,

@@ -6,6 +6,7 @@ import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useInitiateCheckoutResponse } from '@/features/wash-checkout/useInitiateCheckoutResponse';
 import { useRetailWashCheckout } from '@/features/wash-checkout/useRetailWashCheckout';
 import { useValidateAndRedeemResponse } from '@/features/wash-checkout/useValidateAndRedeemResponse';
+import { useFindIssuedWash } from './useFindIssuedWash';
 import { useRetailWashCheckoutNavAttendant } from './useRetailWashCheckoutNavAttendant';
 
 /**
@@ -16,6 +17,7 @@ export function useRetailWashCheckoutAttendant(onHandedOver?: () => unknown) {
   const checkoutNavigator = useRetailWashCheckoutNavAttendant();
   const handleResponse = useInitiateCheckoutResponse({ checkoutNavigator });
   const handleRedemption = useValidateAndRedeemResponse({ checkoutNavigator });
+  const findIssuedWash = useFindIssuedWash();
   const { cleanUpInvoice } = useDiscardInvoice();
   const remember = useStillServed();
   const isStillServed = useRef(remember());
@@ -25,6 +27,11 @@ export function useRetailWashCheckoutAttendant(onHandedOver?: () => unknown) {
       if (isStillServed.current()) return handleResponse(answer);
       // Nobody is there any more to pay it.
       return answer.type === EResponseType.PaymentRequired && cleanUpInvoice(answer.amountDue?.invoice);
+    },
+    async findIssuedWash(order) {
+      const answer = isStillServed.current() ? await findIssuedWash(order) : undefined;
+      if (answer && isStillServed.current()) handleResponse(answer);
+      return !!answer;
     },
     handleRedeeemCheckoutResponse(answer, ...more) {
       if (!isStillServed.current()) return;
