@@ -48,6 +48,10 @@ export function useWashData(
     () => (isInterior ? getWashes(site) : getWashesWithStatuses(site, served.vehicleId)),
   );
   useOnOtherPlan(forCustomer.retry);
+  // Their last wash may have been the last free one.
+  useOnChange(() => {
+    if (forCustomer.data) forCustomer.retry({ setLoading: false });
+  }, [served.sale]);
 
   const { data, loading, retry } = isKnown ? forCustomer : forGuests;
   return {

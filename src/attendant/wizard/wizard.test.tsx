@@ -1,3 +1,4 @@
+import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
@@ -46,6 +47,18 @@ test('what is sold stays at the site where the sale was begun; the next one is w
 
   act(() => wizard().serve({ userId: 'user-family' }));
   expect(wizard().wizardLocation?.name).toBe('Hilldale');
+});
+
+test('the washes that a member has free are counted anew with their next sale', async () => {
+  const wizard = await openWizard();
+  const serveMember = () => act(() => wizard().serve({ userId: 'user-member' }, { vehicleId: 201 }));
+  const countFree = () => wizard().memberWashStatuses.freeWashes.monthlyWashesRemaining;
+  serveMember();
+  await waitFor(() => expect(countFree()).toBe(30));
+  const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201, isMemberWash: true };
+  issueCode(sandbox.data, wash);
+  serveMember();
+  await waitFor(() => expect(countFree()).toBe(29));
 });
 
 test('plans that could not be loaded can be tried again', async () => {

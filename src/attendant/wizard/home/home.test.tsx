@@ -11,6 +11,7 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
 import { navigationRef } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { ExteriorAttendantWizardHomeScreen } from './ExteriorAttendantWizardHomeScreen';
 
 const user = userEvent.setup();
@@ -18,11 +19,13 @@ const user = userEvent.setup();
 let sessions: ReturnType<typeof useTunnelSessionsContext>;
 let served: ReturnType<typeof useServed>['served'];
 let wizard: ReturnType<typeof useAttendantWizardContext>;
+let wash: ReturnType<typeof useGetWashContext>;
 
 function Home() {
   sessions = useTunnelSessionsContext();
   served = useServed().served;
   wizard = useAttendantWizardContext();
+  wash = useGetWashContext();
   return <ExteriorAttendantWizardHomeScreen />;
 }
 
@@ -61,6 +64,13 @@ test('who comes without a car that was seen is sold to as the guest', async () =
   await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
   await press('Sell Membership');
   expect(getRoute()).toEqual(['SelectPlan']);
+});
+
+test('the promotion of a sale whose code staff have just left is not for the next wash', async () => {
+  await openHome(undefined, { preserveContext: true });
+  act(() => wash.setInitialPromoCode('MIRROR4'));
+  await press('Select Wash');
+  await waitFor(() => expect(wash.initialPromoCode).toBeNull());
 });
 
 test('the home shows the customer of the selected car, and what can be done for them', async () => {

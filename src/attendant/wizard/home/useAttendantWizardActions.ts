@@ -14,7 +14,6 @@ export function useAttendantWizardActions() {
 
   return {
     ...useSessionActions(),
-    getAWash: () => navigation.navigate(EAttendantWizardScreens.CleaningCategory),
     getAMembership: () => navigation.navigate(EAttendantWizardScreens.SelectPlan),
     migrateAccount: () =>
       goToMigrateMemberLookup({

@@ -13,6 +13,7 @@ import { useBrandingContext, useConfigurableText } from '@/core';
 import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import { ZudButtonWide, ZudContainer, ZudIcon, ZudText } from '@/ui';
 import { useAttendantWizardOptions } from './useAttendantWizardOptions';
+import { useStartSale } from './useStartSale';
 import { WaitForCustomer } from './WaitForCustomer';
 
 /** What staff can do for somebody whose car wasn't seen. */
@@ -52,12 +53,13 @@ const BUTTON_LOOKS: Record<string, { buttonType: 'filled' | 'outlined'; colorTyp
 
 /** Options that lead nowhere from here are left out. */
 function useHomeActions(): Partial<Record<EKey, () => unknown>> {
-  const { getAWash, getAMembership, migrateAccount } = useAttendantWizardActions();
+  const { getAMembership, migrateAccount } = useAttendantWizardActions();
+  const { startWash } = useStartSale();
   const { impersonateGuest } = useUserContextAttendantApp();
   const navigation = useAttendantWizardNavigation();
 
   return {
-    [EKey.SelectWash]: getAWash,
+    [EKey.SelectWash]: startWash,
     [EKey.PurchaseMembership]: getAMembership,
     [EKey.MigrateMembership]: migrateAccount,
     [EKey.ManageMembership]: () => navigation.navigate(EAttendantWizardScreens.ManageMembership),
