@@ -8,7 +8,8 @@ import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinM
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { EkText, ZudButtonWide } from '@/ui';
+import { RetryingLocations } from '@/features/locations/RetryingLocations';
+import { EkText, useOneAtATime, ZudButtonWide } from '@/ui';
 import { AttendantModeActionsList } from './AttendantModeActionsList';
 import { AttendantTraininggWheelsPopup } from './AttendantTraininggWheelsPopup';
 import { ReaderStatus } from './ReaderStatus';
@@ -50,16 +51,29 @@ function Tools() {
 }
 
 function NotAtLocation() {
-  const { refreshLocations } = useLocationContext();
+  const { locations, loadingLocations, isRetryingLocations, refreshLocations } = useLocationContext();
   const { attendantModeNotAtLocationMessage } = useExitAttendantModeText();
+  const { isBusy, run } = useOneAtATime();
+  // Then nobody knows whether the tablet is at one of them.
+  const hasNoList = isRetryingLocations || (loadingLocations && !locations.length);
 
   return (
     <View style={styles.elsewhere}>
-      <EkText size={18} style={styles.message}>
-        {attendantModeNotAtLocationMessage}
-      </EkText>
+      {hasNoList ? (
+        <RetryingLocations />
+      ) : (
+        <EkText size={18} style={styles.message}>
+          {attendantModeNotAtLocationMessage}
+        </EkText>
+      )}
       <View testID={TEST_IDS.AttendantAppHomeScreen_View_RefreshLocationBtn} style={styles.retry}>
-        <ZudButtonWide buttonType="filled" colorType="accent" label="retry" onPress={() => refreshLocations()} />
+        <ZudButtonWide
+          buttonType="filled"
+          colorType="accent"
+          label="retry"
+          loading={isBusy}
+          onPress={() => run(refreshLocations)}
+        />
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
+import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
@@ -63,4 +64,13 @@ test('what has changed at the site is there after a refresh', async () => {
   for (const site of sandbox.data.sites) site.attendant_mode_sales_enabled = true;
   fireEvent.press(screen.getByText('Refresh'));
   await screen.findByText('Attendant Wizard');
+});
+
+test('staff read that the sites are missing, not that their tablet is at none, and try again', async () => {
+  sandbox.failAlways('get-dunbrisk-locations-for-mobile', 500);
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('attendant') });
+  await screen.findByText(/We could not load the locations/);
+  sandbox.recover();
+  await press('retry');
+  await screen.findByText('Monona Shore');
 });
