@@ -51,6 +51,8 @@ export function AttendantAppNavigator() {
             name={name}
             getComponent={getComponent}
             layout={name === EAttendantAppScreen.Home ? undefined : keepErrorInScreen}
+            // Support that is asked for from the dialog opens a screen, which would lie below it.
+            listeners={name === EAttendantAppScreen.Home ? { blur: () => setIsSwitching(false) } : undefined}
             options={{
               title: getTitle?.(text) ?? staffTitle,
               ...options,

@@ -4,6 +4,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { deleteItemAsync } from 'expo-secure-store';
+import { AttendantAppNavigator } from '@/attendant/navigation/AttendantAppNavigator';
 import { EButtonActionOptions, EPopupTrigger, EPopupType } from '@/common';
 import { AttendantAppHomeScreen } from './home/AttendantAppHomeScreen';
 import { AttendantModeOverflowMenu } from './menu/AttendantModeOverflowMenu';
@@ -59,4 +60,17 @@ test("staff leave the attendant app also when its printer can't be forgotten", a
   jest.mocked(deleteItemAsync).mockRejectedValueOnce(new Error('The store is locked.'));
   await press('Confirm');
   await waitFor(() => expect(screen.queryByLabelText('Attendant mode overflow menu button')).toBeNull());
+});
+
+test('support that is asked for in a dialog of the home screen is not covered by it', async () => {
+  render(<AttendantAppNavigator />, { wrapper: inAttendantApp('lead') });
+  await press('Switch attendant');
+  await press('Forgot PIN?');
+  fireEvent.changeText(await screen.findByLabelText(/Email Address/), 'nobody@dunbrisk.test');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
+  await press('Send');
+  await pressText(/Need assistance/i);
+  await pressText('Support Ticket');
+  await waitFor(() => expect(getRoute()[0]).toBe('CreateTicketScreen'));
+  await waitFor(() => expect(screen.queryByText('Enter PIN to Switch')).toBeNull());
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAttendantContext } from '@/attendant/providers/AttendantContext';
@@ -84,13 +85,15 @@ function useOwnPinModal() {
   const { attendantModeConfiguration } = useBrandingContext();
   const mobileUser = useAttendantContext().attendantZudContext?.mobileUser;
   const [visible, setVisible] = useState(false);
+  // The staff member may be known only when a sale has begun.
+  const isFocused = useIsFocused();
 
   useOnChange(() => {
     const { enable_attendant_mode, allow_attendants_to_login_with_pin } = attendantModeConfiguration ?? {};
     if (mobileUser && !mobileUser.pin && enable_attendant_mode && allow_attendants_to_login_with_pin) setVisible(true);
   }, [mobileUser, attendantModeConfiguration]);
 
-  return { visible, onClose: () => setVisible(false) };
+  return { visible: visible && isFocused, onClose: () => setVisible(false) };
 }
 
 const styles = StyleSheet.create({
