@@ -75,6 +75,7 @@ test('plans that are paid but not handed over come with the next press, for no m
   expect(await findButton('Next')).toBeDisabled();
   await choose('Select a plan', 1);
   await user.press(await screen.findByLabelText('Increase Promotion Quantity'));
+  await screen.findByText('Total Price: $49.98');
   await press('Next');
 
   for (const [left, name] of [

@@ -19,6 +19,7 @@ export interface PrepaidWashPromotion {
 /** A term of a plan, sold in advance. */
 export interface PrepaidPlanPromotion {
   stripe_interval_id: EStripeIntervalId;
+  /** One where the server doesn't say. */
   interval_count?: number | null;
   fixed_price_purchase_amount_in_cents: number;
   prepaidPromotionDetail: PrepaidPromotionDetail;

@@ -54,12 +54,14 @@ describe('a prepaid plan', () => {
     metadata: { PriceGroupId: 7, Tiers: [{ AmountPerUnit: 2499 }] },
   };
 
-  test('is compared with the price of the same term', () =>
-    expect(getPlanPromotionCostData(3, { prices: [{ ...PRICE, interval_count: 3 }, PRICE] }, PROMOTION, 7)).toEqual({
+  test.each([1, undefined])('is compared with the price of the same term (%s)', interval_count => {
+    const plan = { prices: [{ ...PRICE, interval_count: 3 }, PRICE] };
+    expect(getPlanPromotionCostData(3, plan, { ...PROMOTION, interval_count }, 7)).toEqual({
       originalPrice: 74.97,
       discountedPrice: 59.97,
       totalWashes: 0,
-    }));
+    });
+  });
 
   test.each([
     ['is not active', { ...PRICE, active: false }, 7],

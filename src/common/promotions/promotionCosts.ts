@@ -56,7 +56,7 @@ export function getPlanPromotionCostData(
       active &&
       metadata.PriceGroupId === priceGroupId &&
       interval_type === intervalType &&
-      interval_count === promotion.interval_count,
+      interval_count === (promotion.interval_count ?? 1),
   );
   if (!price) return undefined;
 
