@@ -63,6 +63,14 @@ test('a total names everything between the price and what is due', () => {
   ]);
 });
 
+test('what costs more than its regular price has no discount, and its own price above', () => {
+  renderTotal(INVOICE, -100);
+  expect(readRows().slice(0, 2)).toEqual([
+    ['Subtotal', 900],
+    ['Promo Discount', -200],
+  ]);
+});
+
 test.each<[string, Partial<Invoice>, [string, number][]]>([
   [
     'credit for more than there is to pay',

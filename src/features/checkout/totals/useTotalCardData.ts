@@ -25,7 +25,7 @@ export interface TotalCardData {
   amountDue: number;
 }
 
-/** @param discounts What the server had taken off, in cents, before it made the invoice. */
+/** @param discounts What the server had taken off, in cents, before it made the invoice. Below 0 there is none. */
 export function useTotalCardData(invoice: Invoice | null | undefined, discounts?: number | null): TotalCardData {
   const giftCards = invoice ? findTotalGiftCardAppliedAmount(invoice) : 0;
   const allDiscounts = sumAmounts(invoice?.total_discount_amounts);
@@ -39,7 +39,7 @@ export function useTotalCardData(invoice: Invoice | null | undefined, discounts?
 
   return {
     // Worked out from below: the provider's own subtotal lacks some of the discounts, and the rows have to add up.
-    subtotal: preTaxAmount - tipAmount - surcharge + allDiscounts + (discounts ?? 0),
+    subtotal: preTaxAmount - tipAmount - surcharge + allDiscounts + Math.max(discounts ?? 0, 0),
     storedWashPromotionDiscount,
     couponAppliedDiscounts: allDiscounts - storedWashPromotionDiscount,
     tipAmount,
