@@ -1,7 +1,7 @@
 import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { ESessionRealTimeOfferStatusId, ETunnelSessionStatusId } from '@/common';
@@ -130,8 +130,10 @@ test('an offer is accepted, declined and completed for the car that it was made 
   act(() => app().setSelectedTunnelSessionId(first.id));
   await waitFor(() => expect(app().realTimeOffer?.headline).toBe('First month free'));
   expect(app().showRealTimeOfferBadge).toBe(true);
+  sandbox.loseNext('update-session-real-time-offer-status');
   await act(async () => app().handleAcceptRealTimeOffer());
   expect(app().maybeAcceptedOffer?.id).toBe('offer-1');
+  expect(screen.queryByText(/^Failed to accept offer/)).toBeNull();
 
   const completeLate = app().maybeUpdateRealTimeOfferStatusOnCheckoutComplete;
   act(() => app().setSelectedTunnelSessionId(second.id));

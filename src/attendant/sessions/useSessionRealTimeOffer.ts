@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ESessionRealTimeOfferStatusId } from '@/common';
 import { useFetchDataByKey, useModal, useOnChange, useTunnelSessionApi } from '@/core';
 import { useAction } from '@/ui';
@@ -28,10 +29,12 @@ export function useSessionRealTimeOffer({
   const { post } = useTunnelSessionApi();
   const { showError } = useModal();
 
+  const heldByServer = useRef<{ sessionId?: string; offerStatusId: OfferAnswer['offer_status_id'] }>(undefined);
   const { data, error, loading, retry } = useFetchDataByKey(
     offerId ? [sessionId, offerId].join() : undefined,
     async () => {
       const answer = await post<OfferAnswer | undefined>('get-session-real-time-offer', { sessionId });
+      heldByServer.current = { sessionId, offerStatusId: answer?.offer_status_id };
       return answer?.realTimeOffer && { ...answer.realTimeOffer, offer_status_id: answer.offer_status_id };
     },
     { followsAccount: false },
@@ -53,7 +56,9 @@ export function useSessionRealTimeOffer({
     const updating = update(offerStatusId);
     await Promise.allSettled([updating]);
     await retry();
-    await updating;
+    // Where only the answer was lost, nothing has failed.
+    const held = heldByServer.current;
+    if (held?.sessionId !== sessionId || held?.offerStatusId !== offerStatusId) await updating;
   };
 
   const accept = useAction(() => answer(AcceptedNotCompleted), 'Failed to accept offer. Please try again.');
