@@ -1,3 +1,4 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
@@ -13,8 +14,11 @@ interface PopupRendererAttendantAppProps {
 /** Staff are shown texts alone. Their buttons lead into the wizard. */
 export function PopupRendererAttendantApp({ popup, removePopup }: PopupRendererAttendantAppProps) {
   const navigation = useAttendantAppNavigation();
-  const openWizard = (screen: EAttendantWizardScreens.SelectPlan | EAttendantWizardScreens.SelectWash) =>
+  const { serve } = useServed();
+  const openWizard = (screen: EAttendantWizardScreens.SelectPlan | EAttendantWizardScreens.SelectWash) => {
+    serve(undefined, { sessionId: null });
     navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params: undefined });
+  };
 
   if (popup.popup_type__c !== EPopupType.PageBuilder) return null;
   return (

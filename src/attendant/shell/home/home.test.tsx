@@ -2,6 +2,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAuthRole } from '@/common';
 import { AttendantAppHomeScreen } from './AttendantAppHomeScreen';
 
@@ -16,6 +17,13 @@ const ALL = [
   'Wash Books',
   'Prepaid Plans',
 ];
+
+let served: ReturnType<typeof useServed>['served'];
+
+function Home() {
+  ({ served } = useServed());
+  return <AttendantAppHomeScreen />;
+}
 
 async function open(as = 'attendant', tile = 'Look Up Existing Customer') {
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
@@ -59,6 +67,12 @@ test('what is sold over the counter is sold to the guest', async () => {
   await pressText('Gift Cards');
   const getServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
   await waitFor(() => expect(getServed()).toBe('user-guest'));
+});
+
+test('who is looked up has nothing to do with the car that was served before', async () => {
+  render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', sessionId: '5000' }) });
+  await pressText('Look Up Existing Customer');
+  expect(served).toMatchObject({ customer: undefined, sessionId: undefined });
 });
 
 test('the card reader can be connected as soon as the home is there', async () => {

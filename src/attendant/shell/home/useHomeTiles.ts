@@ -1,3 +1,4 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
@@ -78,6 +79,7 @@ function useAllTiles() {
   const text = useConfigurableText();
   const navigation = useAttendantAppNavigation();
   const { impersonateGuest } = useUserContextAttendantApp();
+  const { serve } = useServed();
 
   const openWizard =
     <Screen extends EAttendantWizardScreens>(screen: Screen, params: AttendantWizardParamList[Screen]) =>
@@ -97,7 +99,11 @@ function useAllTiles() {
     lookup: {
       label: text(EConfigurableText.AttendantModeLookupButton, 'Look Up Existing Customer'),
       icon: 'magnify',
-      action: openWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' }),
+      action() {
+        // Whoever is found has nothing to do with the car before.
+        serve(undefined, { sessionId: null });
+        openWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' })();
+      },
     },
     scoreCard: {
       label: text(EConfigurableText.AttendantScorecard, 'Daily Scorecard'),
