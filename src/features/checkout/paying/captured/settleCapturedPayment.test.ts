@@ -83,6 +83,10 @@ test('what can be neither used nor given back stays, and the next attempt first 
   expect(await offline.settle()).toEqual({ status: 'unsettled' });
   expect(offline.counts()).toEqual([0, 0, 0]);
 
+  const again = start({ getRefundedCents: async () => 0 }, kept);
+  expect(await again.settle()).toEqual({ status: 'unsettled' });
+  expect(again.counts()).toEqual([1, 1, 1]);
+
   const refunded = start({ getRefundedCents: async () => 1450 }, kept);
   expect(await refunded.settle()).toEqual({ status: 'given back' });
   expect(refunded.counts()).toEqual([0, 0, 0]);

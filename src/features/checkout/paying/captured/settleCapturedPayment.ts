@@ -60,11 +60,15 @@ async function findOutcome(payment: CapturedPayment, steps: SettlementSteps): Pr
   if (refunded.status === 'rejected') return { status: 'unsettled' };
   if (refunded.value === undefined) return refund(payment, steps);
   if (refunded.value >= cents) return { status: 'given back' };
-  return (await finalize(steps)) ?? refund(payment, steps);
+  // Perhaps the card was never charged. Each sale to come waits for this.
+  return (await finalize(steps, 1)) ?? refund(payment, steps);
 }
 
-async function finalize(steps: SettlementSteps): Promise<Settlement | undefined> {
-  for (let attempt = 1; attempt <= (steps.finalize ? ATTEMPTS : 1); attempt += 1) {
+async function finalize(
+  steps: SettlementSteps,
+  attempts = steps.finalize ? ATTEMPTS : 1,
+): Promise<Settlement | undefined> {
+  for (let attempt = 1; attempt <= attempts; attempt += 1) {
     if (attempt > 1) await wait(PAUSE_MS);
     const [finalized] = await Promise.allSettled([steps.finalize?.()]);
     if (finalized.status === 'fulfilled' && finalized.value?.paymentIntent) return describePayment(finalized.value);
