@@ -66,11 +66,13 @@ test('who comes without a car that was seen is sold to as the guest', async () =
   expect(getRoute()).toEqual(['SelectPlan']);
 });
 
-test('the promotion of a sale whose code staff have just left is not for the next wash', async () => {
-  await openHome(undefined, { preserveContext: true });
+test.each(['user-guest', 'user-member'])('after the code of %s the next wash is for somebody else', async serving => {
+  render(<Home />, { wrapper: inAttendantApp('attendant', { serving, params: { preserveContext: true } }) });
+  await screen.findByText('What can I do for you today?');
   act(() => wash.setInitialPromoCode('MIRROR4'));
   await press('Select Wash');
-  await waitFor(() => expect(wash.initialPromoCode).toBeNull());
+  await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
+  expect(wash.initialPromoCode).toBeFalsy();
 });
 
 test('the home shows the customer of the selected car, and what can be done for them', async () => {

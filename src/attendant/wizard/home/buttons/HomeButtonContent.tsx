@@ -2,6 +2,7 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {
   EAttendantModeWizardRetailWashApproach,
@@ -55,11 +56,16 @@ const BUTTON_LOOKS: Record<string, { buttonType: 'filled' | 'outlined'; colorTyp
 function useHomeActions(): Partial<Record<EKey, () => unknown>> {
   const { getAMembership, migrateAccount } = useAttendantWizardActions();
   const { startWash } = useStartSale();
-  const { impersonateGuest } = useUserContextAttendantApp();
+  const { isGuest, impersonateGuest } = useUserContextAttendantApp();
+  const { resetAttendantWizard } = useAttendantWizardContext();
   const navigation = useAttendantWizardNavigation();
 
   return {
-    [EKey.SelectWash]: startWash,
+    [EKey.SelectWash]: () => {
+      // Staff may have just left the code of a customer. The next wash isn't for them, nor paid with their card.
+      if (!isGuest) resetAttendantWizard(true);
+      startWash();
+    },
     [EKey.PurchaseMembership]: getAMembership,
     [EKey.MigrateMembership]: migrateAccount,
     [EKey.ManageMembership]: () => navigation.navigate(EAttendantWizardScreens.ManageMembership),
