@@ -34,6 +34,7 @@ export function MigratePlanUserInfoResults({ onSelectPlan }: ResultsProps) {
         data={plans}
         keyExtractor={({ plan }) => String(plan.pos_plan_id)}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         contentContainerProps={{ gap: 3, padding: 1 }}
         renderItem={({ item }) => (
           <MigratePlanUserInfoResultsCard plan={item} rfidLabel={rfidLabel} onSelectPlan={onSelectPlan} />

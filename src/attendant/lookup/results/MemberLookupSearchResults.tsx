@@ -51,6 +51,7 @@ export function MemberLookupSearchResults({
       data={users}
       keyExtractor={getKey}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       style={{ flex: 1 }}
       contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
       renderItem={({ item }) => (
