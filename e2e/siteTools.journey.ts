@@ -48,6 +48,19 @@ test('gates, kiosks, cash drawers and edge devices take commands', async ({ page
     'restart-edge-service SL-NORTH',
   ]);
 
+  await page.getByRole('button', { name: /^Change Machine/ }).click();
+  await page.getByRole('button', { name: 'Collect Cash' }).click();
+  await page.getByRole('button', { name: 'Partial' }).click();
+  await page.getByLabel('Reason for opening').selectOption('Another reason');
+  // What the keyboard leaves of a phone.
+  await page.setViewportSize({ width: 390, height: 480 });
+  await page.getByLabel('Other Reason').fill('Lost and found');
+  await expect(page.getByRole('button', { name: 'Home' })).toBeInViewport();
+  await lookAround(page);
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+
   await page.getByRole('button', { name: /^Lane Drawer/ }).click();
   await page.getByRole('button', { name: 'Set as Default Cash Drawer' }).click();
   await expect(page.getByText(/^Cash Drawer \(Default\)/).last()).toBeVisible();

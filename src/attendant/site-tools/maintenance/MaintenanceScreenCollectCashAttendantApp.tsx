@@ -16,6 +16,7 @@ import {
   ZudContainer,
   ZudFooter,
   ZudFormTextInput,
+  ZudKeyboardAwareScrollContainer,
   ZudPage,
   ZudSelectableButtonList,
 } from '@/ui';
@@ -77,45 +78,47 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
         ),
       }}
     >
-      <ZudContainer
-        testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_Ancestor}
-        padding={4}
-        gap={6}
-      >
-        <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_AmountOptions}>
-          <ZudSelectableButtonList
-            buttons={AMOUNT_OPTIONS.map(option => ({ ...option, getKey: () => option.label }))}
-            selectedValue={amountOption}
-            onSelectButton={setAmountOption}
-          />
-        </ZudContainer>
-        <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_SelectAmount} gap={4}>
-          {amountOption === EAmountOptions.PARTIAL && (
-            <ZudFormTextInput
-              name="amount"
-              label="Enter Amount Below"
-              placeholder="Amount"
-              iconLeft={{ name: 'currency-usd' }}
-              keyboardType="numeric"
-              disabled={isSaving}
-              rules={{ required: true, min: 1, validate: amount => Boolean(Number(amount)) }}
+      <ZudKeyboardAwareScrollContainer>
+        <ZudContainer
+          testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_Ancestor}
+          padding={4}
+          gap={6}
+        >
+          <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_AmountOptions}>
+            <ZudSelectableButtonList
+              buttons={AMOUNT_OPTIONS.map(option => ({ ...option, getKey: () => option.label }))}
+              selectedValue={amountOption}
+              onSelectButton={setAmountOption}
             />
-          )}
-          <PickListValueDropdown
-            inputName="removalReason"
-            label="Reason for opening"
-            picklistId={EPicklistId.CashWithdrawalReasons}
-            required="Please select a reason"
-            submitting={isSaving}
-            otherOptionTextInputConfig={{
-              name: 'otherReason',
-              label: 'Other Reason',
-              placeholder: 'Reason',
-              numberOfLines: 4,
-            }}
-          />
+          </ZudContainer>
+          <ZudContainer testID={TEST_IDS.MaintenanceScreenCollectCashAttendantApp_ZudContainer_SelectAmount} gap={4}>
+            {amountOption === EAmountOptions.PARTIAL && (
+              <ZudFormTextInput
+                name="amount"
+                label="Enter Amount Below"
+                placeholder="Amount"
+                iconLeft={{ name: 'currency-usd' }}
+                keyboardType="numeric"
+                disabled={isSaving}
+                rules={{ required: true, min: 1, validate: amount => Boolean(Number(amount)) }}
+              />
+            )}
+            <PickListValueDropdown
+              inputName="removalReason"
+              label="Reason for opening"
+              picklistId={EPicklistId.CashWithdrawalReasons}
+              required="Please select a reason"
+              submitting={isSaving}
+              otherOptionTextInputConfig={{
+                name: 'otherReason',
+                label: 'Other Reason',
+                placeholder: 'Reason',
+                numberOfLines: 4,
+              }}
+            />
+          </ZudContainer>
         </ZudContainer>
-      </ZudContainer>
+      </ZudKeyboardAwareScrollContainer>
     </ZudPage>
   );
 }

@@ -1,4 +1,4 @@
-import { ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
+import { useGetDeviceType, ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
 
 interface AmScorecardHeroMetricsProps {
   metrics: { label: string; value: string; loading: boolean }[];
@@ -6,6 +6,8 @@ interface AmScorecardHeroMetricsProps {
 
 /** The figures of the day that one looks for first. */
 export function AmScorecardHeroMetrics({ metrics }: AmScorecardHeroMetricsProps) {
+  // Three of "33.3%" stand side by side on a phone.
+  const Value = useGetDeviceType().isTablet ? ZudText.H3 : ZudText.H5;
   return (
     <ZudContainer flexDirection="row" gap={2}>
       {metrics.map(({ label, value, loading }) => (
@@ -14,9 +16,9 @@ export function AmScorecardHeroMetrics({ metrics }: AmScorecardHeroMetricsProps)
             {loading ? (
               <ZudLoadingIndicator />
             ) : (
-              <ZudText.H3 color="primary" fontWeight="bold" align="center" numberOfLines={1} adjustsFontSizeToFit>
+              <Value color="primary" fontWeight="bold" align="center" numberOfLines={1} adjustsFontSizeToFit>
                 {value}
-              </ZudText.H3>
+              </Value>
             )}
             <ZudText.CaptionSm color="grayDark" align="center">
               {label}
