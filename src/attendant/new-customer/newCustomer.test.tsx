@@ -1,5 +1,6 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -70,6 +71,32 @@ test('a customer who is refused is told so, and the next one can begin', async (
   await press();
   expect(await screen.findByText(/There was an error processing your request/)).toBeOnTheScreen();
   await leadsTo('Home');
+});
+
+test('whoever has an account already, say from a sign-up that was broken off, is found from there', async () => {
+  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
+  });
+  fireEvent.changeText(await screen.findByLabelText('Email Address'), 'member@dunbrisk.test');
+  await pressText('Look up user?');
+  expect(getRoute()).toEqual(['MemberLookup', { memberEmail: 'member@dunbrisk.test', fromAttendantWizard: true }]);
+});
+
+test('a text message that was lost on its way is sent again', async () => {
+  for (const site of sandbox.data.sites) site.enable_quick_customer_sign_up = false;
+  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
+  });
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Zoe Lane');
+  fireEvent.changeText(screen.getByLabelText('Phone Number'), '6085550321');
+  const getButton = () => screen.getByRole('button', { name: 'Continue' });
+  await waitFor(() => expect(getButton()).toBeEnabled());
+  sandbox.failNext('send-sms-message', 500);
+  await user.press(getButton());
+  expect(await screen.findByText('Invalid phone number')).toBeOnTheScreen();
+  await waitFor(() => expect(getButton()).toBeEnabled());
+  await user.press(getButton());
+  expect(await screen.findByText('Waiting for customer to respond with their email')).toBeOnTheScreen();
 });
 
 test('whoever buys a single wash without an e-mail address is only noted, as they like it', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { EmailDomainButtons } from '@/attendant/new-customer/email/EmailDomainButtons';
 import { QUICK_EMAIL_DOMAINS } from '@/attendant/new-customer/email/emailDomains';
+import { LookUpUser } from '@/attendant/new-customer/email/LookUpUser';
 import { useValidateEmail } from '@/attendant/new-customer/email/useValidateEmail';
 import { LayoutWrapper } from '@/attendant/new-customer/LayoutWrapper';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
@@ -139,6 +140,7 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
                   defaultValue={customerInfo.email}
                   rules={{ required: fields.email.isRequired && 'Required', pattern: EkFormValidation.EMAIL_PATTERN }}
                 />
+                {emailCheck.isTaken && <LookUpUser email={email} />}
                 <EmailDomainButtons domains={QUICK_EMAIL_DOMAINS} />
               </ZudContainer>
             )}

@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/ui';
 
 /** Asks the customer by text for their e-mail address, and puts what they answer into the form, unless it was typed. */
 export function useReturnEmail() {
-  const { setError, setValue } = useFormContext<{ phoneNumber?: string; email?: string }>();
+  const { control, setError, setValue } = useFormContext<{ phoneNumber?: string; email?: string }>();
   const phoneNumber: string = useWatch({ name: 'phoneNumber' }) ?? '';
   const email: string = useWatch({ name: 'email' }) ?? '';
   const { pushTextMessage } = useSendAndReceiveSms();
@@ -28,7 +28,11 @@ export function useReturnEmail() {
       run(async () => {
         const time = new Date().toISOString();
         if (await pushTextMessage(phoneNumber)) setTimeTextSent(time);
-        else setError('phoneNumber', { message: 'Invalid phone number' });
+        else {
+          setError('phoneNumber', { message: 'Invalid phone number' });
+          // The e-mail address can still be typed, and the sign-up go on.
+          control._setValid();
+        }
       }),
   };
 }

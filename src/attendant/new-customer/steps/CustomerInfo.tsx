@@ -40,13 +40,17 @@ export const CustomerInfo = withForm({}, ({ config, setCurrentView, setTimeTextS
   const submit = useSubmit<CustomerDetails>({
     checkIsDirty: false,
     disabled: phone.isBlockedByVoipValidation || phone.isPhoneNumberVerificationLoading,
-    async submitFormAction({ name, zipCode, phoneNumber = '' }, { setError }) {
+    async submitFormAction({ name, zipCode, phoneNumber = '' }, { setError, control }) {
       mergeCustomerInfo({ name, zipCode, phoneNumber });
       if (checkoutStatus === ECheckoutStatus.User) return setCurrentView(ECreateCustomerView.ViewCustomerInfo);
 
       setTimeTextSent(new Date().toISOString());
       if (await pushTextMessage(phoneNumber)) setCurrentView(ECreateCustomerView.SendText);
-      else setError('phoneNumber', { message: 'Invalid phone number' });
+      else {
+        setError('phoneNumber', { message: 'Invalid phone number' });
+        // The number may be right, and only the message was lost: it can be sent again.
+        control._setValid();
+      }
     },
   });
 

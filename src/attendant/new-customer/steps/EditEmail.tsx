@@ -1,13 +1,12 @@
 import { useWatch } from 'react-hook-form';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import type { CreateCustomerConfig } from '@/attendant/new-customer/CreateCustomerConfig';
 import { EmailDomainButtons } from '@/attendant/new-customer/email/EmailDomainButtons';
 import { EMAIL_DOMAINS } from '@/attendant/new-customer/email/emailDomains';
+import { LookUpUser } from '@/attendant/new-customer/email/LookUpUser';
 import { useValidateEmail } from '@/attendant/new-customer/email/useValidateEmail';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { AttendantWizardLayoutWithAvoidingView } from '@/attendant/wizard/layout/AttendantWizardLayout';
-import { useBrandingContext, useConfigurableText } from '@/core';
+import { useConfigurableText } from '@/core';
 import {
   EkFormValidation,
   useSubmit,
@@ -81,7 +80,12 @@ export const EditEmail = withForm({}, ({ config, setCurrentView }: EditEmailProp
           }}
           handleInputSubmit={submit.handleInputSubmit}
         />
-        {check.isTaken && <TakenEmail />}
+        {check.isTaken && (
+          <ZudText.BodySm color="error" role="alert">
+            {'Email is associated with an existing account.\u00a0'}
+            <LookUpUser email={email} />
+          </ZudText.BodySm>
+        )}
         {check.isUnchecked && <UncheckedEmail onPress={check.checkAgain} />}
         <EmailDomainButtons domains={EMAIL_DOMAINS} />
       </ZudTabletSpacingContainer>
@@ -89,24 +93,7 @@ export const EditEmail = withForm({}, ({ config, setCurrentView }: EditEmailProp
   );
 });
 
-function TakenEmail() {
-  const showsLookup = useBrandingContext().attendantModeConfiguration?.show_lookup_user;
-  const navigation = useAttendantWizardNavigation();
-  const lookUp = () => navigation.navigate(EAttendantWizardScreens.MemberLookup, { fromAttendantWizard: true });
-
-  return (
-    <ZudText.BodySm color="error" role="alert">
-      Email is associated with an existing account.
-      {showsLookup && (
-        <ZudText.BodySm fontWeight="bold" color="error" role="link" onPress={lookUp}>
-          {'\u00a0Look up user?'}
-        </ZudText.BodySm>
-      )}
-    </ZudText.BodySm>
-  );
-}
-
-export function UncheckedEmail({ onPress }: { onPress: () => void }) {
+function UncheckedEmail({ onPress }: { onPress: () => void }) {
   return (
     <ZudText.BodySm color="error" role="alert">
       We could not check this email.
