@@ -102,6 +102,12 @@ test('elsewhere somebody new texts their e-mail address, and staff go on with it
   await press(page, 'Confirmed', 'Add Vehicle');
   await expect(page.getByText('$19.99 per month')).toBeVisible();
   expect(sandbox.data.users.at(-1)).toMatchObject({ name: 'Zoe Lane', email__c: 'zoe@lane.test' });
+
+  await press(page, 'Capture Card Manually', 'Save card', 'Checkout');
+  await signTerms(page);
+  // Whoever goes back instead of giving the car its tag doesn't come to a checkout again.
+  await press(page, 'Go back');
+  await expect(page.getByText(/^Good to see you, Zoe/)).toBeVisible();
 });
 
 test('a plan of the earlier system is found, put on its car, and the next one is offered', async ({

@@ -2,11 +2,11 @@ import { useMigrationContextAttendantApp } from '@/attendant/acting-for/Migratio
 import type { WizardHomeParams } from '@/attendant/navigation/AttendantWizardParamList';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ETunnelSessionStatusId } from '@/common';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
+import { useOpenAfterPurchase } from './useOpenAfterPurchase';
 
 const { Home, InteriorHome, MigrateAdditionalPlans, SelectWash } = EAttendantWizardScreens;
 
@@ -14,22 +14,21 @@ const { Home, InteriorHome, MigrateAdditionalPlans, SelectWash } = EAttendantWiz
 export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
   const { refreshIsUserMigrated } = useMigrationContextAttendantApp();
   const { selectedTunnelSession } = useTunnelSessionsContext();
-  const { wizardLocation, refreshWizard } = useGetWashContext();
+  const { refreshWizard } = useGetWashContext();
+  const { home, openAfterPurchase } = useOpenAfterPurchase();
   const navigation = useAttendantWizardNavigation();
 
   return async (isStillServed: () => boolean) => {
     const furtherPlans = posPlanId ? await refreshIsUserMigrated() : [];
     if (!isStillServed()) return;
     if (furtherPlans.length) {
-      navigation.navigate(MigrateAdditionalPlans);
+      openAfterPurchase(MigrateAdditionalPlans, undefined);
       return;
     }
 
     const { activityId, statusId } = selectedTunnelSession?.sessionData ?? {};
-    if (isInteriorSession(selectedTunnelSession) && wizardLocation?.offers_interior_services) {
-      navigation.navigate(InteriorHome, AFTER_SALE);
-    } else if (activityId || statusId === ETunnelSessionStatusId.BailedOut) {
-      navigation.navigate(Home, AFTER_SALE);
+    if (home === InteriorHome || activityId || statusId === ETunnelSessionStatusId.BailedOut) {
+      navigation.navigate(home, AFTER_SALE);
     } else {
       await refreshWizard();
       navigation.reset({ index: 1, routes: [{ name: Home, params: AFTER_SALE }, { name: SelectWash }] });

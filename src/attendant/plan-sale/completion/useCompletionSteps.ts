@@ -6,6 +6,7 @@ import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { PlanCompletion } from '@/features/plans/completion/PlanCompletion';
 import { useAnswerOffers } from './useAnswerOffers';
 import { useCompleteAttendantWizardNav } from './useCompleteAttendantWizardNav';
+import { useOpenAfterPurchase } from './useOpenAfterPurchase';
 
 /**
  * What happens around a purchase at the lane, whatever kind of plan is bought. Whoever is served when it's done is led on
@@ -15,6 +16,7 @@ export function useCompletionSteps(posPlanId?: PosPlanId | null) {
   const remember = useStillServed('signup');
   const isStillServed = useRef<() => boolean>(() => true);
   const openInWizard = useOpenInWizard();
+  const { openAfterPurchase } = useOpenAfterPurchase();
   const goToNext = useCompleteAttendantWizardNav(posPlanId);
   const answerOffers = useAnswerOffers();
 
@@ -34,7 +36,7 @@ export function useCompletionSteps(posPlanId?: PosPlanId | null) {
       handleOnCompleteNav: () => goToNext(isStillServed.current),
     },
     goToRfidScreen() {
-      if (isStillServed.current()) openInWizard(EAttendantWizardScreens.SetRFID, { posPlanId });
+      if (isStillServed.current()) openAfterPurchase(EAttendantWizardScreens.SetRFID, { posPlanId });
     },
     /** Around the two ways to complete it. */
     watchCompletion: ({ loading, ...ways }: PlanCompletion): PlanCompletion => ({
