@@ -16,20 +16,25 @@ import { useAttendantWizardMigrateConfirmThatsMe } from './useAttendantWizardMig
 export function useClaimPlan(posPlan: PosPlan) {
   const { findPriceById, findPriceProduct } = useProductsContext();
   const getPlanSale = useGetPlanSale();
-  const { setPosPlanId, setSelectedProduct, setSelectedPrice } = usePlanSignup();
+  const { posPlanId: claimedBefore, setPosPlanId, setSelectedProduct, setSelectedPrice } = usePlanSignup();
   const { checkoutStatus, customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const { migratedPlanData: found } = useMigrationContext();
   const confirmThatsMe = useAttendantWizardMigrateConfirmThatsMe();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
 
-  /** What the earlier system knows of them, as far as they haven't told it themselves. */
+  /**
+   * What the earlier system knows of them, as far as they haven't told it themselves. What is held since the plan of
+   * somebody else was taken for theirs isn't their own.
+   */
   const takeOverContact = () => {
-    const { name, phone, email } = (isPlanFound(found) && found.customer) || {};
+    const { name, phone, email, posPlans } = (isPlanFound(found) && found.customer) || {};
+    const theirs = [posPlan, ...(posPlans ?? [])].map(({ pos_plan_id }) => pos_plan_id);
+    const told = claimedBefore && !theirs.includes(claimedBefore) ? {} : customerInfo;
     mergeCustomerInfo({
-      name: customerInfo.name || name || undefined,
-      phoneNumber: customerInfo.phoneNumber || formatToPhone(phone) || undefined,
-      email: customerInfo.email || email || undefined,
+      name: told.name || name || undefined,
+      phoneNumber: told.phoneNumber || formatToPhone(phone) || undefined,
+      email: told.email || email || undefined,
     });
   };
 
