@@ -18,7 +18,7 @@ test('staff without a PIN are given one, and shown it', async () => {
   expect(await screen.findByText(/^\d{6}$/)).toHaveTextContent(String(staff?.pin));
 });
 
-test('the help for staff leads to where customers join', async () => {
+test('the help for staff leads to where customers join, also after it could not be loaded', async () => {
   const page = { popup_text: 'Sign them up here', button_text: 'To the plans', promo_code: 'JOIN' };
   sandbox.data.popups.push({
     trigger: EPopupTrigger.AttendantModeAddUser,
@@ -28,7 +28,11 @@ test('the help for staff leads to where customers join', async () => {
       popupPages: [{ ...page, button_action_type: EButtonActionOptions.SubscriptionPromotion }],
     },
   });
+  sandbox.failNext('popups/get-popup', 500);
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp() });
+  await press('Training Wheels');
+  await screen.findByText(/something went wrong/i);
+  await press('Close');
   await press('Training Wheels');
   await press('To the plans');
   expect(getRoute()).toEqual(['AttendantWizard', expect.objectContaining({ screen: 'SelectPlan' })]);
