@@ -26,14 +26,18 @@ test('a kiosk is rebooted after a question, and staff read what became of it', a
   await screen.findByText('Bill recycler reset failed to be sent to device');
 });
 
-async function collectPartly(amount: string) {
+const getReasons = () => screen.getByRole('combobox', { name: 'Reason for opening' });
+
+/** For the first reason, unless it is another one. */
+async function collectPartly(amount: string, reason = 1) {
   await choose('Change Machine');
   await press('Collect Cash');
   await pressText('Partial');
   fireEvent.changeText(await screen.findByLabelText(/Enter Amount/), amount);
-  fireEvent.press(await screen.findByRole('combobox', { name: 'Reason for opening' }));
-  // The wheel turns to the first reason, past the empty choice.
-  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 1);
+  await waitFor(() => expect(getReasons()).toBeEnabled(), { timeout: 10_000 });
+  fireEvent.press(getReasons());
+  // The wheel turns past the empty choice.
+  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', reason);
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
 }
@@ -45,6 +49,17 @@ test('cash that was taken out of a machine is noted once, with its reason', asyn
     expect(sandbox.data.cashWithdrawals).toEqual([
       expect.objectContaining({ amount: '12.50', withdraw_all: false, withdrawn_by_id: 'user-lead' }),
     ]),
+  );
+});
+
+test('reasons that could not be loaded come later, and what staff write for another one is noted', async () => {
+  sandbox.failAlways('query/picklistValue', 500);
+  setTimeout(sandbox.recover, 1000);
+  await collectPartly('12.50', 3);
+  fireEvent.changeText(await screen.findByLabelText('Other Reason'), 'Lost and found');
+  await press('Save');
+  await waitFor(() =>
+    expect(sandbox.data.cashWithdrawals).toEqual([expect.objectContaining({ reason_other: 'Lost and found' })]),
   );
 });
 
