@@ -237,15 +237,12 @@ test('a vehicle that leaves the account leaves the list, and stays selected whil
   await waitFor(() => expect(garage().selectedVehicle?.id).toBe(302));
 });
 
-test('an added vehicle is put first and selected', async () => {
-  const { garage, ids, after } = await open();
-  findAccount(FAMILY).vehicles.push(createVehicle(501, 'ADDED'));
+test.each([
+  ['others', 'family', FAMILY, [301, 501]],
+  ['none', 'attendant', 'account-4', [501, null]],
+])('a vehicle that was added elsewhere appears with the next refresh, beside %s', async (_, as, accountId, first) => {
+  const { garage, ids, after } = await open({ as });
+  findAccount(accountId).vehicles.push(createVehicle(501, 'ADDED'));
   await after(() => garage().accounts.refreshContext(false));
-  const added = garage().accounts.accountContext.accountVehicles.filter(({ vehicleId }) => vehicleId === 501);
-  await after(() => {
-    garage().setVehiclesRaw(vehicles => [...added, ...vehicles]);
-    return garage().selectVehicle(501, FAMILY);
-  });
-  expect(ids().slice(0, 2)).toEqual([501, 301]);
-  expect(garage().selectedVehicle?.id).toBe(501);
+  await waitFor(() => expect(ids().slice(0, 2)).toEqual(first));
 });

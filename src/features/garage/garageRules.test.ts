@@ -39,11 +39,12 @@ test.each([
   expect(searchVehicles(vehicles, text).map(({ vehicleId }) => vehicleId)).toEqual(ids);
 });
 
-test('a changed account brings its own vehicles up to date, and takes away those that it lost', () => {
+test('a changed account brings its own vehicles up to date, new ones first, and takes away those that it lost', () => {
   const changed = vehicle(1, 'a', { license_plate_number: 'NEW' });
-  const account = { account: { external_id__c: 'a' }, accountVehicles: [changed, vehicle(5, 'a')] };
+  const added = vehicle(5, 'a');
+  const account = { account: { external_id__c: 'a' }, accountVehicles: [changed, added] };
   const listed = [vehicle(3, 'b'), vehicle(2, 'a'), vehicle(1, 'a')];
-  expect(mergeVehicles(listed, account as never)).toEqual([listed[0], changed]);
+  expect(mergeVehicles(listed, account as never)).toEqual([added, listed[0], changed]);
 });
 
 const side = { image_type_id: EEvoxImageType.Side, url: 'side' };

@@ -85,7 +85,7 @@ export function useGarageContextProvider({
 
   // Takes over what has changed in the account.
   useOnChange(() => {
-    if (!vehiclesRaw.length) return;
+    if (!isStarted) return;
     setVehiclesRaw(vehicles => sortVehicles(mergeVehicles(vehicles, accountContext), selectedVehicleId));
   }, [accountContext.accountVehicles]);
 
