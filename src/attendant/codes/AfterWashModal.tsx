@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import type { AttendantCodeParams } from '@/attendant/navigation/AttendantWizardParamList';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
@@ -7,23 +7,24 @@ import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
 import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
 
+type AfterWashModalProps = Pick<AttendantCodeParams, 'invoice' | 'terminalPaymentCard'> & {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+};
+
 /** Lies over a new code: the receipt of a wash that was paid, else a word of thanks. */
-export function AfterWashModal({
-  invoice,
-  terminalPaymentCard,
-}: Pick<AttendantCodeParams, 'invoice' | 'terminalPaymentCard'>) {
+export function AfterWashModal({ invoice, terminalPaymentCard, visible, setVisible }: AfterWashModalProps) {
   const { AttendantModeTextReceiptModal } = use(CounterContext);
   const { isGuest, impersonatedUserZudContext } = useUserContextAttendantApp();
   const { customerInfo } = useAttendantWizardContext();
   const { setPhoneNumber } = useCodeScreenContext();
-  const [isOpen, setIsOpen] = useState(!invoice || !!invoice.hosted_invoice_url);
-  const close = () => setIsOpen(false);
+  const close = () => setVisible(false);
 
-  if (!invoice) return <AttendantWizardPullForwardModal visible={isOpen} setVisible={setIsOpen} />;
+  if (!invoice) return <AttendantWizardPullForwardModal visible={visible} setVisible={setVisible} />;
   return (
     <AttendantModeTextReceiptModal
-      visible={isOpen}
-      setVisible={setIsOpen}
+      visible={visible}
+      setVisible={setVisible}
       invoice={invoice}
       receiptType={EReceiptType.Wash}
       paymentCard={terminalPaymentCard}

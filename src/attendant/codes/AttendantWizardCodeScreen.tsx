@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import type { AttendantCodeParams, AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
@@ -36,6 +37,8 @@ function GeneratedCode(wash: AttendantCodeParams & { code: WashCode }) {
   const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutAttendant();
   const { onWashCompleted, loading } = useWashCompleteAttendantApp();
   const { isZUDIntegration } = useShowZUDIntegration();
+  // A further code takes the place of this one, and nobody is thanked again.
+  const [isAfterWashOpen, setIsAfterWashOpen] = useState(!invoice || !!invoice.hosted_invoice_url);
 
   return (
     <CodeScreenProvider
@@ -56,7 +59,7 @@ function GeneratedCode(wash: AttendantCodeParams & { code: WashCode }) {
       hasFreeBonusWash={hasFreeBonusWash}
     >
       <CodeScreenContentRouter goToReverseScanScreen={useGoToReverseScan()} buttons={<AttendantCodeButtons />} />
-      <AfterWashModal {...wash} />
+      <AfterWashModal {...wash} visible={isAfterWashOpen} setVisible={setIsAfterWashOpen} />
     </CodeScreenProvider>
   );
 }
