@@ -1,11 +1,12 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { EGiftCardPurchaseType } from '@/common';
 import {
   type CashEligibleCheckoutProps,
+  type Counter,
   CounterContext,
   type CounterReceiptProps,
 } from '@/features/checkout/counter/CounterContext';
@@ -29,6 +30,16 @@ const COUNTER = {
     visible && <Text onPress={onCancel}>No receipt</Text>,
 };
 
+/** The reader never gets its answer. */
+const CARD_COUNTER: Counter = {
+  ...COUNTER,
+  CashEligibleCheckoutWrapper: ({ onCardPayment, renderChildContent }) =>
+    renderChildContent({ handleCheckout: onCardPayment, handleCashSelected() {}, canPayWithCash: false }),
+  PayInvoiceWithTerminalBottomSheet: ({ payBy }) => (
+    <Text onPress={() => payBy({ by: 'card', collect: () => new Promise(() => {}) })}>Tap</Text>
+  ),
+};
+
 const RELOAD = {
   purchaseType: EGiftCardPurchaseType.Reload,
   giftAmount: 2000,
@@ -36,9 +47,9 @@ const RELOAD = {
   existingGiftCardData: { giftCardId: 1, balanceInCents: 2500 },
 };
 
-function review(selections: GiftCardPurchaseSelections) {
+function review(selections: GiftCardPurchaseSelections, counter: Counter = COUNTER) {
   render(
-    <CounterContext value={COUNTER}>
+    <CounterContext value={counter}>
       <GiftCardSaleForTests initialSelections={selections} onPurchaseComplete={onPurchaseComplete}>
         <GiftCardReviewPaymentScreenAttendantApp />
       </GiftCardSaleForTests>
@@ -79,4 +90,11 @@ test('whoever may have paid in time gets their card, also when the promotion is 
   await screen.findByText('No receipt');
   expect(sandbox.charges).toHaveLength(1);
   expect(sandbox.data.giftCards.at(-1)).toMatchObject({ giftCardCode: 'PLASTIC', balanceInCents: 5000 });
+});
+
+test('nobody takes cash for a card that is still being charged', async () => {
+  review(RELOAD, CARD_COUNTER);
+  await press('Purchase');
+  await pressText('Tap');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Purchase' })).toBeDisabled());
 });

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { PaymentOptions } from '@/attendant/counter/cash/PaymentOptions';
@@ -80,23 +80,16 @@ function usePayAtLane(checkoutId: number) {
     tunnelSessionId: served.sessionId,
     interiorLaneId: wash.requestedInteriorLaneId,
   };
-  const { claimPayment, endClaim } = useClaimedPayment(
+  const { claimPayment, isPaying, endClaim } = useClaimedPayment(
     invoice,
     invoice && { kind: 'wash', request: describeRedemption(wash, sale, { invoice }) },
   );
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
 
-  // The reader may be charging a card when its sheet is closed.
-  const [isTaking, setIsTaking] = useState(false);
-  const take: typeof payBy = way => {
-    setIsTaking(true);
-    return claimPayment(() => payBy(way)).finally(() => setIsTaking(false));
-  };
-
   const { paying, ...payment } = usePayForCheckout({
     ...sale,
     invoice,
-    payBy: take,
+    payBy: way => claimPayment(() => payBy(way)),
     payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
     validateAndRedeemWash: validateAndRedeemCheckout,
     onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
@@ -104,7 +97,7 @@ function usePayAtLane(checkoutId: number) {
   // A retry at another site redeems without the button.
   return {
     ...payment,
-    isBusy: isTaking || paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice,
+    isBusy: isPaying || paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice,
   };
 }
 

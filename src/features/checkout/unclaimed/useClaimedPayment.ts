@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Invoice } from '@/common';
 import { ApiContext } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -15,7 +15,8 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   const { userKey, accountIdHeader } = use(ApiContext);
   const purchases = useUnclaimedPurchases();
   const begunId = useRef<string>(undefined);
-  const isPaying = useRef(false);
+  const isRunning = useRef(false);
+  const [isPaying, setIsPaying] = useState(false);
 
   const endClaim = async () => {
     const invoiceId = begunId.current;
@@ -26,13 +27,15 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   /** Every payment of the invoice goes through this. */
   const claimPayment = async (pay: () => Promise<PaymentResult>) => {
     // A second press while the first is being paid comes to nothing.
-    if (!invoice || !goods || !userKey || isPaying.current) return pay();
+    if (!invoice || !goods || !userKey || isRunning.current) return pay();
 
-    isPaying.current = true;
+    isRunning.current = true;
+    setIsPaying(true);
     begunId.current = invoice.id;
     await purchases.begin({ invoiceId: invoice.id, buyer: { userId: userKey, accountId: accountIdHeader }, goods });
     const [outcome] = await Promise.allSettled([pay()]);
-    isPaying.current = false;
+    isRunning.current = false;
+    setIsPaying(false);
 
     if (outcome.status === 'fulfilled') {
       if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
@@ -49,6 +52,8 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
   return {
     claimPayment,
+    /** Also when the sheet of a card reader was closed while it charges a card. Nobody must pay in another way then. */
+    isPaying,
     /** Once the buyer has the goods. */
     endClaim,
   };

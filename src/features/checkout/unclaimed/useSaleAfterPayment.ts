@@ -29,8 +29,8 @@ export function useSaleAfterPayment({
   onError,
   paymentError,
 }: SaleAfterPayment) {
-  const { claimPayment, endClaim } = useClaimedPayment(invoice, goods);
-  const { isBusy: isProcessingPayment, run } = useOneAtATime();
+  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, goods);
+  const { isBusy, run } = useOneAtATime();
 
   const finish = async (status: EPaymentSheetStatus) => {
     if (!invoice) throw new Error('There is no invoice to get a purchase for.');
@@ -42,7 +42,7 @@ export function useSaleAfterPayment({
   };
 
   return {
-    isProcessingPayment,
+    isProcessingPayment: isPaying || isBusy,
     /** Every payment of the invoice goes through this. */
     claimPayment,
     async processPaymentWithStatus(status: EPaymentSheetStatus) {

@@ -40,7 +40,7 @@ export function useGiftCardInvoice() {
     await claimEarlier();
     return createInvoice(purchaseSelections, closest_location_external_id);
   }, false);
-  const { claimPayment, endClaim } = useClaimedPayment(invoice, describeGoods(purchaseSelections));
+  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, describeGoods(purchaseSelections));
   const payBy: typeof holder.payBy = way => claimPayment(() => holder.payBy(way));
 
   const payWithReaderOrSheet = useReaderOrSheet();
@@ -48,7 +48,7 @@ export function useGiftCardInvoice() {
   const logPurchaseOnce = useLogPurchaseOnce(EPurchaseType.GiftCard);
   const showPaymentFailed = usePaymentFailedModal();
   const handleError = useErrorHandler();
-  const { isBusy: paying, run } = useOneAtATime();
+  const { isBusy, run } = useOneAtATime();
 
   // Then the next attempt has to find out, whatever has become of the promotion.
   const [isUncertain, setIsUncertain] = useState(false);
@@ -99,7 +99,7 @@ export function useGiftCardInvoice() {
     loadingInvoice: loading,
     invoiceError: error,
     refreshInvoice,
-    paying,
+    paying: isPaying || isBusy,
     isGiftCardCreationComplete,
     /** A digital card that was made, but not e-mailed. */
     giftCardNoEmail,
