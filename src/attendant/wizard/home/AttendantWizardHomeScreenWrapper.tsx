@@ -43,9 +43,9 @@ function useReplaceVariables(): ReplaceVariables {
         .replace('[BusinessName]', write(info?.name))
         .replace('[UserName]', write(selectedTunnelSession?.userData.name))
         .replace('[LastWashType]', write(selectedMemberData?.lastWashType))
-        // Where a name is missing, neither two blanks nor one before a comma may stay.
+        // Where a name is missing, neither two blanks nor one before a comma may stay, nor the comma before the name.
         .replace(/\s{2,}/g, ' ')
-        .replace(/\s([.,;!?])/g, '$1')
+        .replace(/,?\s([.,;!?])/g, '$1')
     );
   };
 }

@@ -91,6 +91,12 @@ test('the home shows the customer of the selected car, and what can be done for 
   expect(listButtons(OFFERED)).toEqual(['Select Wash', 'Sell Membership', 'Purchase Wash Book', 'Bail Out']);
 });
 
+test('whoever has given no name is greeted without one', async () => {
+  Object.assign(sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-new') ?? {}, { name: '' });
+  await openHome(sandbox.lane.arrive('new').id);
+  expect(await screen.findByText('Good to see you!')).toBeOnTheScreen();
+});
+
 test('when the car on the screen has driven off, its customer is served no more', async () => {
   const car = sandbox.lane.arrive('member');
   await openHome(car.id);
