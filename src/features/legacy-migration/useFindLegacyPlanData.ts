@@ -21,9 +21,11 @@ function useFindPlan(paths: LookupPaths) {
   return async (request?: PosPlanLookupRequest) => {
     // Whoever looks for a person's details gets a list elsewhere.
     if (!request || request.type === EMemberLookupType.UserInfo) return undefined;
-    const { type, ...search } = request;
+    const { type, rfid, licensePlateNumber, licensePlateState, ...search } = request;
     const path = paths[type] ?? throwMigrationMembershipLookupTypeNotFoundError(type);
-    return post<FindPosPlanResult | undefined>(path, search);
+    // The form may still hold what was looked for the other way.
+    const wanted = type === EMemberLookupType.AccountNumber ? { rfid } : { licensePlateNumber, licensePlateState };
+    return post<FindPosPlanResult | undefined>(path, { ...search, ...wanted });
   };
 }
 
