@@ -27,8 +27,12 @@ test('integrations in use are found by kind, in order, and by id', async () => {
   });
 });
 
-test('when they cannot be loaded, the tenant has none', async () => {
+test('while they cannot be loaded, the tenant has none', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  fetchMock.mockRejectedValue(new Error('offline'));
-  expect(await load()).toMatchObject({ activeIntegrationsByKey: {}, activeIntegrationsById: {} });
+  fetchMock.mockRejectedValueOnce(new Error('offline'));
+  fetchMock.mockResolvedValue({ status: 200, text: async () => '[{ "id": 1, "key": "ZUD" }]' } as Response);
+  const { result } = renderHook(useIntegrationContext, { wrapper: IntegrationProvider });
+  await waitFor(() => expect(result.current.loadingActiveIntegrations).toBe(false));
+  expect(result.current.activeIntegrationsByKey).toEqual({});
+  await waitFor(() => expect(result.current.activeIntegrationsByKey).toHaveProperty('ZUD'));
 });

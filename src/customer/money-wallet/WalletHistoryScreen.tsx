@@ -1,14 +1,16 @@
 import { EkLoadingScreen, useFetchData } from '@/core';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import { ZudFlatList, ZudNoItemsPlaceholder } from '@/ui';
 import { WalletHistoryListItem } from './WalletHistoryListItem';
 
 export function WalletHistoryScreen() {
   const { getWalletTransactionHistory, walletDynamicText } = useWalletContext();
-  const { data, loading } = useFetchData(getWalletTransactionHistory);
+  const { data, loading, retry } = useFetchData(getWalletTransactionHistory);
 
   if (loading) return <EkLoadingScreen />;
-  if (!data?.length) {
+  if (!data) return <SomethingWentWrongScreen retry={() => retry()} />;
+  if (!data.length) {
     return (
       <ZudNoItemsPlaceholder
         iconName="receipt"

@@ -11,6 +11,7 @@ import { InactiveMembershipScreen } from '@/features/blocked-accounts/InactiveMe
 import { useEmployeeContext } from '@/features/checkout/employees/EmployeeContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { useIsFocusedEffect } from '@/ui';
 import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
 import { WashWalletScreenCustomerApp } from './find-location/WashWalletScreenCustomerApp';
 import { NoSubscriptionContent } from './NoSubscriptionContent';
@@ -25,7 +26,7 @@ export function WashScreen() {
   const { promoCode, payPerWash = false } = useRoute<RouteProp<WashTabParamList, 'Initial'>>().params ?? {};
   const { checkoutSessionId, initialized } = useWashWizardSession();
   const { setInitialPromoCode } = useGetWashContext();
-  const { washWalletBalanceLoading, hasWalletWashesAvailable } = useWashWalletContext();
+  const { washWalletBalanceLoading, hasWalletWashesAvailable, ...wallet } = useWashWalletContext();
   const account = useAccountData();
   const { employee } = useEmployeeContext();
 
@@ -37,6 +38,10 @@ export function WashScreen() {
   const isStarting = useWashTypeRequest(isReady);
 
   useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
+  useIsFocusedEffect(() => {
+    // Nothing is sold before another look for the washes that the customer has.
+    if (!wallet.washWalletBalanceByWashType && !washWalletBalanceLoading) wallet.getWashWalletBalance();
+  });
 
   const Content =
     CONTENTS[

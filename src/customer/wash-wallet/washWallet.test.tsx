@@ -81,6 +81,12 @@ test('the washes of a type stand in the order in which they expire', async () =>
   ]);
 });
 
+test('nobody is sold a wash for long because their wallet could not be read at first', async () => {
+  sandbox.failNext('get-balance-by-wash-type', 500);
+  render(<WashScreen />, { wrapper: inCustomerApp('family') });
+  expect(await screen.findByRole('button', { name: 'Shine, 2 Washes Available' })).toBeOnTheScreen();
+});
+
 test('washes that can not be loaded are not said to be none', async () => {
   sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
   sandbox.failNext('get-washes-by-wash-type', 500);

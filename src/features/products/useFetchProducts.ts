@@ -1,5 +1,5 @@
 import { parseStripePriceMetadata } from '@/common';
-import { useFetchDataWithDependencies, useProductsApi } from '@/core';
+import { useFetchDataWithDependencies, useProductsApi, useRetryWhileMissing } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { Product } from './Product';
@@ -14,7 +14,7 @@ export function useFetchProducts() {
   const priceGroupId = closestLocation?.price_group_id__c || NO_PRICE_GROUP;
 
   // The site's record is a new one with each step that the user takes; what is asked for depends on these two alone.
-  const { data, loading, isError, retry } = useFetchDataWithDependencies(
+  const loader = useFetchDataWithDependencies(
     async () => {
       if (isSiteExpected) return null;
       const products = await post<Product[] | undefined>('get-all-products', describeProducts(priceGroupId));
@@ -23,6 +23,9 @@ export function useFetchProducts() {
     [closestLocation?.id, priceGroupId, isSiteExpected],
     { followsAccount: false },
   );
+  // Without them no plan has a name, in the whole app.
+  useRetryWhileMissing(loader);
+  const { data, loading, isError, retry } = loader;
 
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
 }

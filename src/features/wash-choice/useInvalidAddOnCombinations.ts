@@ -1,5 +1,5 @@
 import { DynamicSql } from '@/common';
-import { useDynamicApi, useFetchDataByKey } from '@/core';
+import { useDynamicApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
 
 interface CombinationRow {
   wash_type_external_id: string;
@@ -10,9 +10,12 @@ interface CombinationRow {
 /** The add-ons that can't be had together, because the site has no codes for them. By the wash type's external id. */
 export function useInvalidAddOnCombinations(codeBucketId: number | null | undefined) {
   const { dynamic } = useDynamicApi();
-  const { data, loading } = useFetchDataByKey(codeBucketId ?? NO_BUCKET, id => dynamic<CombinationRow>(describe(id)), {
+  const combinations = useFetchDataByKey(codeBucketId ?? NO_BUCKET, id => dynamic<CombinationRow>(describe(id)), {
     followsAccount: false,
   });
+  // Without them a wash could be paid for which there is no code.
+  useRetryWhileMissing(combinations);
+  const { data, loading } = combinations;
   return {
     invalidCombinationsByWashType: data && groupByWashType(data),
     loadingInvalidCombos: loading,

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useAppModeContext, useFetchDataByKey, useImpersonationModeContext } from '@/core';
+import { useAppModeContext, useFetchDataByKey, useImpersonationModeContext, useRetryWhileMissing } from '@/core';
 import { useWashWalletEndpoints } from './useWashWalletEndpoints';
 import { WashWalletContextProvider } from './WashWalletContext';
 
@@ -9,7 +9,10 @@ export function WashWalletProviderGlobal({ children }: PropsWithChildren) {
   const { getBalanceByWashType } = useWashWalletEndpoints();
   const { impersonationMode } = useImpersonationModeContext();
   const hasWallet = appMode === 'Customer' || impersonationMode === 'User';
-  const { data, loading, retry } = useFetchDataByKey(hasWallet ? '' : null, getBalanceByWashType);
+  const balance = useFetchDataByKey(hasWallet ? '' : null, getBalanceByWashType);
+  // Whoever doesn't see the washes that they have pays for another one.
+  useRetryWhileMissing(balance);
+  const { data, loading, retry } = balance;
   const totalCount = data?.reduce((total, { count }) => total + count, 0) ?? 0;
 
   return (

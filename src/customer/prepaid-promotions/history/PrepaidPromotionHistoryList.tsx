@@ -1,12 +1,14 @@
 import { PromotionsPlaceholder } from '@/customer/prepaid-promotions/landing/PromotionsPlaceholder';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { ZudLoadingIndicator } from '@/ui';
 import { PrepaidPromotionHistoryListItem } from './PrepaidPromotionHistoryListItem';
 import { usePurchaseHistory } from './usePurchaseHistory';
 
 export function PrepaidPromotionHistoryList() {
-  const { purchases, loading } = usePurchaseHistory();
+  const { purchases, loading, retry } = usePurchaseHistory();
   if (loading) return <ZudLoadingIndicator size="lg" />;
-  if (!purchases?.length) return <PrepaidPromotionHistoryEmptyListPlaceHolder />;
+  if (!purchases) return <SomethingWentWrongScreen retry={() => retry()} />;
+  if (!purchases.length) return <PrepaidPromotionHistoryEmptyListPlaceHolder />;
   return purchases.map(item => <PrepaidPromotionHistoryListItem key={item.id} item={item} />);
 }
 

@@ -26,6 +26,17 @@ test('purchases are listed with what they cost and until when they can be used, 
   ]);
 });
 
+test.each([
+  ['Unredeemed', 'unredeemed-prepaid-promotion/get', 'Duration: 1 Month'],
+  ['History', 'dynamic/query/prepaidPurchaseDetail', 'Confirmation Code: DUN-1001'],
+])('%s: what was paid for and can not be loaded is not said to be none', async (name, path, text) => {
+  sandbox.failNext(path, 500);
+  open();
+  await user.press(await screen.findByRole('tab', { name }));
+  await press('Try again');
+  expect(await screen.findByText(text)).toBeVisible();
+});
+
 test('an e-mail is sent again to a better address, unless the part is redeemed', async () => {
   const [gus, mary] = sandbox.data.prepaidPurchases[0]?.recipients ?? [];
   if (gus) gus.redeemed_on = '2026-03-02T15:00:00.000Z';

@@ -55,7 +55,7 @@ export interface PrepaidPurchaseRecipientItem {
 export function usePurchaseHistory() {
   const { external_id__c: userId } = useUserContext().currentMobileUser;
   const { isFleetPayPerWash, account } = useAccountData();
-  const { data, loading } = useFetchDataDynamicSql<PrepaidPurchaseDetail>(
+  const { data, loading, retry } = useFetchDataDynamicSql<PrepaidPurchaseDetail>(
     new DynamicSql('prepaidPurchaseDetail', purchases => {
       purchases.addJoin('prepaidPlanPurchase').addJoin('prepaidWashPurchase');
       if (isFleetPayPerWash) purchases.addCondition(purchases.eq('purchaser_account_id', account.external_id__c));
@@ -67,7 +67,7 @@ export function usePurchaseHistory() {
     }),
   );
   const purchases = data?.map(describePurchase).sort((one, other) => getTime(other) - getTime(one));
-  return { purchases, loading };
+  return { purchases, loading, retry };
 }
 
 /** One purchase with those who got it. */

@@ -1,24 +1,30 @@
 import { PromotionsPlaceholder } from '@/customer/prepaid-promotions/landing/PromotionsPlaceholder';
 import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { ZudLoadingIndicator } from '@/ui';
 import { UnredeemedPrepaidPromotionListItem } from './UnredeemedPrepaidPromotionListItem';
 import { useActivatePlan } from './useActivatePlan';
 import type { UnredeemedPromotion } from './useGetUnredeemedPromotiuons';
 
 interface UnredeemedPrepaidPromotionsListProps {
+  /** Missing where they can't be had. */
   unredeemedPromotions?: UnredeemedPromotion[];
   loading: boolean;
+  retry: () => unknown;
 }
 
 export function UnredeemedPrepaidPromotionsList({
   unredeemedPromotions,
   loading,
+  retry,
 }: UnredeemedPrepaidPromotionsListProps) {
   const activatePlan = useActivatePlan();
   const { selectWashWalletWash } = useSelectWashWalletWashCustomerApp(false);
 
   if (loading) return <ZudLoadingIndicator size="lg" />;
-  if (!unredeemedPromotions?.length) return <UnredeemedEmptyListPlaceHolder />;
+  // Whoever has paid for some isn't told that there are none.
+  if (!unredeemedPromotions) return <SomethingWentWrongScreen retry={retry} />;
+  if (!unredeemedPromotions.length) return <UnredeemedEmptyListPlaceHolder />;
   return unredeemedPromotions.map(item => (
     <UnredeemedPrepaidPromotionListItem
       key={`${item.type}-${item.id}`}

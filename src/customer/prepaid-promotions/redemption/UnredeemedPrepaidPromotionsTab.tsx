@@ -4,12 +4,14 @@ import { useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
 
 /** What the customer has bought or been given, and not used yet. */
 export function UnredeemedPrepaidPromotionsTab() {
-  const { unredeemedPromotions, loadingUnredeemedPromotions } = useGetUnredeemedPromotiuons();
+  const { unredeemedPromotions, loadingUnredeemedPromotions, retryUnredeemedPromotions } =
+    useGetUnredeemedPromotiuons();
   return (
     <PrepaidPromotionsTabLayout style={{ gap: 0 }}>
       <UnredeemedPrepaidPromotionsList
         unredeemedPromotions={unredeemedPromotions}
         loading={loadingUnredeemedPromotions}
+        retry={() => retryUnredeemedPromotions()}
       />
     </PrepaidPromotionsTabLayout>
   );
