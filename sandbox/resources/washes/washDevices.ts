@@ -9,10 +9,12 @@ const { Finished, Paid } = EMobileUserActivityStatusId;
 
 /** What hands a code to the machines of a site: its kiosks, its gates and its vacuums. */
 export const washDevices: Resource = [
-  post('user/iot/send-wash-code-for-reverse-scan', { codeExtId: 'text', kioskId: 'number' }, ({ data, user, body }) => {
+  post('user/iot/send-wash-code-for-reverse-scan', { codeExtId: 'text', kioskId: 'number' }, call => {
+    const { data, user, attendantId, body } = call;
+    // Staff scan codes whose owners they don't know.
     const activity = data.activities.find(
-      ({ code, mobile_user__r__external_id__c }) =>
-        code.external_id__c === body.codeExtId && mobile_user__r__external_id__c === user.external_id__c,
+      ({ code, mobile_user__r__external_id__c: ownerId }) =>
+        code.external_id__c === body.codeExtId && (attendantId || ownerId === user.external_id__c),
     );
     const site = data.sites.find(({ kiosks }) => kiosks?.some(({ id }) => id === body.kioskId));
 
@@ -52,8 +54,8 @@ export const washDevices: Resource = [
   }),
 ];
 
-function getUnused({ data, user, body }: Call<{ codeExternalId: string }>) {
-  const activity = findActivity(data, user.external_id__c, body.codeExternalId);
+function getUnused({ data, user, attendantId, body }: Call<{ codeExternalId: string }>) {
+  const activity = findActivity(data, attendantId ? undefined : user.external_id__c, body.codeExternalId);
   if (activity.status_id !== Paid) throw new Refusal(EErrorId.KioskValidationCodeFailed, AlreadyRedeemed);
   return activity;
 }

@@ -44,6 +44,14 @@ function PastWashCode({ wash }: { wash: PastWash }) {
   const mayRefund = useHasAttendantRefundPermission();
   const refundMethod = getRefundMethod(wash);
 
+  const goToReverseScan = useGoToReverseScan();
+
+  /** The code is theirs, and not of whoever was served last. */
+  const serveOwner = () => {
+    const { external_id__c: userId } = wash.user ?? {};
+    serve(userId ? { userId } : undefined, { vehicleId: wash.vehicle?.vehicle_id ?? null, sessionId: null });
+  };
+
   const vehicle = describeVehicle(wash);
   const { make, model } = vehicle;
   const names = wash.vehicle && { make: getNameOrUnknown(make), model: getNameOrUnknown(model) };
@@ -53,10 +61,12 @@ function PastWashCode({ wash }: { wash: PastWash }) {
     <>
       <ReadonlyCodeScreen
         {...shown}
-        goToReverseScanScreen={useGoToReverseScan()}
+        goToReverseScanScreen={() => {
+          serveOwner();
+          goToReverseScan(code);
+        }}
         goToGateScan={() => {
-          // Its code is not for whoever was served last.
-          serve(undefined, { sessionId: null });
+          serveOwner();
           navigation.navigate(EAttendantAppScreen.VOvevScanQrCodeScreen, {
             code,
             addOns,

@@ -1,5 +1,6 @@
 import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
 import { issueCode } from '@sandbox/washes/washCodes';
+import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
@@ -57,4 +58,12 @@ test('what could not be loaded is not called refunded, and can be tried again', 
   expect(await screen.findByText('Refund Options Not Loaded')).toBeOnTheScreen();
   await user.press(screen.getByRole('button', { name: 'Try Again' }));
   await waitFor(() => expect(screen.getByText('Available for Refund')).toBeOnTheScreen());
+});
+
+test('a code that was not used yet goes to a kiosk in the name of its owner', async () => {
+  await open();
+  await press('Scan the Kiosk Instead');
+  expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'KioskCodeScannerScreen' }]);
+  const findOwner = ({ headers }: { headers: object }) => 'user-member' === Object(headers)['zud-user-id-impersonate'];
+  await waitFor(() => expect(sandbox.requests.some(findOwner)).toBe(true));
 });

@@ -3,7 +3,8 @@ import { DynamicSql, ECustomerTypeId, EPaymentGateway } from '@/common';
 import type { UsageActivity } from '@/features/usage-history/UsageActivity';
 
 /** A wash of any customer, as staff look it up afterwards. */
-export interface PastWash extends Omit<UsageActivity, 'location' | 'user'>, RefundableActivity {
+export interface PastWash extends Omit<UsageActivity, 'location' | 'user' | 'vehicle'>, RefundableActivity {
+  vehicle?: (UsageActivity['vehicle'] & { vehicle_id?: number | null }) | null;
   stripe_invoice_id?: string | null;
   customer_type_id?: ECustomerTypeId | null;
   location: UsageActivity['location'] & { external_id__c: string };
