@@ -18,6 +18,7 @@ import {
   ZudContainer,
   ZudFooter,
   ZudLoadingIndicator,
+  ZudNoteCard,
   ZudScrollContainer,
   ZudSkeleton,
 } from '@/ui';
@@ -98,12 +99,22 @@ export function MerchandiseCartScreen() {
 }
 
 function Products({ items }: { items: CartParams['merchandiseQuantityItems'] }) {
-  const { data, loading } = useFetchDataDynamic<Merchandise>('merchandise', {
+  const { data, loading, retry } = useFetchDataDynamic<Merchandise>('merchandise', {
     condition: { left: { column: 'id' }, operator: 'IN', right: items.map(({ id }) => id) },
   });
-  if (!data && loading) return <ZudSkeleton height={150} />;
+  if (!data) {
+    if (loading) return <ZudSkeleton height={150} />;
+    return (
+      <ZudNoteCard
+        colorType="warning"
+        icon="alert"
+        body="The products could not be loaded. What they cost stands below."
+        callToAction={{ message: 'Try again', action: retry }}
+      />
+    );
+  }
 
-  return data?.map(product => (
+  return data.map(product => (
     <MerchandiseCard
       key={product.id}
       merchandise={product}

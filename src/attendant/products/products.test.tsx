@@ -23,7 +23,10 @@ test('what was chosen counts, also when a search hides it', async () => {
 
 test('a sale that is paid but not noted is noted by the next press, and never charged again', async () => {
   const params = { merchandiseQuantityItems: [{ id: 3, quantity: 2 }] };
+  sandbox.failNext('dynamic/query/merchandise', 500);
   render(<Cart />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', params }) });
+  await pressText('Try again');
+  await screen.findByText('Microfiber Towel');
   await screen.findAllByText('$15.98');
 
   sandbox.failNext('create-merchandise-transaction-data', 500);
