@@ -1,6 +1,8 @@
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EConfigurableText } from '@/common';
+import { EkLoadingScreen } from '@/core';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useIsFocusedEffect } from '@/ui';
 import { PlansToSell } from './choice/PlansToSell';
@@ -8,6 +10,7 @@ import { useChoosePlan } from './choice/useChoosePlan';
 
 export function AttendantWizardSelectPlanScreen() {
   const { products, setSelectedProduct } = usePlanSignup();
+  const { loading } = useProductsContext();
   const choose = useChoosePlan();
   useIsFocusedEffect(() => setSelectedProduct(null));
 
@@ -17,11 +20,13 @@ export function AttendantWizardSelectPlanScreen() {
       headerKey={EConfigurableText.AmWizardMembershipPlanSelectHeader}
       subheaderKey={EConfigurableText.AmWizardMembershipPlanSelectSubHeader}
     >
-      {plans?.length ? (
-        <PlansToSell products={plans} onPress={choose} />
-      ) : (
-        <SomethingWentWrongScreen customText="There are no products available at this location. Please contact support." />
-      )}
+      {plans?.length ? <PlansToSell products={plans} onPress={choose} /> : loading ? <EkLoadingScreen /> : <NoPlans />}
     </AttendantWizardLayout>
+  );
+}
+
+function NoPlans() {
+  return (
+    <SomethingWentWrongScreen customText="There are no products available at this location. Please contact support." />
   );
 }

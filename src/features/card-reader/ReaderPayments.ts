@@ -38,11 +38,16 @@ export class ReaderPayments {
 
   /** It never fails. */
   pay(invoice: Invoice, steps: ReaderPaymentSteps): Promise<ProcessPaymentResult> {
-    const { cancellations } = this;
-    const isCanceled = () => cancellations !== this.cancellations;
+    const isCanceled = this.watchForCancel();
     const attempt = this.running.then(() => this.attempt(invoice, steps, isCanceled));
     this.running = attempt;
     return delayRestart(attempt);
+  }
+
+  /** Gives a way to ask whether what begins now was canceled meanwhile. */
+  watchForCancel() {
+    const { cancellations } = this;
+    return () => cancellations !== this.cancellations;
   }
 
   /** Ends the present attempt, and those that wait for it. A card that is being charged already is waited for. */

@@ -201,3 +201,13 @@ test("staff save the customer's card", async () => {
   await waitFor(() => expect(isSaved).toBe(true));
   expect(sandbox.data.cards[0]).toMatchObject({ userId: 'user-member', card: { last4: '4242' } });
 });
+
+test('a card is no longer saved when staff have turned away before the reader was ready', async () => {
+  const { counter } = await start();
+  const release = sandbox.holdNext('get-terminal-setup-intent');
+  const saving = counter().terminal.addCustomerCard();
+  await act(() => counter().terminal.cancelReadCard());
+  await act(async () => release());
+  await waitFor(() => expect(saving).resolves.toBe(false));
+  expect(screen.queryByText('Tap a card')).toBeNull();
+});
