@@ -1,6 +1,6 @@
 import { states } from '@/common';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { ZudContainer, ZudFormSelectInput } from '@/ui';
+import { useGetDeviceType, ZudContainer, ZudFormSelectInput } from '@/ui';
 import { LookupTextInput } from './LookupTextInput';
 import { MemberInputLookupLayout } from './MemberInputLookupLayout';
 import type { SetFormValue } from './SetFormValue';
@@ -24,27 +24,34 @@ export function LicensePlateLookup({
   onChange,
 }: LicensePlateLookupProps) {
   const { currentLocation } = useLocationContext();
+  // Side by side they leave the customers who are found enough room, also in a dialog.
+  const { isTablet } = useGetDeviceType();
+  const share = isTablet ? 1 : undefined;
 
   return (
     <MemberInputLookupLayout onScanPress={onScanPress}>
-      <ZudContainer gap={4}>
-        <ZudFormSelectInput
-          name={stateInputName}
-          defaultValue={defaultPlateState || currentLocation?.state__c}
-          items={states}
-          label="License Plate State"
-          iconLeft={{ name: 'map-marker-outline' }}
-          iconRight={{ name: 'map-marker', color: 'accent' }}
-        />
-        <LookupTextInput
-          inputName={plateInputName}
-          defaultValue={defaultPlateNumber}
-          onChange={onChange}
-          label={LICENSE_PLATE_LABEL}
-          icon="card-bulleted-outline"
-          rules={{ required: true }}
-          isUpperCase
-        />
+      <ZudContainer flexDirection={isTablet ? 'row' : 'column'} gap={4}>
+        <ZudContainer flex={share}>
+          <ZudFormSelectInput
+            name={stateInputName}
+            defaultValue={defaultPlateState || currentLocation?.state__c}
+            items={states}
+            label="License Plate State"
+            iconLeft={{ name: 'map-marker-outline' }}
+            iconRight={{ name: 'map-marker', color: 'accent' }}
+          />
+        </ZudContainer>
+        <ZudContainer flex={share}>
+          <LookupTextInput
+            inputName={plateInputName}
+            defaultValue={defaultPlateNumber}
+            onChange={onChange}
+            label={LICENSE_PLATE_LABEL}
+            icon="card-bulleted-outline"
+            rules={{ required: true }}
+            isUpperCase
+          />
+        </ZudContainer>
       </ZudContainer>
     </MemberInputLookupLayout>
   );
