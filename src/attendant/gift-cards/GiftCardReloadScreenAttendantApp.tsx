@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { formatCurrency, toCents } from '@/common';
-import { useModal } from '@/core';
+import { useModal, useToRef } from '@/core';
 import { type GiftCard, useGiftCardApi } from '@/features/checkout/adjustments/useGiftCardApi';
 import { useGiftCardPurchaseContext } from '@/features/gift-cards/purchase/GiftCardPurchaseContext';
 import { GiftCardAmountPicker } from '@/features/gift-cards/steps/GiftCardAmountPicker';
@@ -27,6 +27,8 @@ export const GiftCardReloadScreenAttendantApp = withForm({}, () => {
   const { isFocused } = useNavigation();
   const [checked, setChecked] = useState<{ code?: string; card?: GiftCard }>();
 
+  const typedCode = useToRef(giftCardCode);
+
   const findCard = async () => (giftCardCode ? getGiftCardByCode(giftCardCode) : undefined);
 
   const showBalance = () =>
@@ -39,7 +41,8 @@ export const GiftCardReloadScreenAttendantApp = withForm({}, () => {
 
   const reload = useAction(async () => {
     const card = await findCard();
-    if (!isFocused()) return;
+    // The money must not go to the card whose code stood there before.
+    if (!isFocused() || typedCode.current !== giftCardCode) return;
     if (!card) {
       showError('The gift card code entered does not match an existing gift card, please try again.');
     } else if (!isValid(card)) {

@@ -1,7 +1,7 @@
 import { changeBalance } from '@sandbox/billing/giftCards';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { AttendantGiftCardNavigator } from './AttendantGiftCardNavigator';
 
@@ -61,6 +61,19 @@ test.each([
   expect(await screen.findByText(status)).toBeTruthy();
   await press('Reload');
   expect(await screen.findByText(outcome)).toBeTruthy();
+});
+
+test('no card is reloaded whose code was changed while it was looked for', async () => {
+  await press('Reload Existing Gift Card');
+  await press('SEND ALTERNATE AMOUNT');
+  await enterCode('GIFT2500');
+  await screen.findByText('Current gift card balance: $25.00');
+  const release = sandbox.holdNext('find-gift-card');
+  await press('Reload');
+  await enterCode('GIFT300');
+  await act(async () => release());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Reload' })).toBeEnabled());
+  expect(screen.queryByText('Reloaded Gift Card Balance')).toBeNull();
 });
 
 test('the history of a card comes page by page, and is never that of another', async () => {
