@@ -14,7 +14,8 @@ export function AttendantModeActionsList({ items, actionsLoading }: AttendantMod
   return (
     <View style={styles.grid}>
       {items.map(({ label, icon, action }) => (
-        <View key={label} style={styles.cell}>
+        // Tenants may give two tiles the same label.
+        <View key={icon} style={styles.cell}>
           {actionsLoading ? (
             <ZudSkeleton height={height} />
           ) : (

@@ -31,7 +31,7 @@ export function JumpToLocationList({ visible, onClose }: { visible: boolean; onC
 export function describeSites(sites: Site[], longest: number) {
   return sites
     .map(({ external_id__c, internal_name__c, name }) => {
-      const full = internal_name__c || name;
+      const full = internal_name__c || name || external_id__c;
       const label = full.length > longest ? `${full.slice(0, longest)}...` : full;
       return { id: external_id__c, label, textColor: 'primary' as const };
     })

@@ -47,8 +47,14 @@ test('sites are listed by the names that staff know, long ones cut, and those wi
     ...(sandbox.data.sites[0] as (typeof sandbox.data.sites)[number]),
     ...{ external_id__c, name, internal_name__c },
   });
-  const sites = [site('1', 'Shore', 'Monona 2'), site('2', 'Hilldale'), site('3', 'East', 'Capitol East Side')];
+  const sites = [
+    site('1', 'Shore', 'Monona 2'),
+    site('2', 'Hilldale'),
+    site('3', 'East', 'Capitol East Side'),
+    site('4', ''),
+  ];
   expect(describeSites(sites, 12).map(({ id, label }) => [id, label])).toEqual([
+    ['4', '4'],
     ['3', 'Capitol East...'],
     ['2', 'Hilldale'],
     ['1', 'Monona 2'],
