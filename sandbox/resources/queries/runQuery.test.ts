@@ -26,6 +26,7 @@ test.each<[string, DynamicQuery, string[]]>([
   ['all, in order', { orderBys: [{ column: 'ordinal', direction: 'ASC' }] }, ['Gloss', 'Bright', 'Mirror']],
   ['a limit', { orderBys: [{ column: 'ordinal', direction: 'DESC' }], limit: 1 }, ['Mirror']],
   ['a list', { condition: { left: { column: 'name' }, operator: 'IN', right: ['Gloss', 'Matt'] } }, ['Gloss']],
+  ['a number as text', { condition: { left: { column: 'ordinal' }, operator: 'EQ', right: '3' } }, ['Mirror']],
   [
     'a part of a text in any case',
     { condition: { left: { column: 'name', transforms: ['LOWERCASE'] }, operator: 'LIKE', right: '%o%' } },

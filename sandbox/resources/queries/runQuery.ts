@@ -99,8 +99,8 @@ const TRANSFORMS = {
 };
 
 const OPERATORS: Record<'EQ' | 'NE' | 'GT' | 'LTE' | 'IN' | 'LIKE', (left: unknown, right: unknown) => boolean> = {
-  EQ: (left, right) => left === right,
-  NE: (left, right) => left !== right,
+  EQ: isSame,
+  NE: (left, right) => !isSame(left, right),
   GT: (left, right) => compare(left, right) > 0,
   LTE: (left, right) => compare(left, right) <= 0,
   IN: (left, right) => Array.isArray(right) && right.includes(left),
@@ -111,6 +111,11 @@ const OPERATORS: Record<'EQ' | 'NE' | 'GT' | 'LTE' | 'IN' | 'LIKE', (left: unkno
     return new RegExp(`^${pattern}$`, 'is').test(String(left ?? ''));
   },
 };
+
+/** As in the platform's tables, an id is the same as a number and as its text. */
+function isSame(left: unknown, right: unknown) {
+  return typeof left === 'number' || typeof right === 'number' ? String(left) === String(right) : left === right;
+}
 
 function readColumn({ scope, alias, isJoin }: Context, { column, alias: named }: DynamicQueryColumn) {
   if (isJoin && !named) throw new Refusal('BAD_REQUEST', `Ambiguous column "${column}"`);
