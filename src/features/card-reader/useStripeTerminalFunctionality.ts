@@ -12,11 +12,13 @@ export function useStripeTerminalFunctionality(reader: CardReaderHandle) {
   const processStripeTerminalPayment = useProcessStripeTerminalPayment(reader, payments);
 
   const saveCard = async () => {
+    // The reader must not wait for a card when the sheet has gone: the next customer's would be saved for this one.
+    const isCanceled = payments.watchForCancel();
     const { secret } = (await getTerminalSetupIntent()) ?? {};
     const { setupIntent } = secret ? await reader.retrieveSetupIntent(secret) : {};
-    if (!setupIntent) return false;
+    if (!setupIntent || isCanceled()) return false;
     const { error } = await reader.collectSetupIntentPaymentMethod(setupIntent);
-    if (error) return false;
+    if (error || isCanceled()) return false;
     const confirmed = await reader.confirmSetupIntent(setupIntent);
     return confirmed.setupIntent?.status === 'succeeded';
   };
