@@ -1,7 +1,10 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { AttendantWizardPlanSignupManageVehicleScreen } from '@/attendant/plan-sale/AttendantWizardPlanSignupManageVehicleScreen';
+import { AttendantWizardSelectPlanScreen } from '@/attendant/plan-sale/AttendantWizardSelectPlanScreen';
 import { navigationRef } from '@/core';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 
@@ -33,4 +36,19 @@ test('whoever looks at the earlier plan of their car, and leaves it, buys the pl
 
   await waitFor(() => expect(signup.posPlanId).toBeNull());
   expect([signup.selectedProduct?.id, signup.selectedPrice?.id]).toEqual([bright?.id, bright?.prices[1]?.id]);
+});
+
+test('nobody is told that there are no plans while they are on their way', async () => {
+  const release = sandbox.holdNext('get-all-products');
+  render(
+    <>
+      <Text>Opened</Text>
+      <AttendantWizardSelectPlanScreen />
+    </>,
+    { wrapper: inAttendantApp('attendant', { serving: 'user-new' }) },
+  );
+  expect(await screen.findByText('Opened')).toBeOnTheScreen();
+  expect(screen.queryByText(/There are no products/)).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByRole('button', { name: 'Bright Select Plan' })).toBeOnTheScreen();
 });
