@@ -14,7 +14,7 @@ import {
 } from '@/ui';
 import { AmScorecardSummaryTab } from './AmScorecardSummaryTab';
 import { AmScorecardWashDetailsTab } from './AmScorecardWashDetailsTab';
-import { ScorecardFilters } from './ScorecardFilters';
+import { ScorecardFilters, useScorecardChoices } from './ScorecardFilters';
 import { ALL_ATTENDANTS, useGetAttendantScorecard } from './scoreCardRequests';
 
 const AM_SCORECARD_TABS_TEST_ID = 'am-scorecard-tabs-test-id';
@@ -29,6 +29,7 @@ export function AmScorecardScreen() {
     selectedDate: startOfDayLocal(Date.now()),
     attendantId: ALL_ATTENDANTS,
   }));
+  const choices = useScorecardChoices();
   const [tab, setTab] = useState<'Summary' | 'Wash Details'>('Summary');
   const { data: scoreCard, loading, isError, retry } = useGetAttendantScorecard(filter);
   // The pull ends at once: the page has a spinner of its own.
@@ -39,7 +40,7 @@ export function AmScorecardScreen() {
 
   const top = (
     <ZudContainer gap={4}>
-      <ScorecardFilters filter={filter} onChange={setFilter} />
+      <ScorecardFilters {...choices} filter={filter} onChange={setFilter} />
       {loading && (
         <ZudContainer testID={AM_SCORECARD_LOADER_TEST_ID} alignItems="center">
           <ZudLoadingIndicator size="lg" />

@@ -1,3 +1,4 @@
+import { Picker } from '@react-native-picker/picker';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -29,4 +30,15 @@ test('a day that could not be loaded can be asked for again', async () => {
   open();
   await pressText('Try again');
   await screen.findByText('No washes recorded');
+});
+
+test('the chosen attendant stays named on the other tab', async () => {
+  open();
+  await screen.findByText('Total Washes');
+  await pressText('All Attendants');
+  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 1);
+  fireEvent.press(screen.getByText('Done'));
+  await screen.findByText('Andy Tennant');
+  fireEvent.press(screen.getByRole('tab', { name: 'WASH DETAILS' }));
+  expect(screen.getByText('Andy Tennant')).toBeVisible();
 });
