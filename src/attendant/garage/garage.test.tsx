@@ -3,7 +3,7 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAccountApproach, EAccountType } from '@/common';
@@ -29,6 +29,7 @@ function open(who: string, params: object = inMode(), more: object = {}) {
   render(<Garage />, { wrapper: inAttendantApp('attendant', { serving: who, params, ...more }) });
 }
 
+const COLORS = 'evox/get-color-data';
 const EDIT = inMode(undefined, EGarageScreens.EditVehicle);
 
 const findAccount = (id: string) => sandbox.data.accounts.find(({ external_id__c }) => external_id__c === id);
@@ -57,6 +58,34 @@ test('a vehicle without a plan can be removed', async () => {
   await press('Confirm');
   await waitFor(() => expect(findAccount('account-1')?.vehicles).toEqual([]));
 });
+
+test.each([
+  ['not there yet', () => sandbox.holdNext(COLORS)],
+  [
+    'not to be had',
+    () => {
+      sandbox.failAlways(COLORS, 500);
+      return () => {};
+    },
+  ],
+])(
+  'a corrected plate is all that changes, also while the make and colour of the vehicle are %s',
+  async (_, disturb) => {
+    const vehicle = findAccount('account-2')?.vehicles[0];
+    const { vif_id, color_id } = vehicle ?? {};
+    const release = disturb();
+    open('user-member', inMode(undefined, EGarageScreens.ModifyVehicle), { vehicleId: 201 });
+    await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith(COLORS))).toBe(true));
+    await act(async () => release?.());
+
+    await press('WI MBR201');
+    await act(async () => fireEvent.changeText(screen.getByLabelText('License Plate Number'), 'NEW201'));
+    await press('Update');
+    await press('Modify');
+    await waitFor(() => expect(vehicle?.license_plate_number).toBe('NEW201'));
+    expect(vehicle).toMatchObject({ vif_id, color_id });
+  },
+);
 
 test('who only shares the account adds no vehicles and opens none', async () => {
   open('user-milo', inMode(), { vehicleId: 301 });

@@ -95,8 +95,11 @@ export function useAddVehicleActionsBaseAttendantWizard() {
     addVehicleNoPlateRfidOnly: ({ rfid_number }: VehicleFormValues, onAdded?: VehicleAdded) =>
       settle(() => add.addVehicleNoPlateRfidOnlyAndSelect({ rfid_number: rfid_number ?? '' }), onAdded),
 
-    modifyVehicle: (values: VehicleFormValues, vehicleId?: number | null, onDone?: () => unknown) =>
-      modify(vehicleId, (accountId, id) => endpoints.modifyVehicle(accountId, id, values), onDone),
+    /** Where the form tells only the plate, all else that is known of the vehicle stays. */
+    modifyVehicle(values: VehicleFormValues, vehicleId?: number | null, onDone?: () => unknown) {
+      const send = values.year ? endpoints.modifyVehicle : endpoints.modifyVehicleLicensePlateOnly;
+      return modify(vehicleId, (accountId, id) => send(accountId, id, values), onDone);
+    },
     modifyVehicleLicensePlateOnly: (plate: LicensePlate, vehicleId?: number | null, onDone?: () => unknown) =>
       modify(vehicleId, (accountId, id) => endpoints.modifyVehicleLicensePlateOnly(accountId, id, plate), onDone),
   };

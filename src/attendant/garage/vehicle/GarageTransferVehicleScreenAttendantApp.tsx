@@ -1,14 +1,26 @@
+import { use } from 'react';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/acting-for/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EkLoadingScreen, useOnChange } from '@/core';
+import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { toInitialValues } from '@/features/vehicle-form/data/toInitialValues';
 import { VehicleFormContainerAttendantApp } from './VehicleFormContainerAttendantApp';
 
-/** Changes the vehicle that is served. Whoever opens it gives the form its values. */
+/** Changes the vehicle that is served. */
 export function GarageTransferVehicleScreenAttendantApp() {
-  const { vehicleId } = useVehicleContextAttendantApp();
+  const { vehicleId, currentGarageVehicle } = useVehicleContextAttendantApp();
+  const { setVehicleInitialValues } = use(EvoxDataContext);
   const { modifyVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
   const navigation = useAttendantWizardNavigation();
+  // The form opens once its make and colour are there, or couldn't be loaded.
+  const known = currentGarageVehicle.id === null ? undefined : currentGarageVehicle;
 
+  useOnChange(() => {
+    if (known) setVehicleInitialValues(toInitialValues(known), true);
+  }, [known?.id]);
+
+  if (!known) return <EkLoadingScreen />;
   return (
     <VehicleFormContainerAttendantApp
       submitText="Modify"
