@@ -187,11 +187,13 @@ test('where no memberships are sold, the customer is told so', async () => {
   await waitFor(() => expect(getRoute()).toEqual(['PlanRoot', { screen: 'SalesDisabled' }]));
 });
 
-test('plans that could not be loaded can be asked for again', async () => {
-  sandbox.failAlways('products/get-all-products', 500);
-  open('new', { skipVehicleSelection: true });
-  await screen.findByRole('button', { name: 'Try again' });
-  sandbox.recover();
-  await press('Try again');
-  expect(await findStep()).toBe('Plans');
-});
+test.each(['products/get-all-products', 'get-dunbrisk-locations-for-mobile'])(
+  'the plans come as soon as %s can be loaded',
+  async path => {
+    sandbox.failAlways(path, 500);
+    open('new', { skipVehicleSelection: true });
+    await screen.findByRole('button', { name: 'Try again' });
+    sandbox.recover();
+    expect(await screen.findByRole('button', { name: 'Bright Select Plan' })).toBeOnTheScreen();
+  },
+);

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { EkLoadingScreen, TEST_IDS } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { excludePrepaidTermPricesFromProducts } from '@/features/products/keepPrices';
@@ -17,6 +18,7 @@ export function withPlanSignupContext(options: SignupOptions) {
   return <Props extends { onSkip?: () => void }>(Component: ComponentType<Props>) =>
     function WithPlanSignupContext(props: Props) {
       const { isError, refresh } = useProductsContext();
+      const { isRetryingLocations, refreshLocations } = useLocationContext();
       const navigation = useNavigation();
       const offered = useOfferedProducts();
       // What is offered may change on the way. The sign-up goes on with what it began with.
@@ -31,7 +33,10 @@ export function withPlanSignupContext(options: SignupOptions) {
         );
       }
       // Where there is nothing to go back to, it can be skipped: nobody is kept out of the app by this.
-      if (isError) return <SomethingWentWrongScreen retry={refresh} goBack={props.onSkip ?? navigation.goBack} />;
+      if (isError || isRetryingLocations) {
+        const retry = isRetryingLocations ? () => refreshLocations() : refresh;
+        return <SomethingWentWrongScreen retry={retry} goBack={props.onSkip ?? navigation.goBack} />;
+      }
       return <EkLoadingScreen testID={TEST_IDS.PlanWizard_View_Loading} />;
     };
 }
@@ -40,10 +45,11 @@ export function withPlanSignupContext(options: SignupOptions) {
 function useOfferedProducts() {
   const { dealCode, subscriptionUpgradeDealId }: PlanSignUpParams = useRoute().params ?? {};
   const { productsForCurrentUser, loading, isError } = useProductsContext();
+  const { isRetryingLocations } = useLocationContext();
   const eligible = useGetEligibleProductsForDeal(subscriptionUpgradeDealId);
 
-  // Without a site near the customer there are no plans.
-  const products = productsForCurrentUser ?? (loading || isError ? undefined : []);
+  // Without a site near the customer there are no plans. That is known when the sites are.
+  const products = productsForCurrentUser ?? (loading || isError || isRetryingLocations ? undefined : []);
   if (!products) return undefined;
   if (subscriptionUpgradeDealId) return eligible && selectProductsOfDeal(products, eligible);
   return dealCode ? excludePrepaidTermPricesFromProducts(products) : products;
