@@ -2,7 +2,7 @@ import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
-import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
@@ -61,12 +61,11 @@ test('the washes that a member has free are counted anew with their next sale', 
   await waitFor(() => expect(countFree()).toBe(29));
 });
 
-test('plans that could not be loaded can be tried again', async () => {
+test('selling goes on as soon as plans that could not be loaded are there', async () => {
   sandbox.failAlways('get-all-products', 500);
   render(<Text>Ready to sell</Text>, { wrapper: inAttendantApp() });
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await screen.findByRole('button', { name: 'Try again' });
   sandbox.recover();
-  await userEvent.setup().press(retry);
   expect(await screen.findByText('Ready to sell')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
 });

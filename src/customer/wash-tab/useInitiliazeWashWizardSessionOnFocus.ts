@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useConfiguration, useImpersonationModeHelpers } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useHasLeftSite } from '@/customer/wash-wizard/useHasLeftSite';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -13,7 +15,7 @@ let latestId = 0;
 /**
  * Starts a session of the wash wizard each time the calling screen comes to the front, and gives its id. What the wizard
  * holds belongs to this visit only once it has that id. While the customer looks at the screen, the session follows them
- * from site to site.
+ * from site to site, and another one begins when their membership changes: what is free depends on it.
  */
 export function useInitiliazeWashWizardSessionOnFocus() {
   const { checkoutSessionId, initializeSession, followCustomer } = useWashWizardSession();
@@ -22,19 +24,21 @@ export function useInitiliazeWashWizardSessionOnFocus() {
   const { isUserImpersonateMode } = useImpersonationModeHelpers();
   // Staff who act for a customer may have selected none.
   const isVehicleKnown = useGarageContext().selectedVehicleId !== undefined || isUserImpersonateMode;
-  const [sessionId, setSessionId] = useState<string>();
+  const membership = useMembership();
+  const [visitId, setVisitId] = useState<string>();
+  const sessionId = visitId && [visitId, membership].join();
 
   const isFocused = useIsFocused();
   const [wasFocused, setWasFocused] = useState(isFocused);
   if (isFocused !== wasFocused) {
     setWasFocused(isFocused);
     // Already the first drawing of a visit must not take the session before for its own.
-    if (isFocused) setSessionId(undefined);
+    if (isFocused) setVisitId(undefined);
   }
 
   useIsFocusedEffect(() => {
     latestId += 1;
-    setSessionId(String(latestId));
+    setVisitId(String(latestId));
   });
   useIsFocusedEffect(() => {
     // A session keeps to the site that it begins with, and washes the selected vehicle. Right after the start of the app
@@ -54,4 +58,11 @@ export function useInitiliazeWashWizardSessionOnFocus() {
   }, [currentState]);
 
   return sessionId;
+}
+
+/** It may change while the app lies in the background: staff can sell a plan, too. */
+function useMembership() {
+  const { billingStatus, memberPriceId } = useMemberContext();
+  const { pauseStatus } = useAccountData().subscriptionPauseStatus;
+  return [billingStatus, memberPriceId, pauseStatus].join();
 }

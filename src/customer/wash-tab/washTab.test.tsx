@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { subscribe } from '@sandbox/data/accounts';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
@@ -8,6 +9,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { EAccountType, EMobileUserActivityStatusId } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
 import { useUserActivity } from '@/features/activity/useUserActivity';
@@ -63,6 +65,23 @@ function WithSelections() {
   wash = useGetWashContext();
   return <WashScreen />;
 }
+
+let refreshAccount: () => Promise<void>;
+
+function WithAccount() {
+  refreshAccount = useAccountsContext().refreshContext;
+  return <WashScreen />;
+}
+
+test('a plan that staff have sold meanwhile brings its free washes at once', async () => {
+  const price = sandbox.data.products.flatMap(({ prices }) => prices).find(({ id }) => id === 301);
+  if (!price) throw new Error('The plan is no longer sold.');
+  render(<WithAccount />, { wrapper: inCustomerApp('new') });
+  await screen.findByRole('button', { name: 'Pay Per Wash' });
+  subscribe(getAccount('new').vehicles[0], price);
+  await act(() => refreshAccount());
+  expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
 
 test('who comes back from the wizard to choose again starts anew', async () => {
   render(<WithSelections />, { wrapper: inCustomerApp('new', { params: { payPerWash: true } }) });
