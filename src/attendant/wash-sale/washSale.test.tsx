@@ -3,6 +3,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
 import { navigationRef } from '@/core';
@@ -28,11 +29,11 @@ function Sale() {
   );
 }
 
-async function open(serves: string | undefined, approach = EApproach.GuestOnly, vehicleId?: number) {
+async function open(serves: string | undefined, options: ServeOptions = {}, approach = EApproach.GuestOnly) {
   sandbox.data.attendantMode.configuration.attendant_mode_wizard_retail_wash_approach = approach;
   sandbox.data.billing.taxPercent = 0;
   const params = { checkoutId: 1 };
-  render(<Sale />, { wrapper: inAttendantApp('attendant', { serving: serves, vehicleId, params }) });
+  render(<Sale />, { wrapper: inAttendantApp('attendant', { serving: serves, params, ...options }) });
   await screen.findByRole('button', { name: /Shine/ });
 }
 
@@ -72,7 +73,7 @@ test.each([
   ['after they have got an account', EApproach.AccountCreationOnly, 0, 'RetailWashCreateCustomer'],
   ['not at all', EApproach.NoRetail, 0, 'Home'],
 ])('whoever comes without an account buys %s', async (_, approach, orders, screenName) => {
-  await open(undefined, approach);
+  await open(undefined, {}, approach);
   await choose(/^Shine,/);
   await press(/Skip/);
   await waitFor(() => expect(findOrders()).toHaveLength(orders));
@@ -82,8 +83,16 @@ test.each([
   for (const { headers } of findOrders()) expect(headers).toMatchObject({ 'zud-user-id-impersonate': 'user-guest' });
 });
 
+test('the phone of a customer without an account is asked for once in the whole sale', async () => {
+  const { id: sessionId } = sandbox.lane.arrive({ plate: 'XYZ789' }, 'site-2', { contactId: '901' });
+  await open('user-guest', { sessionId });
+  await choose(/^Shine,/);
+  await screen.findByRole('button', { name: /Skip/ });
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('query/contact'))).toHaveLength(1);
+});
+
 test('a free wash whose answer is lost is handed over, and not ordered once more for money', async () => {
-  await open('user-member', undefined, 201);
+  await open('user-member', { vehicleId: 201 });
   await choose(/^Shine,/);
   sandbox.loseNext('initiate-checkout');
   await press(/Skip/);

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { useGuestTunnelSessionContactPhoneState } from '@/attendant/acting-for/details/useGuestTunnelSessionContactPhoneState';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
@@ -18,6 +19,8 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const { served } = useServed();
   const { impersonationComplete, isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  // Here it's known before the last step of a sale asks for it.
+  const { tunnelSessionContactReadyForCheckout: isContactReady } = useGuestTunnelSessionContactPhoneState();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
   const order = useOrderWash();
@@ -54,10 +57,13 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
 
   return (
     <RetailWashNavToCheckoutContextProvider
-      value={() => {
-        if (isOrdering) return;
-        if (isError) refreshUserAccountContext();
-        setIsAsked(true);
+      value={{
+        isContactReady,
+        goToCheckout() {
+          if (isOrdering) return;
+          if (isError) refreshUserAccountContext();
+          setIsAsked(true);
+        },
       }}
     >
       {children}

@@ -1,4 +1,3 @@
-import { useGuestTunnelSessionContactPhoneState } from '@/attendant/acting-for/details/useGuestTunnelSessionContactPhoneState';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
@@ -8,7 +7,7 @@ import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
 import { useBrandingContext, useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { useRetailWashNavToCheckout } from './RetailWashNavToCheckoutContext';
+import { useRetailWashNavToCheckoutContext } from './RetailWashNavToCheckoutContext';
 
 /** Goes on to the checkout once all is chosen. Whoever has no account buys as the site lets them. */
 export function useRetailWashApproachNav() {
@@ -17,13 +16,12 @@ export function useRetailWashApproachNav() {
   const { isGuest } = useUserContextAttendantApp();
   const { checkoutStatus } = useAttendantWizardContext();
   const { skipToCheckout, isPromotionalFormCode } = useGetWashContext();
-  const { tunnelSessionContactReadyForCheckout } = useGuestTunnelSessionContactPhoneState();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
-  const goToCheckout = useRetailWashNavToCheckout();
+  const { goToCheckout, isContactReady } = useRetailWashNavToCheckoutContext();
 
   const hasAccount = !!served.customer && !isGuest;
-  const isKnown = checkoutStatus === ECheckoutStatus.Contact || tunnelSessionContactReadyForCheckout;
+  const isKnown = checkoutStatus === ECheckoutStatus.Contact || isContactReady;
 
   return () => {
     if (hasAccount || (skipToCheckout && isPromotionalFormCode)) return goToCheckout();
