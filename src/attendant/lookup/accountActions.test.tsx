@@ -67,3 +67,12 @@ test('who shares the account of somebody else can only wash', async () => {
   expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Manage Membership' })).toBeNull();
 });
+
+test('a member is known as one before the make and colour of their car are there', async () => {
+  const release = sandbox.holdNext('evox/get-color-data');
+  open('user-member', { vehicleId: 201 });
+  expect(await screen.findByText('WI MBR201')).toBeVisible();
+  expect(await screen.findByText('GLOSS')).toBeVisible();
+  release();
+  expect(await screen.findByText('RAV4')).toBeVisible();
+});

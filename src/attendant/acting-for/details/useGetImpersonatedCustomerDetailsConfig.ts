@@ -16,14 +16,15 @@ type MemberServiceData = Omit<MemberData, 'lastWashType' | 'pointsBalance'> & { 
 export function useGetImpersonatedCustomerDetailsConfig(): VehicleAndCustomerInfoCardProps {
   const { impersonatedUserZudContext: context, loading } = useUserContextAttendantApp();
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
-  const { vehicleId, currentGarageVehicle } = useVehicleContextAttendantApp();
+  const { vehicleId, currentVehicle, currentGarageVehicle } = useVehicleContextAttendantApp();
   const { getPlanNameByPriceId } = useProductsContext();
   const { post } = useApi(EEndpointType.Attendant, 'member-service-activity');
 
-  const { make, model, sideUrl, accountVehicle } = currentGarageVehicle;
-  const priceId = isChargePerVehicle
-    ? accountVehicle.vehicle?.price_id
-    : context?.accountContext.userPrimary.mobileUserAccount?.price_id;
+  // Whose plan it is shows at once, also while the car's make and picture are on their way.
+  const { price_id, license_plate_state, license_plate_number } = currentVehicle?.vehicle ?? {};
+  const isLoading = !!currentVehicle && currentGarageVehicle.id === null;
+  const { make, model, sideUrl } = currentGarageVehicle;
+  const priceId = isChargePerVehicle ? price_id : context?.accountContext.userPrimary.mobileUserAccount?.price_id;
   const isMember = !!priceId;
 
   const name = context?.mobileUser.name;
@@ -45,10 +46,9 @@ export function useGetImpersonatedCustomerDetailsConfig(): VehicleAndCustomerInf
     bodyConfig: {
       image: sideUrl,
       imageResizeMode: 'contain',
-      make,
-      model,
-      licensePlateState: accountVehicle.vehicle?.license_plate_state,
-      licensePlateNumber: accountVehicle.vehicle?.license_plate_number,
+      ...(!isLoading && { make, model }),
+      licensePlateState: license_plate_state,
+      licensePlateNumber: license_plate_number,
     },
     getCustomerInformationConfig: handleOpenWashHistoryModal => ({
       name: name ? formatTunnelSessionUserName(name) : '-',
