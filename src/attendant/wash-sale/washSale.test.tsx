@@ -1,12 +1,13 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { press } from '@test/press';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
 import { navigationRef } from '@/core';
+import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { AttendantWizardRetailWashCheckoutScreen } from './AttendantWizardRetailWashCheckoutScreen';
 import { AttendantWizardSelectAddOnsScreen } from './AttendantWizardSelectAddOnsScreen';
@@ -14,11 +15,13 @@ import { SelectWashScreenRouter } from './SelectWashScreenRouter';
 
 let wash: ReturnType<typeof useGetWashContext>;
 let serving: ReturnType<typeof useServed>;
+let terminal: ReturnType<typeof useStripeTerminalContext>;
 
 /** The steps of a sale below each other, each as soon as it has something to show. */
 function Sale() {
   wash = useGetWashContext();
   serving = useServed();
+  terminal = useStripeTerminalContext();
   const { washSelections, amountDue } = wash;
   return (
     <>
@@ -115,4 +118,22 @@ test('the answer for a customer who has gone leads nowhere, and nobody is to pay
   await waitFor(() => expect(sandbox.data.invoices.at(-1)?.status).toBe('deleted'));
   expect(getRoute()).toEqual(before);
   expect(wash.amountDue).toBeUndefined();
+});
+
+test('a wash that is paid when staff have gone on to the next car shows that customer nothing of the sale', async () => {
+  await open('user-new', { vehicleId: 101 });
+  await choose(/^Shine,/);
+  await choose(/^Skip/);
+  await act(() => terminal.initializeTerminal());
+  await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
+  const release = sandbox.holdNext('finalize-terminal-invoice');
+  await press('Pay with card');
+  await pressText('Tap a card');
+  await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+  act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201 }));
+  await act(async () => release());
+
+  await screen.findByText('A paid wash is ready');
+  expect(getRoute()[0]).toBe('Here');
+  expect(sandbox.data.activities).toMatchObject([{ mobile_user__r__external_id__c: 'user-new' }]);
 });

@@ -16,6 +16,7 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   const purchases = useUnclaimedPurchases();
   const begunId = useRef<string>(undefined);
   const isRunning = useRef(false);
+  const hasLeft = useRef(false);
   const [isPaying, setIsPaying] = useState(false);
 
   const endClaim = async () => {
@@ -39,6 +40,8 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
     if (outcome.status === 'fulfilled') {
       if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
+      // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now.
+      else if (hasLeft.current) await new Promise(() => {});
       return outcome.value;
     }
     if (!(outcome.reason instanceof PaymentUncertainError)) await endClaim();
@@ -48,7 +51,13 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   const leave = useEffectEvent(() => {
     if (begunId.current) purchases.leave(begunId.current);
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+      leave();
+    };
+  }, []);
 
   return {
     claimPayment,
