@@ -67,11 +67,13 @@ test('a pause leads to the vehicles', async () => {
 });
 
 test('the next customer is shown only their own membership, however late the one before answers', async () => {
+  open(ManageMembershipScreenAttendantApp, 'user-family', { vehicleId: 302 });
+  await screen.findByText('Shine');
   const release = sandbox.holdNext('user/me-compressed');
-  open(ManageMembershipScreenAttendantApp, 'user-member', { vehicleId: 201 });
-  await waitFor(() => expect(countCalls('me-compressed')).toBeGreaterThan(0));
+  act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201 }));
+  expect(screen.queryByText('Shine')).toBeNull();
   act(() => serving.serve({ userId: 'user-family' }, { vehicleId: 302 }));
-  expect(await screen.findByText('Shine')).toBeVisible();
+  await screen.findByText('Shine');
   await act(async () => release());
   expect(screen.queryByText('Gloss')).toBeNull();
 });
