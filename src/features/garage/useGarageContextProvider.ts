@@ -83,9 +83,12 @@ export function useGarageContextProvider({
     if (isLatest()) setUserOfViewAll(userId);
   }, [isReady, userId]);
 
-  // Takes over what has changed in the account.
+  // Takes over what has changed in the account. With another one the garage starts over, above.
+  const listedAccountId = useRef(accountId);
   useOnChange(() => {
-    if (!isStarted) return;
+    const isSameAccount = listedAccountId.current === accountId;
+    listedAccountId.current = accountId;
+    if (!isStarted || !isSameAccount) return;
     setVehiclesRaw(vehicles => sortVehicles(mergeVehicles(vehicles, accountContext), selectedVehicleId));
   }, [accountContext.accountVehicles]);
 
