@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { EkLoadingScreen, useImpersonationModeHelpers, useOnChange } from '@/core';
+import { EkLoadingScreen, useConfiguration, useImpersonationModeHelpers, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
@@ -29,6 +29,7 @@ export function WashScreen() {
   const { washWalletBalanceLoading, hasWalletWashesAvailable, ...wallet } = useWashWalletContext();
   const account = useAccountData();
   const { employee } = useEmployeeContext();
+  const { currentState } = useConfiguration().app;
 
   const sessionId = useInitiliazeWashWizardSessionOnFocus();
   const hasBegun = initialized && sessionId === checkoutSessionId;
@@ -39,9 +40,10 @@ export function WashScreen() {
 
   useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
   useIsFocusedEffect(() => {
-    // Nothing is sold before another look for the washes that the customer has.
-    if (!wallet.washWalletBalanceByWashType && !washWalletBalanceLoading) wallet.getWashWalletBalance();
-  });
+    if (washWalletBalanceLoading || currentState !== 'active') return;
+    // Some may have come since, as a gift or from staff: nobody is to pay for a wash that they have.
+    wallet.getWashWalletBalance({ setLoading: !wallet.washWalletBalanceByWashType });
+  }, [currentState]);
 
   const Content =
     CONTENTS[

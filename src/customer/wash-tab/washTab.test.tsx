@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { subscribe } from '@sandbox/data/accounts';
+import { storedWash } from '@sandbox/washes/walletWashes';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
@@ -81,6 +82,15 @@ test('a plan that staff have sold meanwhile brings its free washes at once', asy
   subscribe(getAccount('new').vehicles[0], price);
   await act(() => refreshAccount());
   expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
+test('washes that somebody was given meanwhile come before any that is sold', async () => {
+  open('new');
+  await screen.findByRole('button', { name: 'Pay Per Wash' });
+  sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
+  act(() => navigationRef.dispatch(StackActions.push('MessagesRoot')));
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: 'Shine, 1 Wash Available' })).toBeOnTheScreen();
 });
 
 test('who comes back from the wizard to choose again starts anew', async () => {

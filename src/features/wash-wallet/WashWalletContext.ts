@@ -6,8 +6,11 @@ export interface WashWallet {
   /** Nothing until it is loaded. */
   washWalletBalanceByWashType: WashBalance[] | null;
   washWalletBalanceLoading: boolean;
-  /** Loads it again: after a purchase, and after a wash. Tells whether no later load took the place of this one. */
-  getWashWalletBalance: () => Promise<boolean>;
+  /**
+   * Loads it again: after a purchase, and after a wash. Tells whether no later load took the place of this one. With
+   * `setLoading` off nobody waits for it.
+   */
+  getWashWalletBalance: (options?: { setLoading: boolean }) => Promise<boolean>;
   hasWalletWashesAvailable: boolean;
   totalCount: number;
 }

@@ -20,7 +20,7 @@ export function WashWalletProviderGlobal({ children }: PropsWithChildren) {
       value={{
         washWalletBalanceByWashType: data,
         washWalletBalanceLoading: loading,
-        getWashWalletBalance: () => retry(),
+        getWashWalletBalance: retry,
         hasWalletWashesAvailable: totalCount > 0,
         totalCount,
       }}
