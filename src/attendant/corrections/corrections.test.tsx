@@ -76,6 +76,22 @@ describe('the customer of a car', () => {
     expect(car).toMatchObject({ userId: 'user-member', vehicleId: added?.vehicleId });
   });
 
+  test('is somebody else, who gets the new car in which they have come', async () => {
+    const car = open('customer');
+    await press('No');
+    await enter('Email, Phone No. or Name', 'newell');
+    await pressText('Nora Newell');
+    await press('Next');
+    await screen.findByText(/NEW101/);
+    await press('Add New Vehicle');
+    await enter('License Plate Number', 'NEW999');
+    await press('Confirm');
+
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(car).toMatchObject({ userId: 'user-new', vehicleId: findVehicles('account-1')?.[1]?.vehicleId });
+    await waitFor(() => expect(served.customer?.userId).toBe('user-new'));
+  });
+
   test('was never there: the car is a guest, also when its plate can not be corrected', async () => {
     const car = open('customer');
     await press('No');

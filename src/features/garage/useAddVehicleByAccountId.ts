@@ -1,6 +1,7 @@
 import { EAccountApproach } from '@/common';
 import {
   type AccountContextRecord,
+  type ApiOptions,
   createDynamicErrorHandler,
   ErrorUtility,
   useAccountsApi,
@@ -29,14 +30,19 @@ export function useAddVehicleByAccountId() {
     vehicleId: number,
     licensePlateState?: string | null,
     licensePlateNumber?: string | null,
-  ) => vehicles.post('add-migrated-vehicle', { vehicleId, licensePlateState, licensePlateNumber });
+    inNameOf?: ApiOptions,
+  ) => vehicles.post('add-migrated-vehicle', { vehicleId, licensePlateState, licensePlateNumber }, inNameOf);
 
-  const addVehicleByLicensePlate = async ({
-    accountId,
-    license_plate_state,
-    license_plate_number,
-    is_temp_tag,
-  }: LicensePlate & { accountId: string; is_temp_tag?: boolean | null }) => {
+  /** The server only lets people add vehicles to accounts of their own: for others it's done in their name. */
+  const addVehicleByLicensePlate = async (
+    {
+      accountId,
+      license_plate_state,
+      license_plate_number,
+      is_temp_tag,
+    }: LicensePlate & { accountId: string; is_temp_tag?: boolean | null },
+    inNameOf?: ApiOptions,
+  ) => {
     const vehicle = {
       ...NO_DETAILS,
       license_plate_state,
@@ -49,8 +55,14 @@ export function useAddVehicleByAccountId() {
     }));
     const accountContext = await changeVehicles(
       accountId,
-      () => accounts.post('add-vehicles', { accountId, modification: { vehicles: [vehicle] } }, { handleError }),
+      () =>
+        accounts.post(
+          'add-vehicles',
+          { accountId, modification: { vehicles: [vehicle] } },
+          { handleError, ...inNameOf },
+        ),
       present => present.some(known => isSamePlate(known, vehicle)),
+      inNameOf,
     );
 
     if (isChargePerVehicle) {
@@ -59,7 +71,7 @@ export function useAddVehicleByAccountId() {
         known =>
           known.license_plate_number === license_plate_number && known.license_plate_state === license_plate_state,
       );
-      if (added) await addMigratedVehicle(added.vehicleId, license_plate_state, license_plate_number);
+      if (added) await addMigratedVehicle(added.vehicleId, license_plate_state, license_plate_number, inNameOf);
     }
     return accountContext;
   };

@@ -1,4 +1,4 @@
-import type { AccountContextRecord, VehicleRecord } from '@/core';
+import type { AccountContextRecord, ApiOptions, VehicleRecord } from '@/core';
 import { useAccountChangeApi } from '@/features/memberships/useAccountChangeApi';
 
 /**
@@ -12,9 +12,10 @@ export function useChangeVehicles() {
     accountId: string,
     send: () => Promise<AccountContextRecord>,
     isMade: (vehicles: VehicleRecord[]) => boolean,
+    inNameOf?: ApiOptions,
   ) =>
     send().catch(async (error: unknown) => {
-      const account = await getAccount(accountId).catch(() => {
+      const account = await getAccount(accountId, inNameOf).catch(() => {
         // Reported by the request. What went wrong first is told.
         return undefined;
       });

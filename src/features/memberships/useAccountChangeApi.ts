@@ -3,6 +3,7 @@ import { EEndpointType } from '@/common';
 import {
   type AccountContextRecord,
   ApiContext,
+  type ApiOptions,
   ApiUtility,
   assert,
   ME_ENDPOINT,
@@ -31,8 +32,8 @@ export function useAccountChangeApi() {
       return answer;
     },
 
-    async getAccount(accountId: string) {
-      const options = { overrideAccountIdHeader: accountId };
+    async getAccount(accountId: string, inNameOf?: ApiOptions) {
+      const options = { ...inNameOf, overrideAccountIdHeader: accountId };
       const user = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
       assert(user, `There was no answer for account ${accountId}.`);
       return user.accountContext;

@@ -1,5 +1,6 @@
 import { useLinkUserAndVehicleToSession } from '@/attendant/acting-for/vehicles/useLinkUserAndVehicleToSession';
 import { useErrorHandler, useModal } from '@/core';
+import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { findAddedVehicle } from '@/features/garage/findAddedVehicle';
 import { type LicensePlate, useAddVehicleByAccountId } from '@/features/garage/useAddVehicleByAccountId';
 
@@ -8,12 +9,16 @@ export type AddVehicleToCustomer = (plate: LicensePlate, userId: string, account
 /** Gives a car that is at the lane to a customer who isn't served yet. Failures are shown. */
 export function useAddVehicleActionsCorrectSessionModal(tunnelSessionId: string) {
   const { addVehicleByLicensePlate } = useAddVehicleByAccountId();
+  const inNameOf = useInNameOf();
   const link = useLinkUserAndVehicleToSession();
   const handleError = useErrorHandler();
   const { showError } = useModal();
 
   const addVehicleLicensePlateOnly: AddVehicleToCustomer = async (plate, userId, accountId) => {
-    const account = await addVehicleByLicensePlate({ ...plate, accountId, is_temp_tag: false });
+    const account = await addVehicleByLicensePlate(
+      { ...plate, accountId, is_temp_tag: false },
+      inNameOf({ userId, accountId }),
+    );
     const added = findAddedVehicle(
       account,
       known =>
