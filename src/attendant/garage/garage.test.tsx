@@ -52,6 +52,12 @@ test('the vehicle that was chosen opens at the next press', async () => {
   expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle' }]);
 });
 
+test('members are known as such, also when the list of their accounts can not be loaded', async () => {
+  sandbox.failAlways('user-accounts-overview', 500);
+  open('user-member');
+  expect(await screen.findByText('Gloss')).toBeVisible();
+});
+
 test('a vehicle without a plan can be removed', async () => {
   open('user-new', EDIT, { vehicleId: 101 });
   await press('Remove Vehicle');

@@ -11,10 +11,6 @@ test.each([
     accounts: [
       {
         external_id__c: 'cabin',
-        isPrimary: true,
-        primaryAccountHolderName: '',
-        isMemberAccount: true,
-        canDeleteAccount: false,
         accountApproach: EAccountApproach.ChargePerUser,
         subscription: { subscription_id: 'sub_1', status: 'active', current_period_end },
       },

@@ -7,9 +7,10 @@ import {
   toDate,
 } from '@/common';
 import type { StripeSubscription } from '@/core';
-import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
+import type { OverviewSubscription } from '@/features/accounts/AccountOverview';
 import type { ProductPrice } from '@/features/products/Product';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
+import type { PlanOverview } from './useMergeAccountContextWithOverviews';
 
 /** The plan that a vehicle is washed on, be it its own or that of its account. */
 export interface PlanDetails {
@@ -32,7 +33,7 @@ export interface PlanDetails {
 
 interface PlanDetailsInput {
   garageVehicle: GarageVehicle;
-  accounts: AccountOverview[] | undefined;
+  accounts: PlanOverview[] | undefined;
   /** Whose plan the guest vehicle is washed on. */
   selectedAccountId: string | undefined;
   pricesKeyedById: Partial<Record<number, ProductPrice>>;
@@ -52,7 +53,7 @@ export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
   return { ...getDetails(overview, input), memberSince: fromSeconds(subscription?.created), vehicleAddedOn };
 }
 
-type GetDetails = (overview: AccountOverview, input: PlanDetailsInput) => PlanDetails;
+type GetDetails = (overview: PlanOverview, input: PlanDetailsInput) => PlanDetails;
 
 const DETAILS: Record<Exclude<EAccountApproach, EAccountApproach.ChargePerWash>, GetDetails> = {
   [EAccountApproach.ChargePerVehicleMulti]: (_, { garageVehicle }) => {

@@ -5,11 +5,11 @@ import {
   EStripeSubscriptionStatus,
 } from '@/common';
 import { useFetchDataByKey } from '@/core';
-import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EChipType } from './EChipType';
 import { type PlanDetails, useGetPlanDetailsGlobal } from './useGetPlanDetailsGlobal';
+import type { PlanOverview } from './useMergeAccountContextWithOverviews';
 
 /** What a vehicle's card says of its membership. */
 export interface VehicleMemberPillData {
@@ -28,7 +28,7 @@ interface StatusLine {
 
 interface PillInput {
   garageVehicle: GarageVehicle;
-  accounts: AccountOverview[] | undefined;
+  accounts: PlanOverview[] | undefined;
   selectedAccountId: string | undefined;
   accountType: EAccountType;
   isChargePerVehicle: boolean;

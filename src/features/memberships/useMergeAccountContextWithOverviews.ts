@@ -3,13 +3,23 @@ import type { AccountContextRecord, StripeSubscription } from '@/core';
 import type { AccountOverview, OverviewSubscription } from '@/features/accounts/AccountOverview';
 import { useProductsContext } from '@/features/products/ProductsContext';
 
-/** The list of accounts with the one that is shown as it is now: the list itself is loaded less often. */
+/** What an account's entry in the list tells of its plan. */
+export type PlanOverview = Pick<
+  AccountOverview,
+  'external_id__c' | 'accountApproach' | 'priceId' | 'tempStripePriceId' | 'cancelDate' | 'subscription'
+>;
+
+/**
+ * The list of accounts with the one that is shown as it is now: the list itself is loaded less often. Until it's there,
+ * that one is known without it, and nobody takes a member for a stranger.
+ */
 export function useMergeAccountContextWithOverviews(
   accounts: AccountOverview[] | undefined,
   accountContext: AccountContextRecord | undefined,
-): AccountOverview[] {
+): PlanOverview[] {
   const { findPriceById } = useProductsContext();
-  return (accounts ?? []).map(overview => {
+  const overviews: PlanOverview[] = accounts ?? listShown(accountContext);
+  return overviews.map(overview => {
     if (!accountContext || overview.external_id__c !== accountContext.account.external_id__c) return overview;
     const { userPrimary, subscription } = accountContext;
     const priceId = userPrimary?.mobileUserAccount?.price_id;
@@ -20,6 +30,11 @@ export function useMergeAccountContextWithOverviews(
       subscription: subscription ? toOverviewSubscription(subscription) : overview.subscription,
     };
   });
+}
+
+function listShown(accountContext: AccountContextRecord | undefined) {
+  const { external_id__c, account_approach__c: accountApproach } = accountContext?.account ?? {};
+  return external_id__c && accountApproach ? [{ external_id__c, accountApproach }] : [];
 }
 
 function toOverviewSubscription(subscription: StripeSubscription): OverviewSubscription {
