@@ -22,7 +22,7 @@ export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
     const furtherPlans = posPlanId ? await refreshIsUserMigrated() : [];
     if (!isStillServed()) return;
     if (furtherPlans.length) {
-      openAfterPurchase(MigrateAdditionalPlans, undefined);
+      openAfterPurchase(MigrateAdditionalPlans);
       return;
     }
 

@@ -1,6 +1,7 @@
+import { CommonActions } from '@react-navigation/native';
 import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
+import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -11,15 +12,20 @@ const { Home, InteriorHome } = EAttendantWizardScreens;
 export function useOpenAfterPurchase() {
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { wizardLocation } = useGetWashContext();
-  const restartWizard = useRestartWizard();
+  const navigation = useAttendantWizardNavigation();
   const isInterior = isInteriorSession(selectedTunnelSession) && !!wizardLocation?.offers_interior_services;
   const home: typeof Home | typeof InteriorHome = isInterior ? InteriorHome : Home;
 
   return {
     home,
     openAfterPurchase: <Screen extends EAttendantWizardScreens>(
-      screen: Screen,
-      params: AttendantWizardParamList[Screen],
-    ) => restartWizard(screen, params, home),
+      name: Screen,
+      params?: AttendantWizardParamList[Screen],
+    ) =>
+      navigation.dispatch(({ routes, ...state }) => {
+        const upToHome = routes.slice(0, routes.findIndex(route => route.name === home) + 1);
+        const open = [...(upToHome.length ? upToHome : [{ name: home }]), { name, params }];
+        return CommonActions.reset({ ...state, routes: open, index: open.length - 1 });
+      }),
   };
 }
