@@ -69,7 +69,8 @@ test.each([
   ['found a reader', [READER], false],
 ])('a search that %s for ten seconds', async (_, discoveredReaders, noReadersFound) => {
   jest.useFakeTimers();
-  const terminal = start({ discoveredReaders });
+  // As on phones, where it answers at its end.
+  const terminal = start({ discoveredReaders, discoverReaders: () => new Promise(() => {}) });
   await act(async () => void terminal().discoverReaders());
   await act(() => jest.advanceTimersByTimeAsync(9_000));
   expect(terminal()).toMatchObject({ discoveringReaders: true, noReadersFound: false });
@@ -86,6 +87,13 @@ test.each([
   await act(() => terminal().discoverReaders());
   expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe(title);
   expect(terminal()).toMatchObject({ discoveringReaders: false, noReadersFound: false });
+});
+
+test('a search that staff end is no failure', async () => {
+  const error = { code: 'CANCELED', reason: 'canceled', message: 'The operation was canceled.' };
+  const terminal = start({ discoverReaders: async () => ({ error }) });
+  await act(() => terminal().discoverReaders());
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test.each([

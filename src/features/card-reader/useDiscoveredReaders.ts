@@ -12,25 +12,28 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  const ending = useRef<Promise<unknown>>(undefined);
   const cancelDiscovering = () => {
     setDiscoveringReaders(false);
+    clearTimeout(timer.current);
     // Before that there is nothing to end, and the library refuses.
-    if (handle.isInitialized) handle.cancelDiscovering();
+    if (handle.isInitialized) ending.current = handle.cancelDiscovering();
   };
 
   const discoverReaders = async () => {
     clearTimeout(timer.current);
     setTimedOut(false);
     setDiscoveringReaders(true);
-    const { error } = await handle.discoverReaders();
-    if (error) {
-      setDiscoveringReaders(false);
-      if (error.reason === 'bluetooth-denied') askForBluetooth();
-      else showAlert('Discover readers error: ', `${error.code}, ${error.message}`);
-      return;
-    }
-    clearTimeout(timer.current);
     timer.current = setTimeout(() => setTimedOut(true), LONGEST_SEARCH_MS);
+    // The library refuses a second search while the one before is still ending.
+    await ending.current;
+    // Phones answer when the search has ended, and call it a failure when it was canceled.
+    const { error } = await handle.discoverReaders();
+    if (!error || error.reason === 'canceled') return;
+    clearTimeout(timer.current);
+    setDiscoveringReaders(false);
+    if (error.reason === 'bluetooth-denied') askForBluetooth();
+    else showAlert('Discover readers error: ', `${error.code}, ${error.message}`);
   };
 
   useOnChange(() => {
