@@ -9,6 +9,7 @@ import { isPaid } from '@/common';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';
 import { PaidNote } from '@/features/checkout/paying/PaidNote';
+import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
@@ -40,6 +41,7 @@ export function MerchandiseCartScreen() {
   const sale = useMerchandiseSale(merchandiseQuantityItems, () => setIsReceiptOpen(true));
   const { invoice, loading } = sale;
   const hasPaid = isPaid(invoice);
+  useStayOncePaid(invoice);
   const goHome = () => {
     setIsReceiptOpen(false);
     navigation.navigate(EAttendantAppScreen.Home);

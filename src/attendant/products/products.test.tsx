@@ -3,6 +3,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
+import { navigationRef } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { ReaderForTests } from '@/features/checkout/counter/ReaderForTests';
 import { MerchandiseCartScreen } from './MerchandiseCartScreen';
@@ -34,6 +35,8 @@ test('a sale that is paid but not noted is noted by the next press, and never ch
   await pressText('Tap');
   await screen.findByText(/we could not finish your purchase/);
   expect(sandbox.data.merchandiseSales).toEqual([]);
+  // Not to the products, which are still chosen and would be paid anew.
+  expect(navigationRef.canGoBack()).toBe(false);
 
   await press('Finish Purchase');
   await waitFor(() => expect(sandbox.data.merchandiseSales).toHaveLength(1));
