@@ -11,6 +11,7 @@ import {
   redeemRemoteWash,
   type SandboxCheckout,
 } from '@sandbox/washes/checkouts';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { EErrorId, EPaymentTypeId, EResponseType, EWashTypesCleaningCategory } from '@/common';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 
@@ -82,6 +83,7 @@ export const washWizard: Resource = [
       const { data, user, body } = call;
       if (!body.isRemoteWash) {
         const answer = handOver(data, findPaidCheckout(call), body.locationExtId);
+        if (answer.type === EResponseType.Code) addInterior(call);
         return noteAtLane(data, body.tunnelSessionId, answer);
       }
 
@@ -112,6 +114,24 @@ function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: Checkou
     changeSession(data, session, isInterior ? { interiorActivityId: id } : { activityId: id });
   }
   return answer;
+}
+
+interface WithInterior {
+  locationExtId: string;
+  vehicleId?: number | null;
+  tunnelSessionId?: unknown;
+  interiorWashTypeId?: number | null;
+  invoiceId?: string | null;
+}
+
+/** At the lanes a cleaning that was bought beside the wash is a visit of its own. */
+function addInterior({ data, user, body }: Call<WithInterior>) {
+  const { interiorWashTypeId: washTypeId, tunnelSessionId, locationExtId: locationId, vehicleId, invoiceId } = body;
+  if (!washTypeId || !tunnelSessionId) return;
+  const session = findSession(data, String(tunnelSessionId));
+  if (session.interiorActivityId) return;
+  const interior = issueCode(data, { userId: user.external_id__c, locationId, washTypeId, vehicleId, invoiceId });
+  changeSession(data, session, { interiorActivityId: interior?.external_id__c });
 }
 
 function findPaidCheckout({
