@@ -1,6 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { EkLoadingScreen, useConfiguration, useImpersonationModeHelpers, useOnChange } from '@/core';
+import {
+  EkLoadingScreen,
+  useConfiguration,
+  useImpersonationModeHelpers,
+  useIntegrationContext,
+  useOnChange,
+} from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
@@ -30,6 +36,8 @@ export function WashScreen() {
   const account = useAccountData();
   const { employee } = useEmployeeContext();
   const { currentState } = useConfiguration().app;
+  // Whether a wash goes back to the wallet when its code is left depends on the site's system.
+  const { loadingActiveIntegrations } = useIntegrationContext();
 
   const sessionId = useInitiliazeWashWizardSessionOnFocus();
   const hasBegun = initialized && sessionId === checkoutSessionId;
@@ -56,7 +64,8 @@ export function WashScreen() {
         isActiveEmployee: !!employee?.employee?.active,
       })
     ];
-  return isReady && !isStarting && !washWalletBalanceLoading ? <Content /> : <EkLoadingScreen />;
+  const isLoading = !isReady || isStarting || washWalletBalanceLoading || loadingActiveIntegrations;
+  return isLoading ? <EkLoadingScreen /> : <Content />;
 }
 
 const CONTENTS: Record<WashContent, ComponentType> = {

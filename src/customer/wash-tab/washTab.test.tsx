@@ -84,6 +84,16 @@ test('a plan that staff have sold meanwhile brings its free washes at once', asy
   expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
 });
 
+test('no wash is handed out before it is known what becomes of it when its code is left', async () => {
+  const release = sandbox.holdNext('integration/get-all');
+  open();
+  await waitFor(() => expect(callsTo('get-wash-wizard-data/site-2')).not.toHaveLength(0));
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(screen.queryByRole('button', { name: 'Exterior Cleaning' })).toBeNull();
+  release();
+  expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
 test('washes that somebody was given meanwhile come before any that is sold', async () => {
   open('new');
   await screen.findByRole('button', { name: 'Pay Per Wash' });
