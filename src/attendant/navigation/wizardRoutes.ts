@@ -271,7 +271,8 @@ export const WIZARD_ROUTES: Record<Exclude<Screen, Screen.Maintenance>, WizardRo
   },
   [Screen.AccountActions]: {
     getComponent: () => MemberAccountActionScreen,
-    getTitle: ({ customer }) => `Account Actions for ${customer?.name || 'Name not collected'}`,
+    getTitle: ({ customer }) =>
+      customer ? `Account Actions for ${customer.name || 'Name not collected'}` : 'Account Actions',
     ...ACCOUNT_ACTIONS,
     ...FIXED,
   },
