@@ -1,7 +1,7 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { EErrorId } from '@/common';
+import { EErrorId, EZudUserLegacyMigrationStatusId } from '@/common';
 import { ApiUtility } from '@/core';
 import { useZudLegacyMigrationEndPointsGlobal } from './useZudLegacyMigrationEndPointsGlobal';
 
@@ -14,4 +14,15 @@ test('a refused migration answers why', async () => {
   sandbox.failNext('zud-legacy-migration/migrate', 400, { id });
   const answer = await result.current.migrate('site-1');
   expect(ApiUtility.isError(answer) && answer.known?.id).toBe(id);
+});
+
+test('a migration whose answer is lost on the way is done', async () => {
+  const member = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
+  const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper: inCustomerApp() });
+  await waitFor(() => expect(result.current).toBeTruthy());
+  Object.assign(member ?? {}, { zud_user_legacy_migration_status_id: EZudUserLegacyMigrationStatusId.NOT_MIGRATED });
+
+  sandbox.loseNext('zud-legacy-migration/migrate');
+  expect(await result.current.migrate('site-1')).toBeUndefined();
+  expect(member?.zud_user_legacy_migration_status_id).toBeNull();
 });

@@ -6,9 +6,15 @@ export function useZudLegacyMigrationEndPointsGlobal() {
   const { post } = useApi(EEndpointType.User, 'zud-legacy-migration');
   const handleError = ApiUtility.createHandleError();
 
+  const checkCanMigrate = () => post<boolean | RequestFailure>('check-can-migrate', undefined, { handleError });
+
   return {
     /** To the site of that external id. */
-    migrate: (locationId: string) => post<unknown>('migrate', { locationId }, { handleError }),
-    checkCanMigrate: () => post<boolean | RequestFailure>('check-can-migrate', undefined, { handleError }),
+    migrate: (locationId: string) =>
+      post<unknown>('migrate', { locationId }, { handleError }).catch(async (error: unknown) => {
+        // The answer may have been lost on the way. Then there's nothing left to move.
+        if ((await checkCanMigrate()) !== false) throw error;
+      }),
+    checkCanMigrate,
   };
 }
