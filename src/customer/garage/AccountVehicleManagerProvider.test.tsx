@@ -126,6 +126,13 @@ test('a change of the plate alone keeps the details; a form without a year takes
   expect(app().accountContext.accountVehicles[0]?.vehicle).toMatchObject({ ...PLATE, vif_id: -1, color_id: -1 });
 });
 
+test('of a vehicle without details a VIN is kept too', async () => {
+  const app = await open();
+  const vin = '1HGCM82633A004352';
+  await act(() => app().endpoints.modifyVehicleLicensePlateOnly(NORA, 101, { ...PLATE, vin }));
+  expect(findVehicles()).toMatchObject([{ ...PLATE, vin, vif_id: 804 }]);
+});
+
 test('a vehicle of another account of the customer is changed there', async () => {
   const app = await open({ as: 'family' });
   const values = { ...PLATE, vin: '1HGCM82633A004352' };

@@ -78,10 +78,10 @@ export function useAccountManagerVehicleEndpoints() {
   const modifyVehicleLicensePlateOnly = (
     accountId: string,
     vehicleId: number,
-    { license_plate_state, license_plate_number }: LicensePlate,
+    { license_plate_state, license_plate_number, vin }: LicensePlate & Pick<VehicleFormValues, 'vin'>,
     ignoreTransferDate = false,
   ) => {
-    const vehicle = { id: vehicleId, license_plate_state, license_plate_number };
+    const vehicle = { id: vehicleId, license_plate_state, license_plate_number, ...(vin && { vin }) };
     return post<AccountContextRecord>(
       'modify-vehicle',
       { accountId, modification: { vehicle, ignoreTransferDate } },
