@@ -4,7 +4,7 @@ import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardCon
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EConfigurableText } from '@/common';
 import { EkLoadingScreen, ELoaderOptions, useConfigurableText, useOnChange } from '@/core';
-import { ZudButtonWide, ZudContainer, ZudText } from '@/ui';
+import { useGetDeviceType, ZudButtonWide, ZudContainer, ZudText } from '@/ui';
 import { ECreateCustomerView } from './ECreateCustomerView';
 
 interface SendTextMessageProps {
@@ -18,6 +18,7 @@ export function SendTextMessage({ config, timeTextSent, setCurrentView }: SendTe
   const { buttonKey, ...texts } = config;
   const { customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const text = useConfigurableText();
+  const Heading = useGetDeviceType().isTablet ? ZudText.H3 : ZudText.H5;
   const { reply } = usePollSmsLog({ ...customerInfo, timeTextSent });
 
   useOnChange(() => {
@@ -42,9 +43,9 @@ export function SendTextMessage({ config, timeTextSent, setCurrentView }: SendTe
         <ZudContainer height="60%" fullWidth>
           <EkLoadingScreen animationKey={ELoaderOptions.SmsLoader} />
         </ZudContainer>
-        <ZudText.H3 align="center">
+        <Heading align="center">
           {text(EConfigurableText.AmWizardReceiveEmailResponseBody, 'Waiting for customer to respond with their email')}
-        </ZudText.H3>
+        </Heading>
       </ZudContainer>
     </AttendantWizardLayout>
   );
