@@ -1,13 +1,15 @@
+import { useState } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
-import { EAppIdId } from '@/common';
+import { calculateHasJoined, EAppIdId } from '@/common';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PrepaidSubscriptionCheckout } from '@/features/plans/wizard-tabs/PrepaidSubscriptionCheckout';
 import { isRecurring } from '@/features/products/keepPrices';
+import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { AttendantWizardPlanSignupPayment } from './checkout/AttendantWizardPlanSignupPayment';
 import { useCompletePlanSignupWithAttendantWizard } from './completion/useCompletePlanSignupWithAttendantWizard';
 import { useCompletePrepaidSubscriptionWithAttendantWizard } from './completion/useCompletePrepaidSubscriptionWithAttendantWizard';
@@ -25,7 +27,21 @@ export function AttendantWizardPlanCheckoutScreen() {
 function AttendantWizardRegularPlanCheckoutScreen() {
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const completion = useCompletePlanSignupWithAttendantWizard(impersonatedUserZudContext?.mobileUser);
+  const hasPlan = useHasPlan();
+  if (hasPlan) {
+    return (
+      <SomethingWentWrongScreen customText="The customer has this plan already. Please go back and choose another one." />
+    );
+  }
   return <AttendantWizardPlanSignupPayment completion={completion} />;
+}
+
+/** Before anything is bought here: the plan is the customer's own afterwards, too. */
+function useHasPlan() {
+  const { selectedPrice } = usePlanSignup();
+  const { selectedSubscription, memberPriceId } = useAccountDataNullableAttendantApp();
+  const [hasPlan] = useState(calculateHasJoined(selectedSubscription) && memberPriceId === selectedPrice?.id);
+  return hasPlan;
 }
 
 function AttendantWizardPrepaidPlanCheckoutScreen() {

@@ -2,17 +2,28 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { AttendantWizardPlanCheckoutScreen } from '@/attendant/plan-sale/AttendantWizardPlanCheckoutScreen';
 import { AttendantWizardPlanSignupManageVehicleScreen } from '@/attendant/plan-sale/AttendantWizardPlanSignupManageVehicleScreen';
 import { AttendantWizardSelectPlanScreen } from '@/attendant/plan-sale/AttendantWizardSelectPlanScreen';
 import { navigationRef } from '@/core';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 
 let signup: ReturnType<typeof usePlanSignup>;
+beforeEach(() => {
+  signup = undefined as never;
+});
 
 function VehicleStep() {
   signup = usePlanSignup();
   return signup.selectedPrice && <AttendantWizardPlanSignupManageVehicleScreen />;
+}
+
+function Checkout() {
+  signup = usePlanSignup();
+  const { impersonationComplete } = useUserContextAttendantApp();
+  return impersonationComplete && signup.selectedPrice && <AttendantWizardPlanCheckoutScreen />;
 }
 
 test('whoever looks at the earlier plan of their car, and leaves it, buys the plan that they had chosen', async () => {
@@ -51,4 +62,17 @@ test('nobody is told that there are no plans while they are on their way', async
   expect(screen.queryByText(/There are no products/)).toBeNull();
   await act(async () => release());
   expect(await screen.findByRole('button', { name: 'Bright Select Plan' })).toBeOnTheScreen();
+});
+
+test('a member who chooses their own plan once more is told that they have it', async () => {
+  const { vehicleId, price_id } =
+    sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles[0] ?? {};
+  render(<Checkout />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', vehicleId }) });
+  const findOwn = () => signup?.products?.find(({ prices }) => prices.some(({ id }) => id === price_id));
+  await waitFor(() => expect(findOwn()).toBeDefined());
+  act(() => {
+    signup.setSelectedProduct(findOwn() ?? null);
+    signup.setSelectedPrice(findOwn()?.prices.find(({ id }) => id === price_id) ?? null);
+  });
+  expect(await screen.findByText(/has this plan already/)).toBeOnTheScreen();
 });
