@@ -2,9 +2,12 @@ import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { use } from 'react';
+import { Text } from 'react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { ESessionRealTimeOfferStatusId, ETunnelSessionStatusId } from '@/common';
+import { BottomSheetContext } from '@/ui';
 import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
 const { AbortedSessionUserCorrection, AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } =
@@ -169,4 +172,19 @@ test('an offer that somebody has accepted is not for whoever is found in the car
   });
   await waitFor(() => expect(app().served.customer?.userId).toBe('user-family'));
   expect(app().maybeAcceptedOffer).toBeUndefined();
+});
+
+test('a sheet with the cards of one customer closes when another is found in the car', async () => {
+  const { result } = renderHook(() => ({ ...useTunnelSessionsContext(), ...use(BottomSheetContext) }), {
+    wrapper: inAttendantApp(),
+  });
+  await waitFor(() => expect(result.current?.tunnelSessions).toBeDefined());
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(result.current.tunnelSessions).toHaveLength(1));
+  act(() => result.current.setSelectedTunnelSessionId(car.id));
+  await act(async () => result.current.setContentAndOpenModal(<Text>Visa 4242</Text>));
+  expect(await screen.findByText('Visa 4242')).toBeOnTheScreen();
+
+  sandbox.lane.recognize(car, 'family');
+  await waitFor(() => expect(screen.queryByText('Visa 4242')).toBeNull());
 });

@@ -1,30 +1,33 @@
+import { use } from 'react';
 import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
 import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { useModal } from '@/core';
+import { BottomSheetContext } from '@/ui';
 import { isInteriorSession } from './sessionKinds';
 import type { TunnelSession } from './TunnelSession';
 
 const { AutomatedVehicleDetection, Home, InteriorHome, InteriorServices } = EAttendantWizardScreens;
 const { EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, ScannedCodeScreen } = EAttendantWizardScreens;
 
-/** Nothing has been begun here yet, or it's sold already and its code is needed. */
-const STAY = [AutomatedVehicleDetection, Home, InteriorHome, InteriorServices].concat([
-  EdgeDeviceVacuumScan,
-  GenerateCode,
-  KioskCodeScannerScreen,
-  ScannedCodeScreen,
-]);
+/** Nothing has been begun here yet. */
+const BEFORE_SALE = [AutomatedVehicleDetection, Home, InteriorHome, InteriorServices];
+/** It's sold already, and its code is needed. */
+const AFTER_SALE = [EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, ScannedCodeScreen];
 
 /** For a car that turns out to be somebody else's: leads staff out of the sale to the one before, and says why. */
 export function useReturnToHome() {
   const { close, confirmWithButtons } = useModal();
+  const { closeBottomSheetModal } = use(BottomSheetContext);
   const navigation = useAttendantAppNavigation();
 
   return (session: TunnelSession) => {
     const screen = getWizardScreen();
-    if (!screen || STAY.includes(screen)) return;
+    if (screen && AFTER_SALE.includes(screen)) return;
+    // It may hold the cards or accounts of the one before.
+    closeBottomSheetModal();
+    if (!screen || BEFORE_SALE.includes(screen)) return;
     navigation.navigate(EAttendantAppScreen.AttendantWizard, {
       screen: isInteriorSession(session) ? InteriorHome : Home,
       params: undefined,
