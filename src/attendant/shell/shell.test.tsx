@@ -4,11 +4,19 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { deleteItemAsync } from 'expo-secure-store';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { AttendantAppNavigator } from '@/attendant/navigation/AttendantAppNavigator';
 import { EButtonActionOptions, EPopupTrigger, EPopupType } from '@/common';
 import { AttendantAppHomeScreen } from './home/AttendantAppHomeScreen';
 import { AttendantModeOverflowMenu } from './menu/AttendantModeOverflowMenu';
 import { AmShareAppScreen } from './sharing/AmShareAppScreen';
+
+let served: ReturnType<typeof useServed>['served'];
+
+function Home() {
+  ({ served } = useServed());
+  return <AttendantAppHomeScreen />;
+}
 
 test('staff without a PIN are given one, and shown it', async () => {
   const staff = sandbox.data.people.find(({ userId }) => userId === 'user-lead');
@@ -29,13 +37,15 @@ test('the help for staff leads to where customers join, also after it could not 
     },
   });
   sandbox.failNext('popups/get-popup', 500);
-  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp() });
+  render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member' }) });
   await press('Training Wheels');
   await screen.findByText(/something went wrong/i);
   await press('Close');
   await press('Training Wheels');
   await press('To the plans');
   expect(getRoute()).toEqual(['AttendantWizard', expect.objectContaining({ screen: 'SelectPlan' })]);
+  // Whoever joins isn't the customer before.
+  expect(served.customer).toBeUndefined();
 });
 
 test('a customer is texted where to find the app, and again where that failed', async () => {
