@@ -84,6 +84,14 @@ test('a plan that staff have sold meanwhile brings its free washes at once', asy
   expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
 });
 
+test('an employee is not kept from washing for long because their record could not be loaded at first', async () => {
+  getAccount('member').account_type__c = EAccountType.Employee;
+  sandbox.data.employees.push({ userId: 'user-member', active: true, promoCode: null });
+  sandbox.failNext('employee/get', 500);
+  open();
+  expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+});
+
 test('no wash is handed out before it is known what becomes of it when its code is left', async () => {
   const release = sandbox.holdNext('integration/get-all');
   open();
