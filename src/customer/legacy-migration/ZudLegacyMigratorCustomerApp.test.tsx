@@ -70,7 +70,13 @@ test('names the memberships that could not be moved', async () => {
 
 test.each([
   ['is refused', () => sandbox.failNext(MIGRATE, 500)],
-  ['is not answered', () => sandbox.loseNext(MIGRATE)],
+  [
+    'is not answered, nor the question what became of it',
+    () => {
+      sandbox.loseNext(MIGRATE);
+      sandbox.failNext('check-can-migrate', 500);
+    },
+  ],
 ])('lets customers in when the migration %s', async (_, disturb) => {
   disturb();
   open();
