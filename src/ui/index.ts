@@ -112,6 +112,7 @@ export { FormLayout } from './form/FormLayout';
 export { FormRow } from './form/FormRow';
 export { GroupLabel } from './form/GroupLabel';
 export { HelpText } from './form/HelpText';
+export { refuseField } from './form/refuseField';
 export { useAutoFocusInput } from './form/useAutoFocusInput';
 export { useFormComponentSubmit } from './form/useFormComponentSubmit';
 export { type FieldBinding, type FieldRules, type FormFieldProps, useFormField } from './form/useFormField';

@@ -4,11 +4,11 @@ import { usePollSmsLog } from '@/attendant/new-customer/texting/usePollSmsLog';
 import { useSendAndReceiveSms } from '@/attendant/new-customer/texting/useSendAndReceiveSms';
 import { useOnChange } from '@/core';
 import { isPhoneNumber } from '@/features/phone-verification/usePhoneCheck';
-import { useOneAtATime } from '@/ui';
+import { refuseField, useOneAtATime } from '@/ui';
 
 /** Asks the customer by text for their e-mail address, and puts what they answer into the form, unless it was typed. */
 export function useReturnEmail() {
-  const { control, setError, setValue } = useFormContext<{ phoneNumber?: string; email?: string }>();
+  const form = useFormContext<{ phoneNumber?: string; email?: string }>();
   const phoneNumber: string = useWatch({ name: 'phoneNumber' }) ?? '';
   const email: string = useWatch({ name: 'email' }) ?? '';
   const { pushTextMessage } = useSendAndReceiveSms();
@@ -17,7 +17,7 @@ export function useReturnEmail() {
   const { reply } = usePollSmsLog({ phoneNumber, email, timeTextSent });
 
   useOnChange(() => {
-    if (reply) setValue('email', reply, { shouldValidate: true, shouldDirty: true });
+    if (reply) form.setValue('email', reply, { shouldValidate: true, shouldDirty: true });
   }, [reply]);
 
   return {
@@ -28,11 +28,8 @@ export function useReturnEmail() {
       run(async () => {
         const time = new Date().toISOString();
         if (await pushTextMessage(phoneNumber)) setTimeTextSent(time);
-        else {
-          setError('phoneNumber', { message: 'Invalid phone number' });
-          // The e-mail address can still be typed, and the sign-up go on.
-          control._setValid();
-        }
+        // The e-mail address can still be typed, and the sign-up go on.
+        else refuseField(form, 'phoneNumber', 'Invalid phone number');
       }),
   };
 }

@@ -16,7 +16,7 @@ import { EAttendantModeWizardRetailWashApproach, EConfigurableText } from '@/com
 import { useBrandingContext, useConfigurableText } from '@/core';
 import { isPhoneNumber } from '@/features/phone-verification/usePhoneCheck';
 import { usePhoneVoipValidationFormContext } from '@/features/phone-verification/usePhoneVoipValidationFormContext';
-import { useSubmit, withForm, ZudButton, ZudButtonWide, ZudContainer, ZudIcon, ZudText } from '@/ui';
+import { refuseField, useSubmit, withForm, ZudButton, ZudButtonWide, ZudContainer, ZudIcon, ZudText } from '@/ui';
 import { CustomerInfoFields } from './CustomerInfoFields';
 import { ECreateCustomerView } from './ECreateCustomerView';
 
@@ -40,17 +40,14 @@ export const CustomerInfo = withForm({}, ({ config, setCurrentView, setTimeTextS
   const submit = useSubmit<CustomerDetails>({
     checkIsDirty: false,
     disabled: phone.isBlockedByVoipValidation || phone.isPhoneNumberVerificationLoading,
-    async submitFormAction({ name, zipCode, phoneNumber = '' }, { setError, control }) {
+    async submitFormAction({ name, zipCode, phoneNumber = '' }, form) {
       mergeCustomerInfo({ name, zipCode, phoneNumber });
       if (checkoutStatus === ECheckoutStatus.User) return setCurrentView(ECreateCustomerView.ViewCustomerInfo);
 
       setTimeTextSent(new Date().toISOString());
       if (await pushTextMessage(phoneNumber)) setCurrentView(ECreateCustomerView.SendText);
-      else {
-        setError('phoneNumber', { message: 'Invalid phone number' });
-        // The number may be right, and only the message was lost: it can be sent again.
-        control._setValid();
-      }
+      // The number may be right, and only the message was lost.
+      else refuseField(form, 'phoneNumber', 'Invalid phone number');
     },
   });
 

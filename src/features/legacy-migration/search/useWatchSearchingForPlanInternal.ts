@@ -8,6 +8,7 @@ import { useMigrationDynamicText } from '@/features/legacy-migration/member-look
 import { type FindPosPlanResult, isPlanFound, type PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { type PlanSale, useGetPlanSale } from '@/features/legacy-migration/useGetPlanSale';
+import { refuseField } from '@/ui';
 import { type MemberLookupFormValues, useMigrateMemberLookupForm } from './useMigrateMemberLookupForm';
 
 interface SearchOutcomes {
@@ -19,8 +20,8 @@ interface SearchOutcomes {
 export function useWatchSearchingForPlanInternal({ onMembershipFound, onMembershipNotFound }: SearchOutcomes) {
   const { migratedPlanData: found, searchingForMigratedPlan, planSearchesDone } = useMigrationContext();
   const navigation = useNavigation();
-  const { control, getValues, setError } = useMigrateMemberLookupForm();
-  const { isSubmitted } = useFormState({ control });
+  const form = useMigrateMemberLookupForm();
+  const { isSubmitted } = useFormState({ control: form.control });
   const getObstacle = useGetObstacle();
 
   const settle = () => {
@@ -29,14 +30,10 @@ export function useWatchSearchingForPlanInternal({ onMembershipFound, onMembersh
       onMembershipFound(found.plan.pos_plan_id);
       return;
     }
-    const values = getValues();
+    const values = form.getValues();
     if (isNotFound(found) && values.type !== EMemberLookupType.UserInfo) onMembershipNotFound(getSearched(values));
     const field = FIELDS[values.type];
-    if (field) {
-      setError(field, { message: obstacle });
-      // The same may be asked again: the message alone doesn't close the form.
-      control._setValid();
-    }
+    if (field) refuseField(form, field, obstacle);
   };
 
   useOnChange(() => {
