@@ -1,10 +1,9 @@
+import { useCounterInvoice } from '@/attendant/counter/useCounterInvoice';
 import { useCounterSale } from '@/attendant/counter/useCounterSale';
 import { EEndpointType, EPaymentTypeId, type Invoice } from '@/common';
 import { useApi, useModal } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
-import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
-import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useSaleAfterPayment } from '@/features/checkout/unclaimed/useSaleAfterPayment';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 
@@ -14,13 +13,11 @@ export function useMerchandiseSale(items: { id: number; quantity: number }[], on
   const { showError } = useModal();
   const locationId = useClosestLocation().closestLocation?.external_id__c ?? '';
 
-  const { claimEarlier } = useUnclaimedPurchases();
-  const holder = useInvoice(async () => {
-    if (!items.length) return undefined;
-    // Staff hear of what was paid before the tablet went off, before they ask for the money again.
-    await claimEarlier();
-    return post<Invoice>('get-merchandise-invoice', { items, locationId, paymentType: EPaymentTypeId.Card });
-  }, false);
+  const holder = useCounterInvoice(async () =>
+    items.length
+      ? post<Invoice>('get-merchandise-invoice', { items, locationId, paymentType: EPaymentTypeId.Card })
+      : undefined,
+  );
   const sale = useSaleAfterPayment({
     invoice: holder.invoice,
     goods: { kind: 'merchandise', locationId },

@@ -1,7 +1,6 @@
+import { useCounterInvoice } from '@/attendant/counter/useCounterInvoice';
 import type { Invoice } from '@/common';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
-import { useInvoice } from '@/features/checkout/invoices/useInvoice';
-import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { usePrepaidPromotionCheckoutAttendantApp } from './usePrepaidPromotionCheckoutAttendantApp';
 
 type Checkout = Parameters<typeof usePrepaidPromotionCheckoutAttendantApp>[0];
@@ -10,14 +9,9 @@ interface CounterPromotionSale extends Pick<Checkout, 'purchaseType' | 'getPurch
   createInvoice: () => Promise<Invoice>;
 }
 
-/** The invoice of what was chosen, and the ways to pay it. The wallet stays out of it. */
+/** The invoice of what was chosen, and the ways to pay it. */
 export function useCounterPromotionSale({ createInvoice, ...purchase }: CounterPromotionSale) {
-  const { claimEarlier } = useUnclaimedPurchases();
-  const holder = useInvoice(async () => {
-    // Staff hear of what was paid before the tablet went off, before they ask for the money again.
-    await claimEarlier();
-    return createInvoice();
-  }, false);
+  const holder = useCounterInvoice(createInvoice);
   return {
     ...holder,
     ...useInvoiceGiftCards(holder),
