@@ -8,6 +8,8 @@ interface ServedContextValue {
    * `goesOn`, a new one begins.
    */
   serve: (customer: ServedCustomer | undefined, options?: ServeOptions) => void;
+  /** Ends the sale, and lets go of its customer and their car. */
+  serveNobody: () => void;
   /** Whom the app serves at this moment, also for those who were drawn before. */
   getServed: () => Served;
 }

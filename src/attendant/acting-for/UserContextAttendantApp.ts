@@ -23,6 +23,8 @@ interface UserContextAttendantAppValue {
   /** For an answer that already holds the customer's data. */
   impersonateByContext: (context: ZudUserContextRecord, options?: ServeOptions) => void;
   impersonateGuest: (options?: ServeOptions) => void;
+  /** Starts a sale for whoever comes next, with nothing of the customer and the car before. */
+  serveNextGuest: () => void;
   setImpersonatedUserContext: (change: SetStateAction<ZudUserContextRecord | undefined>) => void;
 }
 

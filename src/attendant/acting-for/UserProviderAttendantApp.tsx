@@ -73,6 +73,8 @@ function CustomerProvider({ children }: PropsWithChildren) {
           if (guestUserId) setImpersonateHeaders({ userId: guestUserId }, options);
           else if (getServed().customer) serve(undefined, options);
         },
+        serveNextGuest: () =>
+          serve(guestUserId ? { userId: guestUserId } : undefined, { vehicleId: null, sessionId: null }),
         setImpersonatedUserContext: loader.change,
       }}
     >

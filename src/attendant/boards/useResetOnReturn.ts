@@ -11,14 +11,14 @@ interface Board {
 /** Who comes to a board has finished with the car before: nobody is served any more, and the cars are asked for anew. */
 export function useResetOnReturn({ loading, refresh }: Board) {
   const navigation = useNavigation();
-  const { serve } = useServed();
+  const { serveNobody } = useServed();
   const isActive = useConfiguration().app.currentState === 'active';
   const isDone = useRef(false);
 
   const reset = useToRef(() => {
     if (isDone.current || loading || !isActive || !navigation.isFocused()) return;
     isDone.current = true;
-    serve(undefined, { sessionId: null });
+    serveNobody();
     refresh();
   });
 

@@ -7,7 +7,7 @@ import { useAttendantAppNavigation } from './useAttendantNavigation';
 /** Stops serving the customer and leaves the wizard. */
 export function ExitIconHeaderRight() {
   const { confirm } = useModal();
-  const { serve } = useServed();
+  const { serveNobody } = useServed();
   const navigation = useAttendantAppNavigation();
   const { exitAttendantModeHeader, exitAttendantModeText } = useExitAttendantModeText();
 
@@ -20,7 +20,7 @@ export function ExitIconHeaderRight() {
           headerText: exitAttendantModeHeader,
           message: exitAttendantModeText,
           onConfirm() {
-            serve(undefined, { sessionId: null });
+            serveNobody();
             navigation.goBack();
           },
         })

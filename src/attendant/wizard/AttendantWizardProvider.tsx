@@ -22,8 +22,8 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
   acknowledgmentKey: EAcknowledgmentKey.AttendantModeSignUp,
 })(({ children }: PropsWithChildren) => {
   const { served, getServed, serve } = useServed();
-  const { isGuest, impersonateGuest } = useUserContextAttendantApp();
-  const { info, attendantModeConfiguration } = useBrandingContext();
+  const { isGuest, serveNextGuest } = useUserContextAttendantApp();
+  const { info } = useBrandingContext();
   const { washData, washSelections, wizardLocation } = useGetWashContext();
   const { setVehicleInitialValues } = use(EvoxDataContext);
 
@@ -53,10 +53,8 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
         setCheckoutStatus,
         resetAttendantWizard(toGuest) {
           setVehicleInitialValues();
-          if (!toGuest) serve(getServed().customer);
-          else if (attendantModeConfiguration?.guest_user_id) {
-            impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
-          } else serve(undefined, { sessionId: null });
+          if (toGuest) serveNextGuest();
+          else serve(getServed().customer);
         },
 
         pointsName: loadingLoyaltyConfig ? undefined : loyaltyConfig?.points_name_plural || 'points',

@@ -12,7 +12,7 @@ import { useOneAtATime } from '@/ui';
 /** Serves the customer of a scanned code, and opens what can be done for them. Where each car has a plan, it's chosen first. */
 export function useServeScannedCustomer() {
   const { post } = useAttendantModeApi();
-  const { impersonationComplete, isError, setImpersonateHeaders, impersonateGuest } = useUserContextAttendantApp();
+  const { impersonationComplete, isError, setImpersonateHeaders, serveNextGuest } = useUserContextAttendantApp();
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
@@ -22,7 +22,7 @@ export function useServeScannedCustomer() {
 
   // The code of the next person must not be checked in the name of the one before.
   const leaveCustomer = () => {
-    if (hasServed.current) impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
+    if (hasServed.current) serveNextGuest();
     hasServed.current = false;
   };
   const [returns, setReturns] = useState(0);

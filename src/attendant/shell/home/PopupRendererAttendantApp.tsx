@@ -14,9 +14,9 @@ interface PopupRendererAttendantAppProps {
 /** Staff are shown texts alone. Their buttons lead into the wizard. */
 export function PopupRendererAttendantApp({ popup, removePopup }: PopupRendererAttendantAppProps) {
   const navigation = useAttendantAppNavigation();
-  const { serve } = useServed();
+  const { serveNobody } = useServed();
   const openWizard = (screen: EAttendantWizardScreens.SelectPlan | EAttendantWizardScreens.SelectWash) => {
-    serve(undefined, { sessionId: null });
+    serveNobody();
     navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params: undefined });
   };
 

@@ -78,8 +78,8 @@ export function useHomeTiles() {
 function useAllTiles() {
   const text = useConfigurableText();
   const navigation = useAttendantAppNavigation();
-  const { impersonateGuest } = useUserContextAttendantApp();
-  const { serve } = useServed();
+  const { serveNextGuest } = useUserContextAttendantApp();
+  const { serveNobody } = useServed();
 
   const openWizard =
     <Screen extends EAttendantWizardScreens>(screen: Screen, params: AttendantWizardParamList[Screen]) =>
@@ -88,7 +88,7 @@ function useAllTiles() {
 
   /** For whoever stands at the counter. */
   const forGuest = (action: () => void) => () => {
-    impersonateGuest({ vehicleId: null, sessionId: null, goesOn: false });
+    serveNextGuest();
     action();
   };
 
@@ -101,7 +101,7 @@ function useAllTiles() {
       icon: 'magnify',
       action() {
         // Whoever is found has nothing to do with the car before.
-        serve(undefined, { sessionId: null });
+        serveNobody();
         openWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' })();
       },
     },
