@@ -4,6 +4,7 @@ import { ApiContext } from '@/core/requests/ApiContext';
 import { useFetchData } from './useFetchData';
 import { useFetchDataByKey } from './useFetchDataByKey';
 import { useFetchDataWithDependencies } from './useFetchDataWithDependencies';
+import { useRetryWhileMissing } from './useRetryWhileMissing';
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 
@@ -42,6 +43,40 @@ test('a failure is shown, and cleared by the next load, which keeps the data on 
 
   act(() => void result.current.retry());
   expect(result.current).toMatchObject({ data: 'first', error: null, isError: false, loading: true });
+});
+
+test('a failure stays on the screen while what is missing is asked for again, at growing intervals', async () => {
+  jest.useFakeTimers();
+  const server = createServer();
+  const { result, rerender } = renderHook(
+    ({ id }: { id: string }) => {
+      const loader = useFetchDataByKey(id, server.ask);
+      useRetryWhileMissing(loader);
+      return loader;
+    },
+    { initialProps: { id: 'one' } },
+  );
+  const fail = () => act(async () => server.calls.at(-1)?.reject(new Error('offline')));
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  await fail();
+  await pass(2000);
+  expect(server.calls).toHaveLength(2);
+  expect(result.current).toMatchObject({ isError: true, loading: false });
+  await fail();
+  await pass(2000);
+  expect(server.calls).toHaveLength(2);
+  await pass(2000);
+  expect(server.calls).toHaveLength(3);
+  await server.answer(2, 'there');
+  expect(result.current).toMatchObject({ data: 'there', isError: false });
+
+  // A failure of another day begins anew.
+  rerender({ id: 'two' });
+  await fail();
+  await pass(2000);
+  expect(server.calls).toHaveLength(5);
+  jest.useRealTimers();
 });
 
 test('a load whose screen has gone writes nothing', async () => {

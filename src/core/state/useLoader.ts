@@ -64,7 +64,8 @@ export function useLoader<Key extends FetchKey, Data>({
     change(({ loading }) => ({
       request: isLatest,
       loading: loading || setLoading,
-      error: null,
+      // Where nothing shows that it loads, a failure stays until the answer, as the data does.
+      ...(setLoading && { error: null }),
       followsQuestion: true,
     }));
 
@@ -156,11 +157,11 @@ function isSameOwner(one: Omit<Question, 'dependencies'>, other: Omit<Question, 
   return Object.is(one.key, other.key) && one.asker === other.asker;
 }
 
-type Outcome<Data> = { data: Data; isSetByHand: false } | { error: unknown };
+type Outcome<Data> = { data: Data; isSetByHand: false; error: null } | { error: unknown };
 
 async function settle<Data>(fetcher: () => Data | Promise<Data>): Promise<Outcome<Data>> {
   try {
-    return { data: await ErrorUtility.watchError(fetcher), isSetByHand: false };
+    return { data: await ErrorUtility.watchError(fetcher), isSetByHand: false, error: null };
   } catch (error) {
     return { error };
   }

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 interface Loader {
   data: unknown;
+  /** Another one after each failure. */
   error: unknown;
   retry: (options: { setLoading: boolean }) => unknown;
 }
@@ -10,13 +11,16 @@ interface Loader {
 export function useRetryWhileMissing({ data, error, retry }: Loader) {
   const isMissing = data === null;
   const pause = useRef(FIRST_PAUSE_MS);
+  const tryAgain = useEffectEvent(() => retry({ setLoading: false }));
 
   useEffect(() => {
+    // A tablet runs for weeks: the next failure has nothing to do with this one.
+    if (!isMissing) pause.current = FIRST_PAUSE_MS;
     if (!error || !isMissing) return;
-    const timer = setTimeout(() => retry({ setLoading: false }), pause.current);
+    const timer = setTimeout(() => tryAgain(), pause.current);
     pause.current = Math.min(2 * pause.current, LONGEST_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [error, isMissing, retry]);
+  }, [error, isMissing]);
 }
 
 const FIRST_PAUSE_MS = 2000;

@@ -26,15 +26,8 @@ export function useFetchProducts() {
   // Without them no plan has a name, in the whole app.
   useRetryWhileMissing(loader);
   const { data, loading, isError, retry } = loader;
-  // A failure stands until they are there, however often they are asked for meanwhile.
-  const isMissing = !data && !loading && !isSiteExpected;
 
-  return {
-    allProducts: data ?? undefined,
-    loading: loading || (!data && !isMissing),
-    isError: isError || isMissing,
-    retry,
-  };
+  return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
 }
 
 function readPrices(product: Product): Product {
