@@ -96,6 +96,22 @@ test('a search that staff end is no failure', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('whoever leaves before the search begins leaves none behind', async () => {
+  let end = () => {};
+  const cancelDiscovering = () =>
+    new Promise<void>(resolve => {
+      end = resolve;
+    });
+  const discoverReaders = jest.fn(async () => ({}));
+  const terminal = start({ isInitialized: true, cancelDiscovering, discoverReaders });
+  await act(async () => terminal().cancelDiscovering());
+  const endFirst = end;
+  await act(async () => void terminal().discoverReaders());
+  await act(async () => terminal().cancelDiscovering());
+  await act(async () => endFirst());
+  expect(discoverReaders).not.toHaveBeenCalled();
+});
+
 test.each([
   [async () => ({ error: { code: 'X', reason: 'pairing-removed', message: '' } }), 'Bluetooth Pairing Issue', 'Forget'],
   [async () => ({ error: { code: 'X', message: 'In use' } }), 'Connection Failed', 'In use'],

@@ -26,7 +26,10 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
     setDiscoveringReaders(true);
     timer.current = setTimeout(() => setTimedOut(true), LONGEST_SEARCH_MS);
     // The library refuses a second search while the one before is still ending.
-    await ending.current;
+    const before = ending.current;
+    await before;
+    // Whoever has left meanwhile wants no more search.
+    if (ending.current !== before) return;
     // Phones answer when the search has ended, and call it a failure when it was canceled.
     const { error } = await handle.discoverReaders();
     if (!error || error.reason === 'canceled') return;
