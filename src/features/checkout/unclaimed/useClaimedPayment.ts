@@ -40,8 +40,9 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
     if (outcome.status === 'fulfilled') {
       if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
-      // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now.
-      else if (hasLeft.current) await new Promise(() => {});
+      // The buyer gets the goods without the screen. What would follow on it ends here, for want of an answer: its receipt
+      // would be offered to whoever is served by now.
+      else if (hasLeft.current) return new Promise<never>(() => {});
       return outcome.value;
     }
     if (!(outcome.reason instanceof PaymentUncertainError)) await endClaim();

@@ -46,7 +46,7 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
   const { claimPayment, endClaim } = useClaimedPayment(invoice, { kind: 'prepaidTerm' });
   const { getPurchase } = usePrepaidSubscriptionPurchaseApi();
-  const { showError, showLoadingWithText, close } = useModal();
+  const { showError, showLoadingWithText, close, closeLoading } = useModal();
   const { isPending, acceptIfPending } = usePendingTerms();
   const { loading, complete } = useOneCompletion();
 
@@ -68,9 +68,9 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
         invoice: due,
         paymentSheetParams: { allowSavedPaymentMethodsOverride: true, onReadyToPresent: close },
         onChange: setPrepaidSubscriptionInvoice,
-      }),
+        // Also when the screen has gone, and nothing below follows.
+      }).finally(closeLoading),
     );
-    close();
     if (payment.status === EPaymentSheetStatus.Error) showError(PAYMENT_ERROR);
     if (payment.status !== EPaymentSheetStatus.Paid) return false;
 
