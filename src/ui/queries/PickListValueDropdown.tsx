@@ -1,6 +1,6 @@
 import { useWatch } from 'react-hook-form';
 import type { EPicklistId } from '@/common';
-import { TEST_IDS, useRetryWhileMissing } from '@/core';
+import { TEST_IDS } from '@/core';
 import { ZudFormSelectInput } from '@/ui/choices/ZudFormSelectInput';
 import { ZudFormTextInput, type ZudFormTextInputProps } from '@/ui/inputs/ZudFormTextInput';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
@@ -26,9 +26,7 @@ export function PickListValueDropdown({
   submitting = false,
   otherOptionTextInputConfig,
 }: PickListValueDropdownProps) {
-  const { items, ...loader } = useFetchPicklistDropdownValues(picklistId);
-  // Without its values a required choice would hold up the whole form.
-  useRetryWhileMissing(loader);
+  const { items, data, loading } = useFetchPicklistDropdownValues(picklistId);
   const chosen = useWatch({ name: inputName });
   const isOther = items.find(({ value }) => value === chosen)?.key === OTHER_PICKLIST_KEY;
 
@@ -40,7 +38,7 @@ export function PickListValueDropdown({
         placeholder="Choose an option"
         items={items}
         rules={{ required }}
-        disabled={submitting || loader.loading || !loader.data}
+        disabled={submitting || loading || !data}
       />
       {isOther && otherOptionTextInputConfig && <ZudFormTextInput {...otherOptionTextInputConfig} />}
     </ZudContainer>

@@ -1,4 +1,5 @@
 import type { EPicklistId } from '@/common';
+import { useRetryWhileMissing } from '@/core';
 import { useFetchDataDynamic } from './dynamicQueries';
 
 /** The key of the answer that asks for a text. */
@@ -16,7 +17,7 @@ export type PicklistValue = {
 
 /** The values of a list that can be chosen at present, in their order. */
 export function useFetchPicklistValues(picklistId: EPicklistId) {
-  return useFetchDataDynamic<PicklistValue>(
+  const loader = useFetchDataDynamic<PicklistValue>(
     'picklistValue',
     {
       condition: {
@@ -30,6 +31,9 @@ export function useFetchPicklistValues(picklistId: EPicklistId) {
     },
     { followsAccount: false },
   );
+  // Without its values a required choice would hold up the whole form.
+  useRetryWhileMissing(loader);
+  return loader;
 }
 
 /** The same as items of a select. */

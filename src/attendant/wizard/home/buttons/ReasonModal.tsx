@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { EPicklistId } from '@/common';
-import { useRetryWhileMissing } from '@/core';
 import { useAction, useFetchPicklistDropdownValues, ZudConfirmationModalWithDropdown } from '@/ui';
 
 export interface SessionActionModalProps {
@@ -25,8 +24,7 @@ export function ReasonModal(modal: ReasonModalProps) {
 }
 
 function OpenedModal({ reasons, confirm, ...modal }: ReasonModalProps) {
-  const { items, ...loader } = useFetchPicklistDropdownValues(reasons);
-  useRetryWhileMissing(loader);
+  const { items, data } = useFetchPicklistDropdownValues(reasons);
   const submit = useAction((reasonId: number) => confirm(reasonId));
 
   return (
@@ -34,7 +32,7 @@ function OpenedModal({ reasons, confirm, ...modal }: ReasonModalProps) {
       {...modal}
       onGoBack={modal.onClose}
       items={items}
-      loadingItems={!loader.data}
+      loadingItems={!data}
       submitActionLoading={submit.isBusy}
       confirmAction={reasonId => submit.run(Number(reasonId))}
     />
