@@ -4,7 +4,7 @@ export function wait(milliseconds: number) {
   });
 }
 
-/** For work that must not go on because the app is about to be reloaded. */
+/** For work that must not go on: its screen has gone, or the app is about to be reloaded. */
 export function waitForever() {
   return new Promise<never>(() => {});
 }

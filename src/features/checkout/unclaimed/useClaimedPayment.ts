@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Invoice } from '@/common';
-import { ApiContext } from '@/core';
+import { ApiContext, waitForever } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
@@ -40,9 +40,8 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
     if (outcome.status === 'fulfilled') {
       if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
-      // The buyer gets the goods without the screen. What would follow on it ends here, for want of an answer: its receipt
-      // would be offered to whoever is served by now.
-      else if (hasLeft.current) return new Promise<never>(() => {});
+      // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now.
+      else if (hasLeft.current) return waitForever();
       return outcome.value;
     }
     if (!(outcome.reason instanceof PaymentUncertainError)) await endClaim();
