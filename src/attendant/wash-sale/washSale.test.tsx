@@ -6,9 +6,10 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
-import { navigationRef } from '@/core';
+import { navigationRef, wait } from '@/core';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { operations } from '@/sdk/card-reader/standInReader';
 import { AttendantWizardRetailWashCheckoutScreen } from './AttendantWizardRetailWashCheckoutScreen';
 import { AttendantWizardSelectAddOnsScreen } from './AttendantWizardSelectAddOnsScreen';
 import { SelectWashScreenRouter } from './SelectWashScreenRouter';
@@ -120,15 +121,20 @@ test('the answer for a customer who has gone leads nowhere, and nobody is to pay
   expect(wash.amountDue).toBeUndefined();
 });
 
-test('a wash that is paid when staff have gone on to the next car shows that customer nothing of the sale', async () => {
+/** A wash for somebody new, by a card that is being charged then. */
+async function payWithReader() {
   await open('user-new', { vehicleId: 101 });
   await choose(/^Shine,/);
   await choose(/^Skip/);
   await act(() => terminal.initializeTerminal());
   await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
-  const release = sandbox.holdNext('finalize-terminal-invoice');
   await press('Pay with card');
   await pressText('Tap a card');
+}
+
+test('a wash that is paid when staff have gone on to the next car shows that customer nothing of the sale', async () => {
+  const release = sandbox.holdNext('finalize-terminal-invoice');
+  await payWithReader();
   await waitFor(() => expect(sandbox.charges).toHaveLength(1));
   act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201 }));
   await act(async () => release());
@@ -136,4 +142,25 @@ test('a wash that is paid when staff have gone on to the next car shows that cus
   await screen.findByText('A paid wash is ready');
   expect(getRoute()[0]).toBe('Here');
   expect(sandbox.data.activities).toMatchObject([{ mobile_user__r__external_id__c: 'user-new' }]);
+});
+
+test('an invoice is not ended before its card has been charged, also when staff have gone on', async () => {
+  const { confirmPaymentIntent } = operations;
+  let release = () => {};
+  const charge = jest.spyOn(operations, 'confirmPaymentIntent').mockImplementation(async payment => {
+    await new Promise<void>(resolve => {
+      release = resolve;
+    });
+    return confirmPaymentIntent(payment);
+  });
+  await payWithReader();
+  await waitFor(() => expect(charge).toHaveBeenCalled());
+  act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201 }));
+  // Time enough for whoever doesn't wait for the charge.
+  await act(() => wait(300));
+  await act(async () => release());
+
+  await screen.findByText('A paid wash is ready');
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('finalize-terminal-invoice'))).toHaveLength(1);
+  charge.mockRestore();
 });

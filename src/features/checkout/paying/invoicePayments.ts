@@ -46,12 +46,17 @@ export class InvoicePayments {
     return known && getProgress(known) > getProgress(given) ? known : given;
   }
 
+  /** Until nobody is paying it any more. */
+  async waitForPayment(invoiceId: string) {
+    await this.payments.get(invoiceId)?.running?.catch(() => {
+      // Whoever pays is told.
+    });
+  }
+
   /** The invoice as it is when nobody is paying it any more. Fails where that can't be told yet. */
   async findOutcome(given: Invoice, getInvoice: PaymentSteps['getInvoice']): Promise<Invoice> {
     const payment = this.payments.get(given.id);
-    await payment?.running?.catch(() => {
-      // Whoever pays is told.
-    });
+    await this.waitForPayment(given.id);
     const captured = await findCapturedPayment(given.id);
     if (captured) throw new PaymentUncertainError(captured.paymentIntentId);
     return payment?.isUncertain ? getInvoice(given.id) : this.latest(given);

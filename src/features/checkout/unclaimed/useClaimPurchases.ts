@@ -42,6 +42,8 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 
   /** The invoice as it is when nobody is paying it any more. The server may hear of a payment a moment later. */
   const findOutcome = async (invoiceId: string, asBuyer: ApiOptions) => {
+    // What a card reader has only begun to charge can't be settled: it would be given back.
+    await invoicePayments.waitForPayment(invoiceId);
     const captured = await findCapturedPayment(invoiceId);
     if (captured) await settle(captured);
     const getInvoice = () => getInvoiceById(invoiceId, asBuyer);
