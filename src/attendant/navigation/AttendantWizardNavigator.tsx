@@ -10,10 +10,10 @@ import { useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
-import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { ExitIconHeaderRight } from './ExitIconHeaderRight';
+import { endSaleAtStart } from './endSaleAtStart';
 import { WIZARD_ROUTES } from './wizardRoutes';
 
 /** Staff serve one car here, from its arrival to its receipt. All that the providers hold goes when it's left. */
@@ -38,7 +38,7 @@ function WizardStack() {
   return (
     <Stack.Navigator
       screenOptions={{ ...getAttendantAppMenuScreenOptions(theme), freezeOnBlur: true }}
-      UNSTABLE_router={goBackToOpenRoutes}
+      UNSTABLE_router={endSaleAtStart}
     >
       {Object.entries(WIZARD_ROUTES).map(
         ([name, { getComponent, getTitle, getHeaderShown, replacesMenu, ...options }]) => (
