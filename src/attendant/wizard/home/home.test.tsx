@@ -66,11 +66,15 @@ test('who comes without a car that was seen is sold to as the guest', async () =
   expect(getRoute()).toEqual(['SelectPlan']);
 });
 
-test.each(['user-guest', 'user-member'])('after the code of %s the next wash is for somebody else', async serving => {
+test.each([
+  ['user-guest', 'Select Wash'],
+  ['user-member', 'Select Wash'],
+  ['user-member', 'Sell Membership'],
+])('after the code of %s "%s" is for somebody else', async (serving, sale) => {
   render(<Home />, { wrapper: inAttendantApp('attendant', { serving, params: { preserveContext: true } }) });
   await screen.findByText('What can I do for you today?');
   act(() => wash.setInitialPromoCode('MIRROR4'));
-  await press('Select Wash');
+  await press(sale);
   await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
   expect(wash.initialPromoCode).toBeFalsy();
 });

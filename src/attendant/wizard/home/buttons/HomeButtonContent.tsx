@@ -60,13 +60,15 @@ function useHomeActions(): Partial<Record<EKey, () => unknown>> {
   const { resetAttendantWizard } = useAttendantWizardContext();
   const navigation = useAttendantWizardNavigation();
 
+  /** Staff may have just left the code of a customer. What is sold next isn't for them, nor paid with their card. */
+  const sellToNext = (start: () => unknown) => () => {
+    if (!isGuest) resetAttendantWizard(true);
+    start();
+  };
+
   return {
-    [EKey.SelectWash]: () => {
-      // Staff may have just left the code of a customer. The next wash isn't for them, nor paid with their card.
-      if (!isGuest) resetAttendantWizard(true);
-      startWash();
-    },
-    [EKey.PurchaseMembership]: getAMembership,
+    [EKey.SelectWash]: sellToNext(startWash),
+    [EKey.PurchaseMembership]: sellToNext(getAMembership),
     [EKey.MigrateMembership]: migrateAccount,
     [EKey.ManageMembership]: () => navigation.navigate(EAttendantWizardScreens.ManageMembership),
     [EKey.LookupAccount]: () =>
