@@ -8,7 +8,10 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 
 const { Home, InteriorHome } = EAttendantWizardScreens;
 
-/** What follows a purchase lies right above the home screen of the car: nobody goes back to a checkout that is done. */
+/**
+ * What follows a purchase lies right above the home screen of the car: nobody goes back to a checkout that is done. The sale
+ * to its customer goes on, other than with `useRestartWizard`.
+ */
 export function useOpenAfterPurchase() {
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { wizardLocation } = useGetWashContext();
