@@ -70,4 +70,21 @@ test.describe('on their own phone', () => {
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByRole('tab', { name: 'Garage' })).toBeVisible();
   });
+
+  test('staff hand the phone over by PIN, and whoever has it then can only sign out', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'More' }).click();
+    await page.getByRole('button', { name: /^Attendant/ }).click();
+    await page.getByRole('button', { name: 'Switch attendant' }).click();
+    await lookAround(page);
+    await enterPin(page, '1234');
+    await expect(page.getByText('Attendant Mode: Andy Tennant')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Maintenance' })).toBeHidden();
+
+    await page.getByRole('button', { name: 'Attendant mode overflow menu button' }).click();
+    await expect(page.getByRole('menuitem', { name: 'Exit Attendant Mode' })).toBeDisabled();
+    await page.getByRole('menuitem', { name: 'Logout' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+  });
 });
