@@ -66,8 +66,7 @@ export function changeSession(
   session: SandboxTunnelSession,
   changes: Partial<SandboxTunnelSession>,
 ) {
-  // Apps keep the later one of two copies, so no two may be of the same moment.
-  const now = new Date(Math.max(Date.now(), Date.parse(session.lastUpdated) + 1)).toISOString();
+  const now = getNextMoment(session);
   Object.assign(session, changes, {
     lastUpdated: now,
     ...('statusId' in changes && { statusModified: now }),
@@ -76,12 +75,28 @@ export function changeSession(
   tell(data, session);
 }
 
+/** Apps keep the later one of two copies, so no two may be of the same moment. */
+function getNextMoment({ lastUpdated }: SandboxTunnelSession) {
+  return new Date(Math.max(Date.now(), Date.parse(lastUpdated) + 1)).toISOString();
+}
+
 export function findSession({ tunnelSessions }: SandboxData, id: string) {
   const session = tunnelSessions.find(candidate => candidate.id === id);
   return found(session, 'NOT_FOUND', `There is no tunnel session ${id}.`);
 }
 
+const lastDescribed = new WeakMap<SandboxTunnelSession, string>();
+
+/** A visit has also changed where only its customer, its car or its wash has: when a guest joins a plan, for one. */
 export function describeSession(data: SandboxData, session: SandboxTunnelSession): TunnelSession {
+  const description = describe(data, session);
+  const text = JSON.stringify(description);
+  if (lastDescribed.has(session) && lastDescribed.get(session) !== text) session.lastUpdated = getNextMoment(session);
+  lastDescribed.set(session, text);
+  return { ...description, lastUpdated: session.lastUpdated };
+}
+
+function describe(data: SandboxData, session: SandboxTunnelSession): Omit<TunnelSession, 'lastUpdated'> {
   const { locationId, userId, vehicleId, isSuspicious, seen, offer, lastUpdated, ...sessionData } = session;
   const user = data.users.find(({ external_id__c }) => external_id__c === userId);
   const lanes = data.sites.find(({ external_id__c }) => external_id__c === locationId)?.lanes ?? [];
@@ -100,7 +115,6 @@ export function describeSession(data: SandboxData, session: SandboxTunnelSession
     },
     userData: { userId, name: user?.name, isBlocked: user?.blocked, isSuspicious },
     vehicleData: { ...seen, ...describeVehicle(data, vehicleId) },
-    lastUpdated,
   };
 }
 

@@ -1,3 +1,5 @@
+import { findPrice } from '@sandbox/billing/planInvoices';
+import { subscribe } from '@sandbox/data/accounts';
 import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
@@ -107,6 +109,17 @@ test('what staff have begun with a customer and their car goes on while the visi
 
   changeSession(sandbox.data, car, { vehicleId: null });
   await waitFor(() => expect(app().served.vehicleId).toBeNull());
+});
+
+test('whoever has joined a plan in their car is a member at the next look', async () => {
+  const app = await openWizard();
+  sandbox.lane.arrive('new');
+  await waitFor(() => expect(app().tunnelSessions?.[0]?.vehicleData).toMatchObject({ planName: null }));
+
+  const plan = sandbox.data.accounts.flatMap(({ vehicles }) => vehicles).find(({ vehicleId }) => vehicleId === 101);
+  subscribe(plan, findPrice(sandbox.data, 201));
+  await act(async () => app().refreshActiveExteriorSessions?.());
+  expect(app().tunnelSessions?.[0]?.vehicleData.planName).toBe('Shine');
 });
 
 test('a sale goes on when its car drops out of the list', async () => {
