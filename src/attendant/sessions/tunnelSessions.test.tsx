@@ -50,6 +50,19 @@ test('cars appear as they arrive and move on, and whoever comes while the hub is
   expect(countPolls()).toBe(polls + 1);
 });
 
+test('what has happened to a car is asked for again when it could not be loaded', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+
+  sandbox.failNext('get-tunnel-session', 500);
+  sandbox.lane.moveOn(car);
+  await waitFor(() => expect(app().tunnelSessions?.[0]?.sessionData.statusId).toBe(ETunnelSessionStatusId.AtGate), {
+    timeout: 5000,
+  });
+});
+
 test('while the hub stays away the server is asked, once at a time', async () => {
   sandbox.failAlways('signalr/tunnel-session/subscribe', 500);
   const app = await openWizard();

@@ -1,5 +1,5 @@
 import { DynamicSql, type EAddOnType } from '@/common';
-import { useDynamicApi, useFetchDataWithDependencies } from '@/core';
+import { useDynamicApi, useFetchDataWithDependencies, useRetryWhileMissing } from '@/core';
 
 interface ActivityRow {
   washType?: { name?: string | null; display_name?: string | null } | null;
@@ -11,18 +11,19 @@ interface ActivityRow {
 /** The wash behind one of a session's activities, read again with each newer copy of the session. */
 export function useSessionWash(activityId: string | null | undefined, lastUpdated: string | undefined) {
   const { dynamic } = useDynamicApi();
-  const { data, loading } = useFetchDataWithDependencies(
+  const { data, error, loading, retry } = useFetchDataWithDependencies(
     async () => ({ activityId, row: activityId ? (await dynamic<ActivityRow>(queryWash(activityId)))[0] : undefined }),
     [activityId, lastUpdated],
     { followsAccount: false },
   );
   // What the car before had goes at once.
-  const row = data?.activityId === activityId ? data?.row : undefined;
+  const present = data?.activityId === activityId ? data : null;
+  useRetryWhileMissing({ data: present, error, retry });
 
   return {
     loading,
-    washTypeName: row?.washType?.display_name || row?.washType?.name || undefined,
-    addOns: row?.mobileUserActivityWashTypeAddOnAvailable?.map(({ washTypeAddOnAvailable }) => ({
+    washTypeName: present?.row?.washType?.display_name || present?.row?.washType?.name || undefined,
+    addOns: present?.row?.mobileUserActivityWashTypeAddOnAvailable?.map(({ washTypeAddOnAvailable }) => ({
       name: washTypeAddOnAvailable?.addOn?.name ?? '',
       type: washTypeAddOnAvailable?.addOn?.type,
     })),

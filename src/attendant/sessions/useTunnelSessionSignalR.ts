@@ -1,9 +1,10 @@
 import { useRef } from 'react';
+import { getRetryDelay } from '@/attendant/live/getRetryDelay';
 import { usePolling } from '@/attendant/live/usePolling';
 import { GROUP_CONTEXT_NOT_READY, useSignalRGroup } from '@/attendant/live/useSignalRGroup';
 import { useSignalRMethod } from '@/attendant/live/useSignalRMethod';
 import { EEndpointType } from '@/common';
-import { useOnChange, useToRef } from '@/core';
+import { useMountedRef, useOnChange, useToRef, wait } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { useSessionList } from './useSessionList';
 
@@ -20,9 +21,20 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
     'tunnel-session',
     locationId ? () => ({ locationId }) : GROUP_CONTEXT_NOT_READY,
   );
-  const method = useSignalRMethod('TUNNEL_SESSION___Update', ({ sessionId }: { sessionId: string }) =>
-    latestList.current.refreshTunnelSession(sessionId),
-  );
+  const mounted = useMountedRef();
+  const method = useSignalRMethod('TUNNEL_SESSION___Update', async ({ sessionId }: { sessionId: string }) => {
+    // That of the site where it happened.
+    const { refreshTunnelSession } = latestList.current;
+    // The hub tells it only once. A car that has just got its wash would be sold another one.
+    for (let attempts = 1; mounted.current; attempts++) {
+      try {
+        return await refreshTunnelSession(sessionId);
+      } catch (error) {
+        if (attempts === MOST_ATTEMPTS) throw error;
+      }
+      await wait(getRetryDelay(attempts));
+    }
+  });
   const isLive = !!group?.value && !!method?.value?.subscribed;
 
   useOnChange(() => {
@@ -51,3 +63,4 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
 }
 
 const POLL_MS = 3000;
+const MOST_ATTEMPTS = 5;

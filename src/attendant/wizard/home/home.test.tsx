@@ -158,6 +158,13 @@ test('a car that starts anew stays on the screen, without its wash', async () =>
   expect(served).toMatchObject({ customer: { userId: 'user-member' } });
 });
 
+test('staff see that a car has its wash, though it could not be loaded at first', async () => {
+  const { id } = arriveWashed();
+  sandbox.failNext('query/mobileUserActivity', 500);
+  await openHome(id);
+  expect(await screen.findByText('Shine', undefined, { timeout: 5000 })).toBeOnTheScreen();
+});
+
 test('the code of the current wash is texted to the phone of its customer', async () => {
   await openHome(arriveWashed().id);
   await press('Current wash actions');
