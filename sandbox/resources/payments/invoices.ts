@@ -2,9 +2,9 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { assertStatus, finalizeInvoice, findInvoice, payInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
 import { findDrawer, putIntoDrawer } from '@sandbox/cash/cashSales';
 import type { Call } from '@sandbox/resources/Call';
-import { found, Refusal } from '@sandbox/resources/Refusal';
+import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { EErrorId, ERequestSourceId } from '@/common';
+import { ERequestSourceId } from '@/common';
 
 const INVOICE = { invoiceId: 'text' } as const;
 
@@ -68,10 +68,10 @@ export const invoices: Resource = [
     },
   ),
 
+  // Nothing for what was paid in cash, or by a gift card alone.
   post('user/invoice/get-payment-card-for-invoice', INVOICE, call => {
     const { id } = getInvoice(call);
-    const charge = call.data.charges.find(({ invoiceId, refusal }) => invoiceId === id && !refusal);
-    return found(charge?.card ?? undefined, EErrorId.InvoicePaymentIntentMissing, `No card has paid invoice ${id}.`);
+    return call.data.charges.find(({ invoiceId, refusal }) => invoiceId === id && !refusal)?.card ?? undefined;
   }),
 ];
 

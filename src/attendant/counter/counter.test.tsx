@@ -1,5 +1,5 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { createInvoice, finalizeInvoice, payInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
 import { beginDay } from '@sandbox/cash/cashSales';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -26,12 +26,12 @@ async function press(name: string) {
   await user.press(buttons.at(-1) as ReactTestInstance);
 }
 
-function sell(amount: number) {
+function sell(amount: number, changes?: Partial<SandboxInvoice>) {
   sandbox.data.billing.taxPercent = 0;
   const invoice = createInvoice(sandbox.data, 'user-member', [
     { type: EProductCategory.Merchandise, label: 'Towel', amount },
   ]);
-  finalizeInvoice(sandbox.data, invoice);
+  finalizeInvoice(sandbox.data, Object.assign(invoice, changes));
   return invoice;
 }
 
@@ -113,9 +113,13 @@ describe('paper', () => {
   const getKnownPrinter = () => [...secureEntries].find(([key]) => PRINTER_ENTRY.test(key))?.[1];
   const onReceiptSent = jest.fn();
 
-  function offerReceipt() {
+  function sellForCash() {
     const invoice = sell(1200);
     payInvoice(sandbox.data, invoice, 'cash').cash = { cashReceivedCents: 2000, changeReceivedCents: 800 };
+    return invoice;
+  }
+
+  function offerReceipt(invoice = sellForCash()) {
     render(
       <AttendantModeTextReceiptModal
         visible
@@ -142,6 +146,13 @@ describe('paper', () => {
     await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
     expect(screen.getByText('$8.00', { includeHiddenElements: true })).toBeTruthy();
     expect(JSON.parse(getKnownPrinter() ?? '')).toEqual({ identifier: '00:11:62', interfaceType: 'Lan' });
+  });
+
+  test('what a gift card alone has paid has a receipt without a card', async () => {
+    offerReceipt(sell(1200, { giftCards: sandbox.data.giftCards.slice(0, 1) }));
+    await press('Print Receipt');
+    await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
+    expect(sandbox.requests.find(({ path }) => path.endsWith('get-payment-card-for-invoice'))?.status).toBe(200);
   });
 
   test('a printer that is gone gives way to the one in its place', async () => {

@@ -45,7 +45,8 @@ export function useInvoiceEndpoints() {
       }),
     payInvoiceExternally: (invoiceId: string, cashData: CashData) =>
       post<Invoice>('pay-invoice-externally', { invoiceId, cashData }),
-    getPaymentCardForInvoice: (invoiceId: string) => post<PaymentCard>('get-payment-card-for-invoice', { invoiceId }),
+    getPaymentCardForInvoice: (invoiceId: string) =>
+      post<PaymentCard | undefined>('get-payment-card-for-invoice', { invoiceId }),
     deleteDraftInvoice: (invoiceId: string) => post<void>('delete-draft-invoice', { invoiceId }),
     voidInvoice: (invoiceId: string) => post<void>('void-invoice', { invoiceId }),
     cleanupInvoice: (invoiceId: string, options?: ApiOptions) =>
