@@ -24,7 +24,7 @@ export function MerchandiseTotalCard({ invoice, appliedGiftCardStates }: Merchan
       {hasSurcharge && <SurchargeRow {...surcharge} />}
       {tipAmount !== 0 && <TipRow tipAmount={tipAmount} />}
       {subtotal !== preTaxAmount && <PreTaxAmountRow amount={preTaxAmount} tax={tax} />}
-      <EkSeparator style={{ marginVertical: 8 }} />
+      <EkSeparator style={{ width: '100%', marginVertical: 8 }} />
       <TotalSection tax={tax} total={sums.total} />
       <AmountDueSection {...sums} appliedGiftCardStates={appliedGiftCardStates} />
     </ZudCard>
