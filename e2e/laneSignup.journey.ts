@@ -107,7 +107,7 @@ test('elsewhere somebody new texts their e-mail address, and staff go on with it
   await signTerms(page);
   // Whoever goes back instead of giving the car its tag doesn't come to a checkout again.
   await press(page, 'Go back');
-  await expect(page.getByText(/^Good to see you, Zoe/)).toBeVisible();
+  await expect(page.getByText(/^Welcome back, Zoe/)).toBeVisible();
 });
 
 test('a plan of the earlier system is found, put on its car, and the next one is offered', async ({
