@@ -5,7 +5,6 @@ import { AttendantAppMigrationProvider } from './acting-for/AttendantAppMigratio
 import { UserProviderAttendantApp } from './acting-for/UserProviderAttendantApp';
 import { VehicleProviderAttendantApp } from './acting-for/VehicleProviderAttendantApp';
 import { CounterProvider } from './counter/CounterProvider';
-import { AttendantProvider } from './providers/AttendantProvider';
 import { EmployeeProviderAttendantApp } from './providers/EmployeeProviderAttendantApp';
 import { EvoxDataProviderAttendantApp } from './providers/EvoxDataProviderAttendantApp';
 import { LocationProviderAttendantApp } from './providers/LocationProviderAttendantApp';
@@ -14,6 +13,7 @@ import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttend
 import { UnclaimedPurchasesProviderAttendantApp } from './providers/UnclaimedPurchasesProviderAttendantApp';
 import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
 import { AttendantLocationOverrideProvider } from './shell/site/AttendantLocationOverrideProvider';
+import { AttendantProvider } from './staff/AttendantProvider';
 import { IntercomProviderWithAttendantData } from './support-chat/IntercomProviderWithAttendantData';
 
 /** What the attendant app's screens share: of the staff, of the site, and of the customer at the lane. */

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type SetStateAction, use, useState } from 'react';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
-import { useGetMe } from '@/attendant/providers/useGetMe';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
+import { useGetMe } from '@/attendant/staff/useGetMe';
 import {
   ApiContext,
   USE_DEFAULT_ACCOUNT_HEADER,

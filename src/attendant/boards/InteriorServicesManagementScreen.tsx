@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
 import {
   EUserType,

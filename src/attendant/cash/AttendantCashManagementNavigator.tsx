@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { AttendantHomeButton, BackButton } from '@/attendant/navigation/headerButtons';
+import { AttendantHomeButton, BackButton } from '@/attendant/routes/headerButtons';
 import { useZudTheme } from '@/core';
 import { getAttendantAppMenuScreenOptions } from '@/ui';
 import { CashManagementScreen } from './CashManagementScreen';

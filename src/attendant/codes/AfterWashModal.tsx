@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import type { AttendantCodeParams } from '@/attendant/navigation/AttendantWizardParamList';
+import type { AttendantCodeParams } from '@/attendant/routes/AttendantWizardParamList';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { AttendantWizardPullForwardModal } from '@/attendant/wizard/home/AttendantWizardPullForwardModal';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';

@@ -1,6 +1,6 @@
 import { usePrintWashTicket } from '@/attendant/counter/tickets/usePrintWashTicket';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 

@@ -2,9 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import type { AttendantCodeParams, AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
+import type { AttendantCodeParams, AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
 import { useHasFreeWashesAttendantApp } from '@/attendant/wash-sale/members/useHasFreeWashesAttendantApp';
 import type { WashCode } from '@/features/activity/WashCode';
@@ -15,6 +14,7 @@ import { NoCodeAvailable } from '@/features/wash-codes/code-screen/NoCodeAvailab
 import { AfterWashModal } from './AfterWashModal';
 import { AttendantCodeButtons } from './AttendantCodeButtons';
 import { useGoToReverseScan } from './useGoToReverseScan';
+import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 type CodeRoute = RouteProp<AttendantWizardParamList, EAttendantWizardScreens.GenerateCode>;
 

@@ -1,8 +1,8 @@
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
 import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
 import { EdgeDeviceVacuumScanCodeScreenGlobal } from '@/features/wash-codes/vacuums/EdgeDeviceVacuumScanCodeScreenGlobal';
 import { useGoToReverseScan } from './useGoToReverseScan';
+import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 export function EdgeDeviceVacuumScanCodeScreenAttendantApp() {
   const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutAttendant();

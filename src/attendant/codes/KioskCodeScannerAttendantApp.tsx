@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { KioskCodeScannerGlobal } from '@/features/wash-codes/reverse-scan/KioskCodeScannerGlobal';
+import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 export function KioskCodeScannerAttendantApp() {
   const { code } =

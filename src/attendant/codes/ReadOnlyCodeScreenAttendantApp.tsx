@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import type { AttendantAppParamList } from '@/attendant/navigation/AttendantAppParamList';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { getRefundMethod } from '@/attendant/refunds/getRefundMethod';
 import { useHasAttendantRefundPermission } from '@/attendant/refunds/useHasAttendantRefundPermission';
+import type { AttendantAppParamList } from '@/attendant/routes/AttendantAppParamList';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EkLoadingScreen, USE_DEFAULT_ACCOUNT_HEADER, useDynamicApi, useFetchDataByKey } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';

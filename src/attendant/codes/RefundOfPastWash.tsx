@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { goToAttendantHome } from '@/attendant/navigation/goToAttendantHome';
 import { ERefundMethod } from '@/attendant/refunds/ERefundMethod';
 import { RefundTransactionModal } from '@/attendant/refunds/RefundTransactionModal';
 import { useGetRefundSummary } from '@/attendant/refunds/useGetRefundSummary';
 import { useSubmitRefund } from '@/attendant/refunds/useSubmitRefund';
+import { goToAttendantHome } from '@/attendant/routes/goToAttendantHome';
 import { toCents } from '@/common';
 import { useModal } from '@/core';
 import { getPaymentGateway, type PastWash } from './pastWash';

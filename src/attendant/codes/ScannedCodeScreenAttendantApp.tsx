@@ -1,10 +1,10 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { useWashCompleteAttendantApp } from '@/attendant/navigation/useWashCompleteAttendantApp';
 import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
 import { useHasFreeWashesAttendantApp } from '@/attendant/wash-sale/members/useHasFreeWashesAttendantApp';
 import { ScannedCodeCodeScreenGlobal } from '@/features/wash-codes/code-screen/ScannedCodeCodeScreenGlobal';
 import { AttendantCodeButtons } from './AttendantCodeButtons';
 import { useGoToReverseScan } from './useGoToReverseScan';
+import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 /** The code that a customer has shown to the tablet's camera. */
 export function ScannedCodeScreenAttendantApp() {

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { AttendantAppParamList } from '@/attendant/navigation/AttendantAppParamList';
-import type { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
+import type { AttendantAppParamList } from '@/attendant/routes/AttendantAppParamList';
+import type { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useRestartWizard } from '@/attendant/sessions/useRestartWizard';
 import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 
 type GateRoute = RouteProp<AttendantAppParamList, EAttendantAppScreen.VOvevScanQrCodeScreen>;

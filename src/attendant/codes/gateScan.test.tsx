@@ -4,7 +4,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { GateScanBackButton } from '@/attendant/navigation/headerButtons';
+import { GateScanBackButton } from '@/attendant/routes/headerButtons';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import { VOvevScanQrCodeScreenAttendantrApp } from './VOvevScanQrCodeScreenAttendantrApp';
 

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { BackButton } from '@/attendant/navigation/headerButtons';
+import type { GarageParamList } from '@/attendant/routes/GarageParamList';
+import { BackButton } from '@/attendant/routes/headerButtons';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
-import type { GarageParamList } from './GarageParamList';
 import { GarageProviderAttendantApp } from './GarageProviderAttendantApp';
 import { GarageHomeScreenWithNavAttendantApp } from './home/GarageHomeScreenWithNavAttendantApp';
 import { GarageAddScreenAttendantApp } from './vehicle/GarageAddScreenAttendantApp';

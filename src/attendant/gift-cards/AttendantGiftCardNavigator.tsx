@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { BackButton } from '@/attendant/navigation/headerButtons';
+import { BackButton } from '@/attendant/routes/headerButtons';
 import { useZudTheme } from '@/core';
 import { GiftCardRecipientInfoScreenGlobal } from '@/features/gift-cards/steps/GiftCardRecipientInfoScreenGlobal';
 import { GiftCardSelectPromotionScreenGlobal } from '@/features/gift-cards/steps/GiftCardSelectPromotionScreenGlobal';

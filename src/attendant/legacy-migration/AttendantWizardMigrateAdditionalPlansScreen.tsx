@@ -1,6 +1,6 @@
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EConfigurableText } from '@/common';
 import { MigrationAdditionalPlansDetectedFooter } from '@/features/legacy-migration/additional-plans/MigrationAdditionalPlansDetectedFooter';

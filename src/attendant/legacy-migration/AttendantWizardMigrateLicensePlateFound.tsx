@@ -1,4 +1,4 @@
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { isPlanFound } from '@/features/legacy-migration/PosPlan';
 import { MigrateLicensePlateFoundLayout } from '@/features/legacy-migration/plate-match/MigrateLicensePlateFoundLayout';

@@ -1,4 +1,4 @@
-import { licensePlateRegex } from '@/attendant/corrections/licensePlateRegex';
+import { licensePlateRegex } from '@/attendant/vehicle-entry/licensePlateRegex';
 import { LICENSE_PLATE_SCAN } from '@/attendant/vehicle-entry/PlateDetailsFormLicensePlateScanAttendantApp';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { AttendantWizardOCRScan } from './scans/AttendantWizardOCRScan';

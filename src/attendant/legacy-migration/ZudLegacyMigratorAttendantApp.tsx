@@ -1,6 +1,6 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migration/useZudLegacyMigrationEndPointsGlobal';

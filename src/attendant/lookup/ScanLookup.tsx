@@ -1,9 +1,9 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useAttendantUserLookupApi, type ZudUserContextRecord } from '@/core';
 import { OcrScanScreen, type OcrScanScreenProps } from '@/features/vehicle-capture/OcrScanScreen';
 

@@ -1,4 +1,4 @@
-import { licensePlateRegex } from '@/attendant/corrections/licensePlateRegex';
+import { licensePlateRegex } from '@/attendant/vehicle-entry/licensePlateRegex';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { ScanLookup } from './ScanLookup';
 

@@ -2,9 +2,9 @@ import { useAccountDataUnsafeIfNoContextAttendantApp } from '@/attendant/acting-
 import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/SelectedAccountBarAttendantApp';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { usePlanPaymentSetupAttendantApp } from '@/attendant/plan-sale/completion/usePlanPaymentSetupAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { calculateHasJoined, EAccountApproach, EAcknowledgmentKey } from '@/common';
 import { AccountSharingHomeGlobal } from '@/features/account-sharing/home/AccountSharingHomeGlobal';
 import { calculateIsMember } from '@/features/accounts/billingStatus';

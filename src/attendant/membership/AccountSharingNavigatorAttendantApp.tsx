@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen, useOnChange, useZudTheme } from '@/core';
 import { AccountSharingNavigatorGlobal } from '@/features/account-sharing/AccountSharingNavigatorGlobal';

@@ -1,7 +1,7 @@
 import { useAccountDataUnsafeIfNoContextAttendantApp } from '@/attendant/acting-for/accountData';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { isPrepaidTermReactivateRestricted } from '@/common';
 import { PlanCancellationScreenGlobal } from '@/features/membership-management/cancellation/PlanCancellationScreenGlobal';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';

@@ -5,10 +5,10 @@ import { useManageVehicleActionsAttendantApp } from '@/attendant/acting-for/memb
 import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useHasManageGaragePermissionsAttendantApp } from '@/attendant/garage/useHasManageGaragePermissionsAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/useIsAccountSharingVisibleGlobal';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { usePrimaryAccountHolderNameGlobal } from '@/features/accounts/usePrimaryAccountHolderNameGlobal';

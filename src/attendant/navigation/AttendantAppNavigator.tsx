@@ -1,10 +1,11 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
 import { AttendantSwitchModal } from '@/attendant/shell/staff/AttendantSwitchModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { IntercomErrorSnackbar } from '@/attendant/support-chat/IntercomErrorSnackbar';
 import { PauseLoading, TEST_IDS, useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -12,7 +13,6 @@ import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getEkDefaultScreenOptions, HeaderButton } from '@/ui';
 import { ATTENDANT_ROUTES } from './attendantRoutes';
-import { EAttendantAppScreen } from './EAttendantAppScreen';
 
 /** The attendant app's screens: its home, and every tool that opens over it. */
 export function AttendantAppNavigator() {

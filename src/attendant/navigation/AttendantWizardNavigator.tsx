@@ -5,13 +5,13 @@ import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsP
 import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
 import { RetailWashNavToCheckoutProvider } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutProvider';
-import { AttendantWizardGlobalContextProvider } from '@/attendant/wizard/AttendantWizardGlobalContextProvider';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
 import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
+import { AttendantWizardGlobalContextProvider } from './AttendantWizardGlobalContextProvider';
 import { ExitIconHeaderRight } from './ExitIconHeaderRight';
 import { endSaleAtStart } from './endSaleAtStart';
 import { WIZARD_ROUTES } from './wizardRoutes';

@@ -1,8 +1,8 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { useModal } from '@/core';
 import { HeaderButton } from '@/ui';
-import { useAttendantAppNavigation } from './useAttendantNavigation';
 
 /** Stops serving the customer and leaves the wizard. */
 export function ExitIconHeaderRight() {

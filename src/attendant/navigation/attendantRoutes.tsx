@@ -5,6 +5,8 @@ import { ReadOnlyCodeScreenAttendantApp } from '@/attendant/codes/ReadOnlyCodeSc
 import { ScanCodeScreen } from '@/attendant/codes/ScanCodeScreen';
 import { VOvevScanQrCodeScreenAttendantrApp } from '@/attendant/codes/VOvevScanQrCodeScreenAttendantrApp';
 import { AttendantGiftCardNavigator } from '@/attendant/gift-cards/AttendantGiftCardNavigator';
+import { EAttendantAppScreen as Screen } from '@/attendant/routes/EAttendantAppScreen';
+import { AttendantHomeButton, BackButton, CloseButton, GateScanBackButton } from '@/attendant/routes/headerButtons';
 import { CreateZenDeskTicketAttndantApp } from '@/attendant/shell/CreateZenDeskTicketAttndantApp';
 import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
 import { AmShareAppScreen } from '@/attendant/shell/sharing/AmShareAppScreen';
@@ -17,8 +19,6 @@ import type { useConfigurableText } from '@/core';
 import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { VehicleFormNavigator } from '@/features/vehicle-form/VehicleFormNavigator';
 import { AttendantWizardNavigator } from './AttendantWizardNavigator';
-import { EAttendantAppScreen as Screen } from './EAttendantAppScreen';
-import { AttendantHomeButton, BackButton, CloseButton, GateScanBackButton } from './headerButtons';
 
 type Route = Exclude<Screen, Screen.Merchandise | Screen.MerchandiseCheckout>;
 

@@ -1,5 +1,5 @@
 import { CommonActions, StackRouter } from '@react-navigation/native';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { endSaleAtStart } from './endSaleAtStart';
 
 const { AccountActions, AutomatedVehicleDetection, GenerateCode, Home, MemberLookup, SelectWash } =

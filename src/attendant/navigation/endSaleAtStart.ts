@@ -1,6 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
 
 const { AutomatedVehicleDetection, Home, InteriorHome, InteriorServices } = EAttendantWizardScreens;
 const BOARDS: string[] = [AutomatedVehicleDetection, InteriorServices];

@@ -1,18 +1,20 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { AttendantModeWizardHeaderRight, getNavigationDefaultHeaderLeft } from '@/ui';
+import { ScannedCodeCloseButton } from '@/attendant/codes/ScannedCodeCloseButton';
+import { VacuumCloseButton } from '@/attendant/codes/VacuumCloseButton';
 import {
   BackButton,
   BackToAttendantHomeButton,
-  CancelTransactionButton,
   CloseButton,
   CloseToHomeButton,
+} from '@/attendant/routes/headerButtons';
+import { AttendantModeWizardHeaderRight, getNavigationDefaultHeaderLeft } from '@/ui';
+import {
+  CancelTransactionButton,
   HomeScreenButton,
   KeepContextHomeButton,
   LookupHomeButton,
   WizardHomeButton,
-} from './headerButtons';
-import { ScannedCodeCloseButton } from './ScannedCodeCloseButton';
-import { VacuumCloseButton } from './VacuumCloseButton';
+} from './wizardHeaderButtons';
 
 export interface WizardHeader
   extends Pick<

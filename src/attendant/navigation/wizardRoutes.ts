@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { AutomatedVehicleDetectionScreen } from '@/attendant/boards/AutomatedVehicleDetectionScreen';
 import { CaptureVehicleImageScreen } from '@/attendant/boards/CaptureVehicleImageScreen';
-import { InteriorAttendantWizardHomeScreen } from '@/attendant/boards/InteriorAttendantWizardHomeScreen';
 import { InteriorServicesManagementScreen } from '@/attendant/boards/InteriorServicesManagementScreen';
 import { AttendantWizardCodeScreen } from '@/attendant/codes/AttendantWizardCodeScreen';
 import { EdgeDeviceVacuumScanCodeScreenAttendantApp } from '@/attendant/codes/EdgeDeviceVacuumScanCodeScreenAttendantApp';
@@ -20,7 +19,6 @@ import { AttendantWizardMigrateMemberLookupScreen } from '@/attendant/legacy-mig
 import { AttendantWizardMigrateMemberScanLicensePlateScreen } from '@/attendant/legacy-migration/AttendantWizardMigrateMemberScanLicensePlateScreen';
 import { AttendantWizardMigrateMemberScanRFIDScreen } from '@/attendant/legacy-migration/AttendantWizardMigrateMemberScanRFIDScreen';
 import { ZudLegacyMigratorAttendantApp } from '@/attendant/legacy-migration/ZudLegacyMigratorAttendantApp';
-import { MemberAccountActionScreen } from '@/attendant/lookup/MemberAccountActionScreen';
 import { MemberLookUpAttendantMode } from '@/attendant/lookup/MemberLookUpAttendantMode';
 import { ScanLookupLicensePlate } from '@/attendant/lookup/ScanLookupLicensePlate';
 import { ScanLookupRfid } from '@/attendant/lookup/ScanLookupRfid';
@@ -47,6 +45,7 @@ import { PrepaidPlansWizard } from '@/attendant/prepaid-promotions/plans/Prepaid
 import { WashBookWizardAttendantApp } from '@/attendant/prepaid-promotions/wash-books/WashBookWizardAttendantApp';
 import { MerchandiseCartScreen } from '@/attendant/products/MerchandiseCartScreen';
 import { MerchandiseScreen } from '@/attendant/products/MerchandiseScreen';
+import { EAttendantWizardScreens as Screen } from '@/attendant/routes/EAttendantWizardScreens';
 import { AttendantWizardCleaningCategoryScreen } from '@/attendant/wash-sale/AttendantWizardCleaningCategoryScreen';
 import { AttendantWizardHaveAttachmentsScreen } from '@/attendant/wash-sale/AttendantWizardHaveAttachmentsScreen';
 import { AttendantWizardRetailWashCheckoutScreen } from '@/attendant/wash-sale/AttendantWizardRetailWashCheckoutScreen';
@@ -57,12 +56,13 @@ import { AttendantWizardSelectInteriorAddOnsScreen } from '@/attendant/wash-sale
 import { AttendantWizardSelectInteriorWashScreen } from '@/attendant/wash-sale/AttendantWizardSelectInteriorWashScreen';
 import { AttendantWizardUpgradeToMembershipScreen } from '@/attendant/wash-sale/AttendantWizardUpgradeToMembershipScreen';
 import { SelectWashScreenRouter } from '@/attendant/wash-sale/SelectWashScreenRouter';
+import { MemberAccountActionScreen } from '@/attendant/wizard/account-actions/MemberAccountActionScreen';
 import { ExteriorAttendantWizardHomeScreen } from '@/attendant/wizard/home/ExteriorAttendantWizardHomeScreen';
+import { InteriorAttendantWizardHomeScreen } from '@/attendant/wizard/home/InteriorAttendantWizardHomeScreen';
 import { EConfigurableText } from '@/common';
 import type { MobileUser, useConfigurableText } from '@/core';
 import type { Site } from '@/features/locations/Site';
 import type { RetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
-import { EAttendantWizardScreens as Screen } from './EAttendantWizardScreens';
 import {
   ACCOUNT_ACTIONS,
   BACK_ONLY,

@@ -1,5 +1,5 @@
-import { useGuestTunnelSessionContactPhoneState } from '@/attendant/acting-for/details/useGuestTunnelSessionContactPhoneState';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useGuestTunnelSessionContactPhoneState } from '@/attendant/sessions/useGuestTunnelSessionContactPhoneState';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { useIsFocusedEffect } from '@/ui';

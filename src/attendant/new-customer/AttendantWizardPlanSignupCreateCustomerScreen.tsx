@@ -1,9 +1,9 @@
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/acting-for/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { useAttendantWizardMigrateConfirmThatsMe } from '@/attendant/legacy-migration/found-plan/useAttendantWizardMigrateConfirmThatsMe';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { EAccountApproach, EAddVehicleOnSignupApproach, EConfigurableText } from '@/common';
 import { useBrandingContext } from '@/core';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';

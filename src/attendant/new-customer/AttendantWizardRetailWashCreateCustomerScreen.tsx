@@ -1,5 +1,5 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useRetailWashNavToCheckout } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutContext';
 import { EAddOnType, EAttendantModeWizardRetailWashApproach, EConfigurableText } from '@/common';
 import { useBrandingContext } from '@/core';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { SaleVehicleEntry } from '@/attendant/vehicle-entry/SaleVehicleEntry';
 import { useAttendantWizardDefaultVehicleValues } from '@/attendant/vehicle-entry/useAttendantWizardDefaultVehicleValues';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { isPaid } from '@/common';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { AddRemoveGiftCardCard } from '@/features/checkout/gift-cards/AddRemoveGiftCardCard';

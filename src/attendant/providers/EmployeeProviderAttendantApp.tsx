@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EmployeeContextProvider } from '@/features/checkout/employees/EmployeeContext';
 import { useEmployeeContextProvider } from '@/features/checkout/employees/useEmployeeContextProvider';
-import { useAttendantContext } from './AttendantContext';
 
 /** Staff sell with their own promo code, never with the customer's. */
 export function EmployeeProviderAttendantApp({ children }: PropsWithChildren) {

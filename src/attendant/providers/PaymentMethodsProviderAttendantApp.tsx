@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { PaymentMethodsContextProvider } from '@/features/payment-methods/PaymentMethodsContext';
 import { usePaymentMethodsContextProvider } from '@/features/payment-methods/usePaymentMethodsContextProvider';
-import { useAttendantContext } from './AttendantContext';
 
 /** The cards of the customer at the lane. The guest is nobody, and has none. */
 export function PaymentMethodsProviderAttendantApp({ children }: PropsWithChildren) {

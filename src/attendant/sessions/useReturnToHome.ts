@@ -1,8 +1,8 @@
 import { use } from 'react';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useModal } from '@/core';
 import { BottomSheetContext } from '@/ui';
 import { isInteriorSession } from './sessionKinds';

@@ -1,6 +1,6 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import type { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import {
   useErrorHandler,

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { IntercomProvider } from './IntercomProvider';
 
 export function IntercomProviderWithAttendantData({ children }: PropsWithChildren) {

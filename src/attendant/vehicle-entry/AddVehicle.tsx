@@ -1,6 +1,5 @@
 import { use, useState } from 'react';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 import { TEST_IDS, useOnChange } from '@/core';
 import { useVehicleScreenConfig } from '@/features/garage/add/useVehicleScreenConfig';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
@@ -10,6 +9,7 @@ import type { VehicleEntryProps } from './AttendantWizardManageVehicle';
 import { PlateDetailsFormRouterAttendantApp } from './PlateDetailsFormRouterAttendantApp';
 import type { PlateValues } from './PlateValues';
 import { SearchingForVehicle } from './SearchingForVehicle';
+import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from './useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 
 /** Asks for the plate, looks up whose it is and which car has it, and lets staff describe the rest, as far as needed. */
 export function AddVehicle({

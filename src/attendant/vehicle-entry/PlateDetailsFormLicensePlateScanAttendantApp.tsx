@@ -1,6 +1,6 @@
-import { licensePlateRegex } from '@/attendant/corrections/licensePlateRegex';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { OcrScanScreen } from '@/features/vehicle-capture/OcrScanScreen';
+import { licensePlateRegex } from './licensePlateRegex';
 
 interface LicensePlateScanProps {
   onScanned: (plateNumber: string) => void;

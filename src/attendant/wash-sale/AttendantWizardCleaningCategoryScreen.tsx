@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EConfigurableText, EWashTypeServices, EWashTypesCleaningCategory } from '@/common';
 import { EkLoadingScreen, useConfigurableText } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

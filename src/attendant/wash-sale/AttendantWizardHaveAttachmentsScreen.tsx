@@ -1,5 +1,5 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EkLoadingScreen } from '@/core';

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,7 +1,7 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { useBrandingContext } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
-import type { SelectWashParams } from '@/attendant/navigation/AttendantWizardParamList';
+import type { SelectWashParams } from '@/attendant/routes/AttendantWizardParamList';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkLoadingScreen, useConfigurableText, useImpersonationModeHelpers, useOnChange } from '@/core';

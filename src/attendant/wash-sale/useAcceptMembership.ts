@@ -1,6 +1,6 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useChoosePlan } from '@/attendant/plan-sale/choice/useChoosePlan';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,6 +1,6 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import {
   SelectedAccountBarGlobal,
   type SelectedAccountBarGlobalProps,

@@ -1,7 +1,7 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
-import { useGetMe } from '@/attendant/providers/useGetMe';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
+import { useGetMe } from '@/attendant/staff/useGetMe';
 import { replaceSubscription } from '@/features/garage/actions/replaceSubscription';
 import { usePayOpenInvoiceGlobal } from '@/features/garage/actions/usePayOpenInvoiceGlobal';
 

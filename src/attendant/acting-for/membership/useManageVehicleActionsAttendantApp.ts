@@ -1,5 +1,5 @@
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import {
   type SubscriptionCancellation,
   useAccountManagerSubscriptionEndpoints,

@@ -1,6 +1,6 @@
 import type { LaneRecord } from '@/attendant/boards/rows/useGetActiveLanesAtLocation';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
 import { useModal, wait } from '@/core';
 import { useAction, ZudConfirmationModal } from '@/ui';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { EmptyLaneCard } from '@/attendant/boards/cards/EmptyLaneCard';
 import type { LaneRecord } from '@/attendant/boards/rows/useGetActiveLanesAtLocation';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useBrandingContext } from '@/core';
 import { CaptureExteriorSessionAtEmptyLaneModal } from './CaptureExteriorSessionAtEmptyLaneModal';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { DevLogger, useAwsS3Api, useErrorHandler, useModal, useTunnelSessionManagementApi, wait } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';

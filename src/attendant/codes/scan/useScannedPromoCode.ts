@@ -1,5 +1,5 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { EPromoCodeDiscountType, EPromoCodeValidationStatus, mapPromoCodeStatusToErrorMessage } from '@/common';
 import { usePromoCodeModals } from '@/features/checkout/scanned-promo-codes/usePromoCodeModals';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { licensePlateRegex } from '@/attendant/corrections/licensePlateRegex';
+import { licensePlateRegex } from '@/attendant/vehicle-entry/licensePlateRegex';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { OCRScan } from '@/features/vehicle-capture/OCRScan';
 import { useGetDeviceType } from '@/ui';

@@ -1,4 +1,4 @@
-import { useLinkUserAndVehicleToSession } from '@/attendant/acting-for/vehicles/useLinkUserAndVehicleToSession';
+import { useLinkUserAndVehicleToSession } from '@/attendant/sessions/vehicles/useLinkUserAndVehicleToSession';
 import { useErrorHandler, useModal } from '@/core';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { findAddedVehicle } from '@/features/garage/findAddedVehicle';

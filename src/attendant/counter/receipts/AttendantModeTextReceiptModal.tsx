@@ -1,5 +1,5 @@
 import { useDiscoverPrinters } from '@/attendant/counter/printers/useDiscoverPrinters';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText, useImpersonationModeHelpers } from '@/core';
 import type { CounterReceiptProps } from '@/features/checkout/counter/CounterContext';

@@ -3,8 +3,8 @@ import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useGetAccountsOverview } from '@/attendant/acting-for/useGetAccountsOverview';
 import { useHasManageGaragePermissionsAttendantApp } from '@/attendant/garage/useHasManageGaragePermissionsAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { GarageParamList } from '@/attendant/garage/GarageParamList';
+import type { GarageParamList } from '@/attendant/routes/GarageParamList';
 import type { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { GarageHomeAttendantApp } from './GarageHomeAttendantApp';

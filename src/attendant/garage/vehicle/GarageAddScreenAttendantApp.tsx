@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/acting-for/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
-import type { GarageParamList } from '@/attendant/garage/GarageParamList';
-import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import type { GarageParamList } from '@/attendant/routes/GarageParamList';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
+import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/vehicle-entry/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 import type { EGarageScreens } from '@/features/garage/EGarageScreens';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { VehicleFormContainerAttendantApp } from './VehicleFormContainerAttendantApp';

@@ -1,5 +1,5 @@
 import { useAccountChange } from '@/attendant/acting-for/useAccountChange';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { RFIDCaptureStickerNumber } from '@/features/vehicle-capture/rfid/RFIDCaptureStickerNumber';
 

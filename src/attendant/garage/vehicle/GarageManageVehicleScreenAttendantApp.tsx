@@ -2,9 +2,9 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useOpenPaymentSelectorAttendantApp } from '@/attendant/acting-for/details/useOpenPaymentSelectorAttendantApp';
 import { useManageVehicleActionsAttendantApp } from '@/attendant/acting-for/membership/useManageVehicleActionsAttendantApp';
 import { useGetAccountsOverview } from '@/attendant/acting-for/useGetAccountsOverview';
-import { useManageVehicleNavActionsAttendantApp } from '@/attendant/navigation/useManageVehicleNavActionsAttendantApp';
 import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
+import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
 import { useGetVehicleMemberPillDataAttendantApp } from '@/attendant/wash-sale/useGetVehicleMemberPillDataAttendantApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';

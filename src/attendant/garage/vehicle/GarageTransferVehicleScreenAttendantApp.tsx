@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/acting-for/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { EkLoadingScreen, useOnChange } from '@/core';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { toInitialValues } from '@/features/vehicle-form/data/toInitialValues';

@@ -1,6 +1,6 @@
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ELegacyMemberMigrationId } from '@/common';
 import { useBrandingContext, useTunnelSessionCorrectionApi } from '@/core';

@@ -1,5 +1,5 @@
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';

@@ -1,5 +1,5 @@
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText, wait } from '@/core';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';

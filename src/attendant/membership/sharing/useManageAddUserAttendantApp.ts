@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useAccountDataUnsafeIfNoContextAttendantApp } from '@/attendant/acting-for/accountData';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import { useManageAddUsersGlobal } from '@/features/account-sharing/adding/useManageAddUsersGlobal';
 import { useAccountApproachAttendantApp } from './useAccountApproachAttendantApp';

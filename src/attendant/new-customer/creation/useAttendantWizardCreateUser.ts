@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { EQuickSignUpType } from '@/attendant/new-customer/quick-sign-up/EQuickSignUpType';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useSendAppLink } from '@/attendant/shell/sharing/useSendAppLink';
 import { ErrorUtility, useModal, useUserImpersonation } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

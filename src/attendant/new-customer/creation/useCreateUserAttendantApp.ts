@@ -1,9 +1,9 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { useLinkUserAndVehicleToSession } from '@/attendant/acting-for/vehicles/useLinkUserAndVehicleToSession';
 import { useFindUsers } from '@/attendant/new-customer/useLookupUsers';
-import { useGetMe } from '@/attendant/providers/useGetMe';
+import { useLinkUserAndVehicleToSession } from '@/attendant/sessions/vehicles/useLinkUserAndVehicleToSession';
+import { useGetMe } from '@/attendant/staff/useGetMe';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { formatToPhone, USE_DEFAULT_ACCOUNT_HEADER, useAttendantModeApi, type ZudUserContextRecord } from '@/core';

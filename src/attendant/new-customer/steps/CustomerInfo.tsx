@@ -1,7 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { MemberSearchResult } from '@/attendant/lookup/results/MemberSearchResult';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
 import type { CreateCustomerConfig } from '@/attendant/new-customer/CreateCustomerConfig';
 import { LayoutWrapper } from '@/attendant/new-customer/LayoutWrapper';
 import { useSendAndReceiveSms } from '@/attendant/new-customer/texting/useSendAndReceiveSms';

@@ -2,10 +2,10 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
 import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { EkLoadingScreen } from '@/core';

@@ -3,10 +3,10 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
 import { AttendantWizardPlanCheckoutScreen } from '@/attendant/plan-sale/AttendantWizardPlanCheckoutScreen';
 import { AttendantWizardPlanSignupManageVehicleScreen } from '@/attendant/plan-sale/AttendantWizardPlanSignupManageVehicleScreen';
 import { AttendantWizardSelectPlanScreen } from '@/attendant/plan-sale/AttendantWizardSelectPlanScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { navigationRef } from '@/core';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 

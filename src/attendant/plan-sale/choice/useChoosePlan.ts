@@ -1,5 +1,5 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { calculateUpsellProducts } from '@/features/plans/picker/calculateUpsellProducts';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { Product } from '@/features/products/Product';

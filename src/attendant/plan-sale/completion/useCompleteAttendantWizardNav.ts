@@ -1,7 +1,7 @@
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
-import type { WizardHomeParams } from '@/attendant/navigation/AttendantWizardParamList';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import type { WizardHomeParams } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ETunnelSessionStatusId } from '@/common';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
 import type { PlanCompletion } from '@/features/plans/completion/PlanCompletion';
 import { useAnswerOffers } from './useAnswerOffers';

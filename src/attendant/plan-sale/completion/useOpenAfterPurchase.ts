@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

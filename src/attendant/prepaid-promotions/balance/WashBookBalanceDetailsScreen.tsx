@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import type { ZudColorKey } from '@/core';
 import { ZudCard, ZudContainer, ZudDivider, ZudTabletSpacingContainer, ZudText } from '@/ui';
 

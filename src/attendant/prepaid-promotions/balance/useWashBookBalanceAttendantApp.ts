@@ -1,6 +1,6 @@
+import type { WashBookBalance } from '@/attendant/routes/WashBookBalance';
 import { EEndpointType } from '@/common';
 import { ErrorUtility, useApi } from '@/core';
-import type { WashBookBalance } from './WashBookBalance';
 
 export function useWashBookBalanceAttendantApp() {
   const { post } = useApi(EEndpointType.Attendant, 'prepaid-wash-promotions');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { PromotionSaleCheckout } from '@/attendant/prepaid-promotions/sale/PromotionSaleCheckout';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { getPlanPromotionCostData } from '@/common';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
 import { usePrepaidPlansContext } from './PrepaidPlansContext';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { PromotionSaleCheckout } from '@/attendant/prepaid-promotions/sale/PromotionSaleCheckout';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EConfigurableText, getWashPromotionCostData } from '@/common';

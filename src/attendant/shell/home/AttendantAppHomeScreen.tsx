@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
 import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
 import { AttendantModeHomeScreenLocationHeader } from '@/attendant/shell/site/AttendantModeHomeScreenLocationHeader';
 import { useHasJumpToLocationPermissions } from '@/attendant/shell/site/useHasJumpToLocationPermissions';
 import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { RetryingLocations } from '@/features/locations/RetryingLocations';

@@ -1,7 +1,7 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EPopupType } from '@/common';
 import { EkTextPopup } from '@/features/popups/EkTextPopup';
 import type { Popup } from '@/features/popups/Popup';

@@ -1,10 +1,10 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
 import { useGetMerchandiseAtLocation } from '@/attendant/products/useGetMerchandiseAtLocation';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useHasReportsAccess } from '@/attendant/site-tools/reports/useHasReportsAccess';
 import { EConfigurableText, EIntegrationKeys } from '@/common';

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useBrandingContext } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { GuestPhoneNumberSheet } from '@/features/wash-codes/buttons/GuestPhoneNumberSheet';

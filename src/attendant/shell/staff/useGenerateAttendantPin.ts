@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EEndpointType } from '@/common';
 import { useApi, useModal } from '@/core';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ANSWER_LOST } from '@/attendant/cash/useMoveCash';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EEndpointType, EPicklistId } from '@/common';
 import { ConnectionError, TEST_IDS, useApi, useModal } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';

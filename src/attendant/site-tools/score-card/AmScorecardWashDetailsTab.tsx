@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type ScrollViewProps } from 'react-native';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { TEST_IDS } from '@/core';
 import { ZudContainer, ZudText } from '@/ui';
 import { AmScorecardWashDetailCard } from './AmScorecardWashDetailCard';

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { useGuestTunnelSessionContactPhoneState } from '@/attendant/acting-for/details/useGuestTunnelSessionContactPhoneState';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { useGuestTunnelSessionContactPhoneState } from '@/attendant/sessions/useGuestTunnelSessionContactPhoneState';
 import { useBrandingContext, useLoadingModal, useModal, useOnChange } from '@/core';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,11 +1,11 @@
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { getWizardScreen } from '@/attendant/navigation/getWizardScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
-import { useRestartWizard } from '@/attendant/navigation/useRestartWizard';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { isExteriorSession, isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useRestartWizard } from '@/attendant/sessions/useRestartWizard';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useModal } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,6 +1,6 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/navigation/useOpenInWizard';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { OverDuePaymentScreen } from '@/features/blocked-accounts/OverDuePaymentScreen';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 

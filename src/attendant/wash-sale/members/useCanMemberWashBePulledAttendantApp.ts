@@ -1,7 +1,7 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { useAttendantContext } from '@/attendant/providers/AttendantContext';
+import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { useBrandingContext } from '@/core';
 import { useGetIntegrationVehicleInfo } from '@/features/vehicle-capture/rfid/useGetIntegrationVehicleInfo';
 import { useRfidIntegration } from '@/features/vehicle-capture/rfid/useRfidIntegration';

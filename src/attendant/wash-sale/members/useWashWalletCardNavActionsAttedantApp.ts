@@ -1,4 +1,4 @@
-import { goToAttendantHome } from '@/attendant/navigation/goToAttendantHome';
+import { goToAttendantHome } from '@/attendant/routes/goToAttendantHome';
 import { useLocationContext } from '@/features/locations/LocationContext';
 
 export function useWashWalletCardNavActionsAttedantApp(handleNavToGetNewWash: () => void) {

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import {
   AttendantWizardLayoutWithPadding,

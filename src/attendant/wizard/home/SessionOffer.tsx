@@ -1,6 +1,6 @@
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { RealTimeOfferBadge } from '@/attendant/sessions/RealTimeOfferBadge';
 import { RealTimeOfferModal } from '@/attendant/sessions/RealTimeOfferModal';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';

@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { EditCustomerDetailsModal } from '@/attendant/corrections/EditCustomerDetailsModal';
 import { FixLicensePlateModal } from '@/attendant/corrections/FixLicensePlateModal';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { useAttendantAppNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { RedeemWashBookAfterPurchaseModal } from '@/attendant/sessions/RedeemWashBookAfterPurchaseModal';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';

@@ -1,7 +1,7 @@
 import { useGetPosImportedPlan } from '@/attendant/acting-for/membership/useGetPosImportedPlan';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
 

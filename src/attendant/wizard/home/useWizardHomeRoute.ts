@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { AttendantWizardParamList, WizardHomeParams } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import type { AttendantWizardParamList, WizardHomeParams } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 
 type HomeRoute = RouteProp<
   AttendantWizardParamList,

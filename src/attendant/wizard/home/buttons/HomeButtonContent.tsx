@@ -1,7 +1,7 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { EAttendantAppScreen } from '@/attendant/navigation/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {

@@ -1,5 +1,5 @@
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EWashTypesCleaningCategory } from '@/common';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 

@@ -1,4 +1,3 @@
-import { useGetTunnelSessionRfid } from '@/attendant/acting-for/details/useGetTunnelSessionRfid';
 import { useIsUserGuest } from '@/attendant/acting-for/details/useIsUserGuest';
 import type { MemberData } from '@/attendant/sessions/MemberData';
 import { getTunnelSessionUserType, maybeSetUserSuspicious } from '@/attendant/sessions/sessionUserType';
@@ -8,6 +7,7 @@ import { EConfigurableText, formatTunnelSessionUserName } from '@/common';
 import { useConfigurableText } from '@/core';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
 import { getCustomerDetailsConfig } from './getCustomerDetailsConfig';
+import { useGetTunnelSessionRfid } from './useGetTunnelSessionRfid';
 import { VehicleAndCustomerInfoCard } from './VehicleAndCustomerInfoCard';
 
 interface VehicleDetailsCardProps {

@@ -1,77 +1,17 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { CloseToHomeButton } from '@/attendant/routes/headerButtons';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { TEST_IDS, useModal } from '@/core';
 import { HeaderButton } from '@/ui';
-import { EAttendantAppScreen } from './EAttendantAppScreen';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
-import { useAttendantAppNavigation, useAttendantWizardNavigation } from './useAttendantNavigation';
 
-export const CANCEL_TRANSACTION_HEADER = 'Cancel transaction?';
-export const CANCEL_TRANSACTION_TEXT = 'Please confirm that you would like to cancel this transaction.';
-
-export function BackButton() {
-  const navigation = useNavigation();
-  return (
-    <HeaderButton
-      testID={TEST_IDS.Navigation_IconButton_BackArrowHeaderLeft}
-      icon="arrow-left"
-      label="Back"
-      onPress={() => navigation.goBack()}
-    />
-  );
-}
-
-/** Only for a code that stands among the past washes. Behind one that was just sold is the sale, which would sell it again. */
-export function GateScanBackButton() {
-  const { isFromHistory }: { isFromHistory?: boolean } = useRoute().params ?? {};
-  return isFromHistory ? <BackButton /> : null;
-}
-
-/** Closes the screen in whose header it stands. */
-export function CloseButton() {
-  const navigation = useNavigation();
-  return (
-    <HeaderButton
-      testID={TEST_IDS.Navigation_IconButton_CloseModalHeaderRight}
-      icon="close"
-      label="Close"
-      onPress={() => navigation.goBack()}
-    />
-  );
-}
-
-/** Leaves everything that lies over the attendant app's home screen, and with the wizard all that it held. */
-export function CloseToHomeButton() {
-  const navigation = useAttendantAppNavigation();
-  return (
-    <HeaderButton
-      testID={TEST_IDS.Navigation_IconButton_CloseModalHeaderRight}
-      icon="close"
-      label="Close"
-      onPress={() => navigation.navigate(EAttendantAppScreen.Home)}
-    />
-  );
-}
-
-export function AttendantHomeButton() {
-  const navigation = useAttendantAppNavigation();
-  return (
-    <HeaderButton
-      testID={TEST_IDS.Navigation_IconButton_CloseModalHeaderRight}
-      icon="home"
-      label="Home"
-      onPress={() => navigation.navigate(EAttendantAppScreen.Home)}
-    />
-  );
-}
-
-export function BackToAttendantHomeButton() {
-  const navigation = useAttendantAppNavigation();
-  return <HeaderButton icon="arrow-left" label="Back" onPress={() => navigation.navigate(EAttendantAppScreen.Home)} />;
-}
+const CANCEL_TRANSACTION_HEADER = 'Cancel transaction?';
+const CANCEL_TRANSACTION_TEXT = 'Please confirm that you would like to cancel this transaction.';
 
 /** Ends what is being sold and leads to where the next car is chosen. */
 export function WizardHomeButton({ leadsToInterior }: { leadsToInterior: 'always' | 'never' | 'byCar' }) {

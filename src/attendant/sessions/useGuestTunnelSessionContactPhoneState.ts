@@ -1,6 +1,6 @@
+import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { useGetContactPhoneNumber } from './useGetContactPhoneNumber';
+import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
 /** Whether somebody whom staff serve as the guest is known to the site all the same, and by which phone. */
 export function useGuestTunnelSessionContactPhoneState() {

@@ -4,11 +4,11 @@ import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleCon
 import type { MemberData, WashHistoryEntry } from '@/attendant/sessions/MemberData';
 import { EUserType } from '@/attendant/sessions/sessionUserType';
 import { useFetchPaymentMethod } from '@/attendant/sessions/useFetchPaymentMethod';
-import { getCustomerDetailsConfig } from '@/attendant/wizard/home/cards/getCustomerDetailsConfig';
-import type { VehicleAndCustomerInfoCardProps } from '@/attendant/wizard/home/cards/VehicleAndCustomerInfoCard';
 import { EEndpointType, formatTunnelSessionUserName } from '@/common';
 import { useApi, useFetchDataByKey } from '@/core';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { getCustomerDetailsConfig } from './getCustomerDetailsConfig';
+import type { VehicleAndCustomerInfoCardProps } from './VehicleAndCustomerInfoCard';
 
 type MemberServiceData = Omit<MemberData, 'lastWashType' | 'pointsBalance'> & { pointsAvailable?: number | null };
 

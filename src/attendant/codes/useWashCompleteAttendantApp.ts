@@ -1,10 +1,10 @@
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useWashCompleteGlobal } from '@/features/wash-codes/useWashCompleteGlobal';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
-import { EAttendantAppScreen } from './EAttendantAppScreen';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
-import { useAttendantAppNavigation } from './useAttendantNavigation';
 
 /** After a wash the next car is chosen, or the staff are back at their home screen. */
 export function useWashCompleteAttendantApp(goesToAttendantHome = false) {

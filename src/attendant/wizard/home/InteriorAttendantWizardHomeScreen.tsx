@@ -2,9 +2,9 @@ import InteriorTunnelSessionEditStatusModal from '@/attendant/boards/status/Inte
 import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { AttendantWizardHomeScreenWrapper } from '@/attendant/wizard/home/AttendantWizardHomeScreenWrapper';
-import { WizardHomeContent } from '@/attendant/wizard/home/WizardHomeContent';
 import { EInteriorServiceTunnelSessionStatusId, EInteriorServiceTunnelSessionStatusLabel } from '@/common';
+import { AttendantWizardHomeScreenWrapper } from './AttendantWizardHomeScreenWrapper';
+import { WizardHomeContent } from './WizardHomeContent';
 
 /** Where staff serve a car that is cleaned inside. */
 export function InteriorAttendantWizardHomeScreen() {

@@ -1,9 +1,9 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
-import type { AttendantWizardParamList } from './AttendantWizardParamList';
-import { EAttendantAppScreen } from './EAttendantAppScreen';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
-import { useAttendantAppNavigation } from './useAttendantNavigation';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useShowAutomatedVehicleDetection } from './useShowAutomatedVehicleDetection';
 
 const { AutomatedVehicleDetection, Home } = EAttendantWizardScreens;
 

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/SelectedAccountBarAttendantApp';
-import { useGetImpersonatedCustomerDetailsConfig } from '@/attendant/acting-for/details/useGetImpersonatedCustomerDetailsConfig';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import type { AttendantWizardParamList } from '@/attendant/navigation/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useGetImpersonatedCustomerDetailsConfig } from '@/attendant/wizard/home/cards/useGetImpersonatedCustomerDetailsConfig';
 import { VehicleAndCustomerInfoCard } from '@/attendant/wizard/home/cards/VehicleAndCustomerInfoCard';
 import { VehicleDetailsLayout } from '@/attendant/wizard/home/cards/VehicleDetailsLayout';
 import { EkLoadingScreen, TEST_IDS } from '@/core';

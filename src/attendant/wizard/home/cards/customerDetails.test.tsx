@@ -1,12 +1,12 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { sessionForTests } from '@/attendant/sessions/sessionForTests';
-import { VehicleAndCustomerInfoCard } from '@/attendant/wizard/home/cards/VehicleAndCustomerInfoCard';
-import { useGetContactPhoneNumber } from './useGetContactPhoneNumber';
 import { useGetImpersonatedCustomerDetailsConfig } from './useGetImpersonatedCustomerDetailsConfig';
 import { useGetTunnelSessionRfid } from './useGetTunnelSessionRfid';
+import { VehicleAndCustomerInfoCard } from './VehicleAndCustomerInfoCard';
 
 let serve: ReturnType<typeof useServed>['serve'];
 

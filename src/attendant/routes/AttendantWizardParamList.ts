@@ -1,12 +1,12 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
-import type { GarageParamList } from '@/attendant/garage/GarageParamList';
-import type { WashBookBalance } from '@/attendant/prepaid-promotions/balance/WashBookBalance';
 import type { Invoice } from '@/common';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import type { WashCode } from '@/features/activity/WashCode';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import type { EAttendantWizardScreens } from './EAttendantWizardScreens';
+import type { GarageParamList } from './GarageParamList';
+import type { WashBookBalance } from './WashBookBalance';
 
 type ScreensWithParams = {
   [EAttendantWizardScreens.Home]: WizardHomeParams | undefined;

@@ -1,12 +1,12 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useShowMigrationMenuOptionAttendantApp } from '@/attendant/acting-for/useShowMigrationMenuOptionAttendantApp';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/navigation/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/navigation/useAttendantNavigation';
-import { useAttendantWizardNavHelpers } from '@/attendant/navigation/useAttendantWizardNavHelpers';
-import { useManageVehicleNavActionsAttendantApp } from '@/attendant/navigation/useManageVehicleNavActionsAttendantApp';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
 import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';

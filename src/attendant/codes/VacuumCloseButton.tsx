@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
+import type { AttendantCodeParams } from '@/attendant/routes/AttendantWizardParamList';
 import { CloseVacuumScreenIcon } from '@/features/wash-codes/vacuums/CloseVacuumScreenIcon';
-import type { AttendantCodeParams } from './AttendantWizardParamList';
 import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 export function VacuumCloseButton() {

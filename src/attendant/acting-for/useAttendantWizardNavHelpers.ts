@@ -1,10 +1,10 @@
-import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
-import type { AttendantWizardParamList } from './AttendantWizardParamList';
-import { EAttendantWizardScreens } from './EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from './useAttendantNavigation';
-import { useOpenInWizard } from './useOpenInWizard';
+import { useAccountDataNullableAttendantApp } from './accountData';
 
 /** The steps between the screens on which staff act for a customer. */
 export function useAttendantWizardNavHelpers() {

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
+import type { AttendantCodeParams } from '@/attendant/routes/AttendantWizardParamList';
 import { TEST_IDS } from '@/core';
 import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import { HeaderButton } from '@/ui';
-import type { AttendantCodeParams } from './AttendantWizardParamList';
 import { useWashCompleteAttendantApp } from './useWashCompleteAttendantApp';
 
 /** Where the platform's own point of sale runs the site, it knows by itself when the wash is done. */

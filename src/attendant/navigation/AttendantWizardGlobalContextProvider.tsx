@@ -2,11 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { CustomerCreationProvider } from '@/attendant/new-customer/creation/CustomerCreationProvider';
+import { AttendantWizardProvider } from '@/attendant/wizard/AttendantWizardProvider';
+import { GetWashAttendantWizardProvider } from '@/attendant/wizard/GetWashAttendantWizardProvider';
 import { MigrationProvider } from '@/features/legacy-migration/MigrationProvider';
 import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
 import { combineComponents } from '@/ui';
-import { AttendantWizardProvider } from './AttendantWizardProvider';
-import { GetWashAttendantWizardProvider } from './GetWashAttendantWizardProvider';
 
 /** What staff sell, and to whom. */
 export const AttendantWizardGlobalContextProvider = combineComponents(
