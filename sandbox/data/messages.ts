@@ -1,5 +1,5 @@
 import { inDays } from '@sandbox/washes/walletWashes';
-import type { Message } from '@/customer/messages/Message';
+import type { Message } from '@/customer/routes/Message';
 import { createDeals } from './deals';
 
 export type SandboxMessage = Message & { userId: string };

@@ -10,10 +10,10 @@ import { BottomSheetProvider, combineComponentsWithPerformanceLogging } from '@/
 import { AccountDataProvider } from './accounts/AccountDataProvider';
 import { DealsProvider } from './deals/DealsProvider';
 import { GamesProvider } from './games/GamesProvider';
-import { AppGuardProvider } from './guards/AppGuardProvider';
 import { MigrationGlobalProviderCustomerApp } from './legacy-migration/MigrationGlobalProviderCustomerApp';
 import { LoyaltyProvider } from './loyalty/LoyaltyProvider';
 import { MessagesProvider } from './messages/MessagesProvider';
+import { AppGuardProvider } from './navigation/guards/AppGuardProvider';
 import { SmsVerificationProvider } from './phone-verification/SmsVerificationProvider';
 import { MemberProvider } from './plans/MemberProvider';
 import { PopupProvider } from './popups/PopupProvider';

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { openDeal } from '@/customer/links/openDeal';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
 import { EkText, EkTitle, ZudCardBase, ZudTouchableOverlay } from '@/ui';
 import { DealImage } from './DealImage';
-import { openDeal } from './openDeal';
 
 /** Leads to the deal. */
 export function EkDealCard({ deal, style }: { deal: Deal; style?: StyleProp<ViewStyle> }) {

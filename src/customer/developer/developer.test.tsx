@@ -2,7 +2,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { MoreMenuItemsScreen } from '@/customer/menu/MoreMenuItemsScreen';
+import { MoreMenuItemsScreen } from '@/customer/navigation/menu/MoreMenuItemsScreen';
 import { EkDevScreen } from './EkDevScreen';
 import { Playground } from './Playground';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { EBrandingImage, getProperArticle } from '@/common';
 import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useUserContext } from '@/customer/user/UserContext';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { EkModal, EkText, ZudBrandImage, ZudButton } from '@/ui';
 

@@ -7,8 +7,8 @@ import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useH
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { useStartAWashButtonText } from '@/features/garage/manage/useStartAWashButtonText';
 import { useLocationContext } from '@/features/locations/LocationContext';

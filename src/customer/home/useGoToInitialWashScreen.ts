@@ -1,4 +1,4 @@
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 
 /** Gives the way to a wash whose kind the customer has yet to choose. */
 export function useGoToInitialWashScreen() {

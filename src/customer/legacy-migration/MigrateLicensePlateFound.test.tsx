@@ -3,11 +3,11 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { EFindPlanResultStatus } from '@/common';
 import { useOnChange } from '@/core';
-import { MigrateLicensePlateFound } from './MigrateLicensePlateFound';
 import {
   type MigrationGlobalContextValue,
   useMigrationGlobalContextCustomerApp,
-} from './MigrationGlobalContextCustomerApp';
+} from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
+import { MigrateLicensePlateFound } from './MigrateLicensePlateFound';
 
 const FOUND = { status: EFindPlanResultStatus.Success, plan: { id: 11, pos_plan_id: 'P11' } } as const;
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EFindPlanResultStatus } from '@/common';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { MigrateLicensePlateFoundLayout } from '@/features/legacy-migration/plate-match/MigrateLicensePlateFoundLayout';
-import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 
 /** Stands between a new vehicle and the garage when its plate has a membership in the earlier point-of-sale system. */
 export function MigrateLicensePlateFound() {

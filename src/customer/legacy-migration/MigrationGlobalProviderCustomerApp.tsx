@@ -2,14 +2,14 @@ import { type PropsWithChildren, useState } from 'react';
 import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
 import { useBrandingContext } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import {
+  MigrationGlobalContextProviderCustomerApp,
+  type PendingVehicleDetails,
+} from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
 import { useIsUserMigratedGlobal } from '@/features/legacy-migration/useIsUserMigratedGlobal';
-import {
-  MigrationGlobalContextProviderCustomerApp,
-  type PendingVehicleDetails,
-} from './MigrationGlobalContextCustomerApp';
 
 export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildren) {
   const isMigrationOn =

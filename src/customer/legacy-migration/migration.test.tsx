@@ -6,11 +6,14 @@ import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
+import {
+  type PendingVehicleDetails,
+  useMigrationGlobalContextCustomerApp,
+} from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useFindLegacyPlanData } from '@/features/legacy-migration/useFindLegacyPlanData';
-import { type PendingVehicleDetails, useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 import { MigrationNavigator } from './MigrationNavigator';
 
 const user = userEvent.setup();

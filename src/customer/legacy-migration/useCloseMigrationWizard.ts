@@ -1,10 +1,10 @@
 import { useModal, useToRef } from '@/core';
 import { useRemoveVehicleCustomerApp } from '@/customer/garage/actions/useRemoveVehicleCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useGarageContext } from '@/features/garage/GarageContext';
-import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 import { usePlanVehicles } from './vehicle/PlanVehiclesContext';
 
 /** Ends the migration, and lets whoever was held up by it into the app. */

@@ -1,6 +1,7 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { useUserCommentPlanIdentifier } from '@/customer/plans/useUserCommentPlanIdentifier';
 import { RetentionOfferScreenGlobal } from '@/features/membership-management/retention/RetentionOfferScreenGlobal';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useCloseWizard } from '@/ui';
@@ -8,7 +9,6 @@ import { useManageMembershipCancelPlan } from './useManageMembershipCancelPlan';
 import { useOpenGarage } from './useOpenGarage';
 import { useOpenManageMembership } from './useOpenManageMembership';
 import { usePlanNav } from './usePlanNav';
-import { useUserCommentPlanIdentifier } from './useUserCommentPlanIdentifier';
 
 export function ManageMembershipRetentionOfferCustomerApp() {
   const { account, selectedSubscription } = useAccountData();

@@ -4,7 +4,7 @@ import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
-import { PlanNavigator } from '@/customer/plans/PlanNavigator';
+import { PlanNavigator } from '@/customer/navigation/PlanNavigator';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 
 const user = userEvent.setup();

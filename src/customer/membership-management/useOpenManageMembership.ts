@@ -1,4 +1,4 @@
-import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
+import { useNavigateToUserSettingsCustomerApp } from '@/customer/routes/useNavigateToUserSettingsCustomerApp';
 import { EUserSettingsScreens, useCloseWizard } from '@/ui';
 
 /** Gives the way from the plan stack back to the screen that manages the membership, which may lie below the stack. */

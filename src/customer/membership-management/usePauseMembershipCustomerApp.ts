@@ -2,13 +2,13 @@ import { use } from 'react';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { useAcceptRetentionOffer } from '@/customer/plans/useAcceptRetentionOffer';
 import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { usePauseMembershipGlobal } from '@/features/membership-management/pause/usePauseMembershipGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';
-import { useAcceptRetentionOffer } from './useAcceptRetentionOffer';
 import { useOpenGarage } from './useOpenGarage';
 
 export function usePauseMembershipCustomerApp() {

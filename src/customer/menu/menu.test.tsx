@@ -4,10 +4,10 @@ import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { EConfigurableText, EExternalUrlType, ELegacyMemberMigrationId } from '@/common';
+import { MoreMenuItemsScreen } from '@/customer/navigation/menu/MoreMenuItemsScreen';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
 import { InformationScreen } from './InformationScreen';
-import { MoreMenuItemsScreen } from './MoreMenuItemsScreen';
 import { RemoteActivationScreen } from './RemoteActivationScreen';
 
 jest.mock('@/sdk/web-browser', () => ({ openWebBrowser: jest.fn(async () => {}) }));

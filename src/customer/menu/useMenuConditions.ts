@@ -6,7 +6,7 @@ import {
   useIntegrationContext,
 } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useShowMigrationMenuOption } from '@/customer/legacy-migration/useShowMigrationMenuOption';
+import { useShowMigrationMenuOption } from '@/customer/garage/migration/useShowMigrationMenuOption';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ErrorUtility, useOnChange, useZudTheme } from '@/core';
+import type { Message } from '@/customer/routes/Message';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EkFullWidthImage, EkRichText, EkText, ZudCardBase, ZudContainer, ZudLoadingIndicator } from '@/ui';
 import { GoToDealButton } from './GoToDealButton';
 import { getTimeSent } from './getTimeSent';
-import type { Message } from './Message';
 import { useMessagesContext } from './MessagesContext';
 
 /** One message. Whoever opens it has read it. */

@@ -1,4 +1,4 @@
-import { openDeal } from '@/customer/deals/openDeal';
+import { openDeal } from '@/customer/links/openDeal';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
 import { EkGoToButton } from '@/ui';

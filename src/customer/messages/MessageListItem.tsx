@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { Message } from '@/customer/routes/Message';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EkChevronRight, ZudImage, ZudText, ZudTouchableOverlay } from '@/ui';
 import { getTimeSent } from './getTimeSent';
-import type { Message } from './Message';
 
 interface MessageListItemProps {
   message: Message;

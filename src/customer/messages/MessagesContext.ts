@@ -1,5 +1,5 @@
 import { initializeContext } from '@/core';
-import type { Message } from './Message';
+import type { Message } from '@/customer/routes/Message';
 
 export interface MessagesContextValue {
   /** In the server's order. Missing until they have been loaded. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { EEndpointType } from '@/common';
 import { useApi, useFetchDataByKey } from '@/core';
+import type { Message } from '@/customer/routes/Message';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useOneAtATime } from '@/ui';
-import type { Message } from './Message';
 import type { MessagesContextValue } from './MessagesContext';
 
 /** The customer's inbox. It is the same on all their accounts. */

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useBrandingContext, useUserImpersonation, useZudTheme } from '@/core';
 import { useKrsContext } from '@/customer/rewards-club/KrsContext';
 import { REWARDS_HEADER_HEIGHT, RewardsHeader } from '@/customer/rewards-club/RewardsHeader';
+import { AttendantModeAppTopBar } from '@/customer/user/AttendantModeAppTopBar';
 import { useDrawBehindStatusBar } from '@/ui';
-import { AttendantModeAppTopBar } from './AttendantModeAppTopBar';
 
 /** Lies above the tabs, below the device's status bar. The home screen may want to draw there itself. */
 export function Header({ focusedTab }: { focusedTab?: string }) {

@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, type useConfigurableText, type ZudTheme } from '@/core';
 import { WebPageScreen } from '@/customer/links/WebPageScreen';
-import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { RootParamList } from '@/customer/routes/RootParamList';
 import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
@@ -12,6 +11,7 @@ import { getEkDefaultScreenOptions } from '@/ui';
 import { ArcadeHeaderLeft } from './ArcadeHeaderLeft';
 import { CloseButton } from './CloseButton';
 import { CustomerTabRoot } from './CustomerTabRoot';
+import { MenuNavigator } from './menu/MenuNavigator';
 import { NotFoundScreen } from './NotFoundScreen';
 import { screens } from './screens';
 

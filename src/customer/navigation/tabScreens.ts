@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { HomeScreen } from '@/customer/home/HomeScreen';
-import { MenuNavigator } from '@/customer/menu/MenuNavigator';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { MenuNavigator } from './menu/MenuNavigator';
 import { screens } from './screens';
 import type { TabCounts } from './useBottomTabCounts';
 

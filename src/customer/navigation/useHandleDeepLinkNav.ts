@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
-import { useOnMoreMenuPress } from '@/customer/menu/useOnMoreMenuPress';
 import { useOpenMenuScreen } from '@/customer/menu/useOpenMenuScreen';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { useOnMoreMenuPress } from './menu/useOnMoreMenuPress';
 import { useHandleEditVehicleDeepLink } from './useHandleEditVehicleDeepLink';
 import { useLinkPlan } from './useLinkPlan';
 

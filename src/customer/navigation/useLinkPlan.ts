@@ -1,7 +1,7 @@
 import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { planLink } from '@/customer/links/planLink';
-import { useListedMenuOptions } from '@/customer/menu/useListedMenuOptions';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { useListedMenuOptions } from './menu/useListedMenuOptions';
 
 /** How to follow the link that waits, for a screen of the root stack. */
 export function useLinkPlan() {

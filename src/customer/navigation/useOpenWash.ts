@@ -1,5 +1,5 @@
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useUserContext } from '@/customer/user/UserContext';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
 
 /** Gives the way to the first screen of the wash tab, with what the user may wash loaded anew meanwhile. */
 export function useOpenWash() {

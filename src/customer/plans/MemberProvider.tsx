@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useFetchDataByKey, useWashWizardApi } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberPriceIdsCustomerApp } from '@/customer/accounts/useMemberPriceIdsCustomerApp';
 import { MemberContextProvider } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import {
@@ -12,7 +13,6 @@ import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useAccountHasMembershipGlobal } from '@/features/plans/membership/useAccountHasMembershipGlobal';
 import { readFirstDeviceWashDate } from '@/features/wash-checkout/firstDeviceWashDate';
 import { useAccountApproachCustomerApp } from './useAccountApproachCustomerApp';
-import { useMemberPriceIdsCustomerApp } from './useMemberPriceIdsCustomerApp';
 
 /** Tells the customer app's screens how it stands with the membership. */
 export function MemberProvider({ children }: PropsWithChildren) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EDealType } from '@/common';
 import { DevLogger, TEST_IDS } from '@/core';
-import { openDeal } from '@/customer/deals/openDeal';
+import { openDeal } from '@/customer/links/openDeal';
 import type { RootNavigation } from '@/customer/links/useInAppLink';
 import type { Deal } from '@/features/deals/Deal';
 import { PopupCover } from '@/features/popups/PopupCover';

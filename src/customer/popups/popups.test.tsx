@@ -10,9 +10,8 @@ import { AnimationContextProvider } from '@/core';
 import { AccountDataProvider } from '@/customer/accounts/AccountDataProvider';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
-import { useAppGuardContext } from '@/customer/guards/AppGuardContext';
-import { AppGuardProvider } from '@/customer/guards/AppGuardProvider';
 import type { RootNavigation } from '@/customer/links/useInAppLink';
+import { AppGuardProvider } from '@/customer/navigation/guards/AppGuardProvider';
 import { useUserContext } from '@/customer/user/UserContext';
 import { GarageContextProvider } from '@/features/garage/GarageContext';
 import { useGarageContextProvider } from '@/features/garage/useGarageContextProvider';
@@ -20,6 +19,7 @@ import { LocationContextProvider } from '@/features/locations/LocationContext';
 import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
 import type { Popup } from '@/features/popups/Popup';
 import { openWebBrowser } from '@/sdk/web-browser';
+import { useAppGuardContext } from './AppGuardContext';
 import { PopupContext, type PopupContextValue } from './PopupContext';
 import { PopupProvider } from './PopupProvider';
 

@@ -1,6 +1,6 @@
 import { use, useRef } from 'react';
 import { AuthContext, useAnimationContext } from '@/core';
-import { useAppGuardContext } from '@/customer/guards/AppGuardContext';
+import { useAppGuardContext } from './AppGuardContext';
 import { useEffectIf } from './useEffectIf';
 
 /** Runs the action once, as soon as the customer is in the app and popups can be played. */

@@ -4,7 +4,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EEndpointType } from '@/common';
-import { AppEntryGuard } from '@/customer/guards/AppEntryGuard';
+import { AppEntryGuard } from '@/customer/navigation/guards/AppEntryGuard';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
 

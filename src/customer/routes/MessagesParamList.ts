@@ -1,4 +1,4 @@
-import type { Message } from '@/customer/messages/Message';
+import type { Message } from './Message';
 
 /** The routes of the inbox over the tabs. */
 export type MessagesParamList = {

@@ -4,12 +4,12 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
 import type { LocationsParamList } from '@/customer/routes/LocationsParamList';
+import { useAppPreviewState } from '@/customer/sign-in/AppPreviewState';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { EkSeparator, EkWizardHeaderRight, getEkDefaultScreenOptions, Tab, Tabs, ZudButton } from '@/ui';
 import { ApAboutUs } from './ApAboutUs';
 import { ApLocationDetails } from './ApLocationDetails';
 import { ApLocations } from './ApLocations';
-import { useAppPreviewState } from './AppPreviewState';
 import { ApServices } from './ApServices';
 
 /** Lets visitors look at the car wash before they sign up. It has screens of its own: the app's come after a sign-in. */

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, use, useState } from 'react';
 import { AuthContext, IsLoading, PauseLoading, useImpersonationModeContext, useImpersonationModeHelpers } from '@/core';
+import { AppPreviewStateProvider } from '@/customer/sign-in/AppPreviewState';
 import { DeviceRegistrationScreen } from '@/customer/sign-in/DeviceRegistrationScreen';
 import { FradulantPhoneScreen } from '@/customer/sign-in/FradulantPhoneScreen';
 import { SignInRouter } from '@/customer/sign-in/SignInRouter';
@@ -7,7 +8,6 @@ import { UserInfoScreen } from '@/customer/sign-in/UserInfoScreen';
 import { UserContextProvider } from '@/customer/user/UserContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { AppPreviewScreen } from './AppPreviewScreen';
-import { AppPreviewStateProvider } from './AppPreviewState';
 import { selectSessionScreen } from './selectSessionScreen';
 import { useUserOperations } from './useUserOperations';
 import { type UserSession, useUserSession } from './useUserSession';

@@ -3,11 +3,11 @@ import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EAccountType } from '@/common';
+import { useNavigateToUserSettingsCustomerApp } from '@/customer/routes/useNavigateToUserSettingsCustomerApp';
 import { EUserSettingsScreens } from '@/ui';
 import { PaymentHistoryScreen } from './PaymentHistoryScreen';
 import { UserSettingsScreen } from './UserSettingsScreen';
 import { UsPaymentInfo } from './UsPaymentInfo';
-import { useNavigateToUserSettingsCustomerApp } from './useNavigateToUserSettingsCustomerApp';
 
 const user = userEvent.setup();
 const show = (as = 'member') => render(<UserSettingsScreen />, { wrapper: inCustomerApp(as) });

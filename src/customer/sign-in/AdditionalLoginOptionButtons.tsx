@@ -1,9 +1,9 @@
 import { use } from 'react';
 import { View } from 'react-native';
 import { EAuthScreen, SignInContext, TEST_IDS, useBrandingContext } from '@/core';
-import { useAppPreviewState } from '@/customer/session/AppPreviewState';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useGetDeviceType, ZudButton, type ZudButtonProps, ZudDivider, ZudSpacer } from '@/ui';
+import { useAppPreviewState } from './AppPreviewState';
 
 /** The other ways into the app, where the tenant allows them. */
 export function AdditionalLoginOptionButtons({ loading }: { loading: boolean }) {

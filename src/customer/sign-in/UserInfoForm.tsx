@@ -11,7 +11,7 @@ import {
   useConfigurableText,
   useFetchData,
 } from '@/core';
-import { getUserDeviceType } from '@/customer/guards/getUserDeviceType';
+import { getUserDeviceType } from '@/customer/navigation/guards/getUserDeviceType';
 import { usePhoneVoipValidationFormContext } from '@/features/phone-verification/usePhoneVoipValidationFormContext';
 import { AUTOFILL } from '@/features/sign-in/autofill';
 import { NameFields } from '@/features/sign-in/NameFields';

@@ -6,6 +6,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useAccountPickerBottomSheetCustomerApp } from '@/customer/accounts/useAccountPickerBottomSheetCustomerApp';
 import { VehicleDetailsOld } from '@/customer/garage/VehicleDetailsOld';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
@@ -13,7 +14,6 @@ import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { EkBanner, useGetDeviceType, ZudButtonWide } from '@/ui';
-import { openWashTab } from './openWashTab';
 
 /** For account holders without a plan: they join, or pay for the one wash. */
 export function NoSubscriptionContent() {

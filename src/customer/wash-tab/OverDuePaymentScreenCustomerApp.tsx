@@ -1,7 +1,7 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useNavigateToUserSettingsCustomerApp } from '@/customer/routes/useNavigateToUserSettingsCustomerApp';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { useNavigateToUserSettingsCustomerApp } from '@/customer/settings/useNavigateToUserSettingsCustomerApp';
 import { OverDuePaymentScreen } from '@/features/blocked-accounts/OverDuePaymentScreen';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 

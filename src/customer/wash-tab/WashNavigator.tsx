@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { WizardHeaderIcon } from '@/customer/wash-wizard/headers/WizardHeaderIcon';
 import { WizardHeaderRightClose } from '@/customer/wash-wizard/headers/WizardHeaderRightClose';
@@ -15,7 +16,6 @@ import { FollowSite } from './FollowSite';
 import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
 import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
 import { RwSelectLocationScreen } from './find-location/RwSelectLocationScreen';
-import { openWashTab } from './openWashTab';
 import { SelectServiceScreen } from './select-service/SelectServiceScreen';
 import { WashScreen } from './WashScreen';
 

@@ -1,4 +1,4 @@
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useWashWizardSession } from './WashWizardSessionContext';
 

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { openDeal } from '@/customer/deals/openDeal';
+import { openDeal } from '@/customer/links/openDeal';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
 import { EkText, EkTitle, useGetDeviceType, ZudButton } from '@/ui';

@@ -5,8 +5,8 @@ import { useLocationHasVacuum } from '@/customer/home/useLocationHasVacuum';
 import { useInAppLink } from '@/customer/links/useInAppLink';
 import { StoreReviewService } from '@/customer/popups/StoreReviewService';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { WidgetAction } from './WidgetPageConfig';
 

@@ -1,5 +1,5 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useMemberPriceIdsCustomerApp } from '@/customer/plans/useMemberPriceIdsCustomerApp';
+import { useMemberPriceIdsCustomerApp } from '@/customer/accounts/useMemberPriceIdsCustomerApp';
 import { useGarageModificationHelpersGlobal } from '@/features/garage/actions/useGarageModificationHelpersGlobal';
 
 export function useGarageModificationHelpersCustomerApp() {

@@ -4,7 +4,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAddVehicleCustomerApp } from './useAddVehicleCustomerApp';

@@ -1,5 +1,5 @@
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
-import { useFindLegacyMemberOnLicensePlateSubmitCustomerApp } from '@/customer/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
+import { useFindLegacyMemberOnLicensePlateSubmitCustomerApp } from '@/customer/garage/migration/useFindLegacyMemberOnLicensePlateSubmitCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';

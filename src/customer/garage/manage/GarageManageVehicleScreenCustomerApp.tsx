@@ -1,12 +1,12 @@
 import { calculateHasJoined } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMemberPriceIdsCustomerApp } from '@/customer/accounts/useMemberPriceIdsCustomerApp';
 import { useEditVehicleActionsCustomer } from '@/customer/garage/actions/useEditVehicleActionsCustomer';
 import { useGarageModificationHelpersCustomerApp } from '@/customer/garage/actions/useGarageModificationHelpersCustomerApp';
 import { useManageVehicleNavActionsCustomerApp } from '@/customer/garage/actions/useManageVehicleNavActionsCustomerApp';
 import { useOpenPaymentSelectorCustomerApp } from '@/customer/garage/actions/useOpenPaymentSelectorCustomerApp';
+import { useShowMigrationMenuOption } from '@/customer/garage/migration/useShowMigrationMenuOption';
 import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
-import { useShowMigrationMenuOption } from '@/customer/legacy-migration/useShowMigrationMenuOption';
-import { useMemberPriceIdsCustomerApp } from '@/customer/plans/useMemberPriceIdsCustomerApp';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';

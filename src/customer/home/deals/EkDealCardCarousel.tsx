@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { toDisplayDate } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { openDeal } from '@/customer/deals/openDeal';
+import { openDeal } from '@/customer/links/openDeal';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { Deal } from '@/features/deals/Deal';
 import { EkText } from '@/ui';

@@ -2,7 +2,7 @@ import { BackHandler } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useModal, useZudThemeContext } from '@/core';
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { useIsFocusedEffect, ZudContainer } from '@/ui';

@@ -1,7 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { useMigrationNavigation } from '@/customer/routes/stackNavigations';
 import { MigrationMembershipFoundContent } from '@/features/legacy-migration/found-plan/MigrationMembershipFoundContent';

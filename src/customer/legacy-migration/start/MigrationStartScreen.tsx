@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useModal, useOnChange, useToRef } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { MigrationAdditionalPlansDetected } from '@/customer/legacy-migration/complete/MigrationAdditionalPlansDetected';
 import { MigrationMembershipLookupForm } from '@/customer/legacy-migration/lookup/MigrationMembershipLookupForm';
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
 import { useCloseMigrationWizard } from '@/customer/legacy-migration/useCloseMigrationWizard';
 import { useMigrationNavigationHelpers } from '@/customer/legacy-migration/useMigrationNavigationHelpers';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';

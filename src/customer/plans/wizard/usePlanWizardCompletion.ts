@@ -1,5 +1,5 @@
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
-import { useAcceptRetentionOffer } from '@/customer/membership-management/useAcceptRetentionOffer';
+import { useAcceptRetentionOffer } from '@/customer/plans/useAcceptRetentionOffer';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';

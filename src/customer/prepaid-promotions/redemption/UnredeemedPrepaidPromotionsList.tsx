@@ -1,5 +1,5 @@
 import { PromotionsPlaceholder } from '@/customer/prepaid-promotions/landing/PromotionsPlaceholder';
-import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
+import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wizard/useSelectWashWalletWashCustomerApp';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { ZudLoadingIndicator } from '@/ui';
 import { UnredeemedPrepaidPromotionListItem } from './UnredeemedPrepaidPromotionListItem';

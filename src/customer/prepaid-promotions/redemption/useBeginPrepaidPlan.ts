@@ -1,7 +1,7 @@
 import { EConfigurableText, ELottieAnimations, toDisplayDate } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
 import { usePlanPaymentSetupCustomerApp } from '@/customer/plans/usePlanPaymentSetupCustomerApp';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
 import { goOn } from '@/features/checkout/paying/goOn';
 import { usePendingTerms } from '@/features/plans/completion/usePendingTerms';

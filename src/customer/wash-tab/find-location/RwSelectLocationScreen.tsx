@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useModal, useOnChange, useZudThemeContext } from '@/core';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useLocationContext } from '@/features/locations/LocationContext';

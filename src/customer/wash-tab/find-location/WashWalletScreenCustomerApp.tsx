@@ -2,7 +2,7 @@ import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVeh
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
+import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wizard/useSelectWashWalletWashCustomerApp';
 import { useWashWalletCardNavActionsCustomerApp } from '@/customer/wash-wizard/useWashWalletCardNavActionsCustomerApp';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';

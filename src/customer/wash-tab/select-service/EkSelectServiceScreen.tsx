@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native-paper';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useImpersonationModeHelpers } from '@/core';
 import { LocationAndVehicleDetails } from '@/customer/garage/LocationAndVehicleDetails';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';

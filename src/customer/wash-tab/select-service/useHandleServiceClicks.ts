@@ -2,7 +2,7 @@ import { EWashTypeServices, EWashTypesCleaningCategory } from '@/common';
 import { DevLogger, useBrandingContext, useImpersonationModeHelpers, useModal } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useWish } from '@/customer/wash-tab/useWish';
 import { openWashWizard } from '@/customer/wash-wizard/openWashWizard';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';

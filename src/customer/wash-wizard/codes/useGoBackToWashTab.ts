@@ -1,4 +1,4 @@
-import { openWashTab } from '@/customer/wash-tab/openWashTab';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 
 /** Leaves the wizard. What the customer came for is done, and their wallet may hold another number of washes. */

@@ -6,8 +6,8 @@ import { TEST_IDS, useConfigurableText, useOnChange, useZudTheme } from '@/core'
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import type { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
-import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wallet/useSelectWashWalletWashCustomerApp';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
+import { useSelectWashWalletWashCustomerApp } from '@/customer/wash-wizard/useSelectWashWalletWashCustomerApp';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { WashDescription } from '@/features/wash-codes/display/WashDescription';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { EZudUserLegacyMigrationStatusId } from '@/common';
 import { PauseLoading } from '@/core';
-import { useMigrationGlobalContextCustomerApp } from '@/customer/legacy-migration/MigrationGlobalContextCustomerApp';
+import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
 import { screens } from '@/customer/navigation/screens';
 import { useUserContext } from '@/customer/user/UserContext';
 

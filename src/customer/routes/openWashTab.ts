@@ -1,6 +1,6 @@
 import { outsideNavigate } from '@/core';
-import { ERootScreens } from '@/customer/routes/ERootScreens';
-import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
+import { ERootScreens } from './ERootScreens';
+import type { WashTabParamList } from './WashTabParamList';
 
 type Arguments<Name extends keyof WashTabParamList> = undefined extends WashTabParamList[Name]
   ? [screen: Name, params?: WashTabParamList[Name]]

@@ -1,12 +1,12 @@
 import { EUserCommentSource } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useMemberContext } from '@/customer/plans/MemberContext';
 import { goOn } from '@/features/checkout/paying/goOn';
 import { describeRetentionOffer } from '@/features/membership-management/retention/describeRetentionOffer';
 import { getRetentionComment } from '@/features/membership-management/retention/getRetentionComment';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { useMemberContext } from './MemberContext';
 import { useUserCommentPlanIdentifier } from './useUserCommentPlanIdentifier';
 
 /**

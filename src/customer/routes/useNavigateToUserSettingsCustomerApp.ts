@@ -1,8 +1,8 @@
 import { type MenuOption, useBrandingContext } from '@/core';
-import { ERootScreens } from '@/customer/routes/ERootScreens';
-import type { RootParamList } from '@/customer/routes/RootParamList';
-import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EUserSettingsScreens, getRootNavigation } from '@/ui';
+import { ERootScreens } from './ERootScreens';
+import type { RootParamList } from './RootParamList';
+import { useRootNavigation } from './useRootNavigation';
 
 type SettingsTarget = RootParamList[ERootScreens.UserSettings];
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useOnChange } from '@/core';
-import { useAppGuardContext } from './AppGuardContext';
+import { useAppGuardContext } from '@/customer/popups/AppGuardContext';
 
 /** Stands within all other guards: once it is there, the customer is in. */
 export function AppEntryGuard({ children }: PropsWithChildren) {

@@ -1,6 +1,6 @@
 import { useBrandingContext } from '@/core';
+import { useMenuConditions } from '@/customer/menu/useMenuConditions';
 import { MENU_ENTRIES } from './menuEntries';
-import { useMenuConditions } from './useMenuConditions';
 
 /** The entries of the tenant's menu that are for this user, on this account, at the site closest to them. */
 export function useListedMenuOptions() {

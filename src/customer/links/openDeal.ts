@@ -1,6 +1,6 @@
-import type { RootNavigation } from '@/customer/links/useInAppLink';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { Deal } from '@/features/deals/Deal';
+import type { RootNavigation } from './useInAppLink';
 
 interface OpenDealOptions {
   /** For deals that are opened from elsewhere: whoever closes the deal finds the others. */

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
-import { AppGuardContextProvider } from './AppGuardContext';
+import { AppGuardContextProvider } from '@/customer/popups/AppGuardContext';
 
 export function AppGuardProvider({ children }: PropsWithChildren) {
   const [allAppEntryGuardsSatisfied, setAllAppEntryGuardsSatisfied] = useState(false);

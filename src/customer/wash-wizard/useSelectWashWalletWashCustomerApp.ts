@@ -1,13 +1,13 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useHasFreeWashesCustomerApp } from '@/customer/wash-wizard/useHasFreeWashesCustomerApp';
-import { useNotOnSiteModal } from '@/customer/wash-wizard/useNotOnSiteModal';
-import { useRetailWashCheckoutWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutWashWizard';
-import { useWashWalletCardNavActionsCustomerApp } from '@/customer/wash-wizard/useWashWalletCardNavActionsCustomerApp';
-import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useLocationHours } from '@/features/site-hours/useLocationHours';
 import { useSelectWashWalletWashGlobal } from '@/features/wash-wallet/useSelectWashWalletWashGlobal';
+import { useHasFreeWashesCustomerApp } from './useHasFreeWashesCustomerApp';
+import { useNotOnSiteModal } from './useNotOnSiteModal';
+import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
+import { useWashWalletCardNavActionsCustomerApp } from './useWashWalletCardNavActionsCustomerApp';
+import { useWashWizardSession } from './WashWizardSessionContext';
 
 /** With `opensMapsOfSite`, customers who are at no site are shown the way to that of the wash, else all sites. */
 export function useSelectWashWalletWashCustomerApp(opensMapsOfSite: boolean) {

@@ -5,6 +5,7 @@ import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { ManageMembershipCancelPlanCustomerApp } from '@/customer/membership-management/ManageMembershipCancelPlanCustomerApp';
 import { ManageMembershipPausePlanScreenCustomerApp } from '@/customer/membership-management/ManageMembershipPausePlanScreenCustomerApp';
 import { ManageMembershipRetentionOfferCustomerApp } from '@/customer/membership-management/ManageMembershipRetentionOfferCustomerApp';
+import { PlanWizard } from '@/customer/plans/wizard/PlanWizard';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EPlanStackScreen, type PlanStackParamList } from '@/customer/routes/PlanStackParamList';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
@@ -12,7 +13,6 @@ import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
 import type { VehicleFormRoute } from '@/features/vehicle-form/useVehicleFormRoutes';
 import { VEHICLE_FORM_ROUTE, withVehicleForm } from '@/features/vehicle-form/withVehicleForm';
 import { getMenuScreenOptions, getNavigationDefaultHeaderLeft, Icon, useCloseWizard } from '@/ui';
-import { PlanWizard } from './wizard/PlanWizard';
 
 /** Joining a plan, changing it and leaving it, over the tabs. */
 export const PlanNavigator = withVehicleForm(Navigator);

@@ -1,12 +1,12 @@
 import { EExternalUrlType } from '@/common';
 import { DevLogger, ErrorUtility, type MenuOption } from '@/core';
 import { useReplaceUrlCustomer } from '@/customer/links/useReplaceUrlCustomer';
+import { useMenuActions } from '@/customer/menu/useMenuActions';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useMenuNavigation } from '@/customer/routes/stackNavigations';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { openLink } from '@/sdk/links';
 import { MENU_ENTRIES } from './menuEntries';
-import { useMenuActions } from './useMenuActions';
 
 /** Gives each entry of the menu its action. From outside the menu, its screens have to be opened by other means. */
 export function useOnMoreMenuPress(openMenuScreen?: (name: string) => void) {

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 import { TEST_IDS, useUserImpersonation, useZudTheme } from '@/core';
-import { useUserContext } from '@/customer/user/UserContext';
 import { EkText, Icon, StatusBarPlaceholder, TopBar } from '@/ui';
+import { useUserContext } from './UserContext';
 
 /** Tells staff who act for a customer in the customer app whose account is open. */
 export function AttendantModeAppTopBar() {

@@ -2,9 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { EAccountType } from '@/common';
 import type { TenantInformation } from '@/core';
+import type { MenuActions } from '@/customer/menu/useMenuActions';
+import type { MenuConditions } from '@/customer/menu/useMenuConditions';
 import { screens } from '@/customer/navigation/screens';
-import type { MenuActions } from './useMenuActions';
-import type { MenuConditions } from './useMenuConditions';
 
 interface MenuEntry {
   /** Where the tenant has chosen none. */

@@ -1,6 +1,6 @@
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { getMemberPriceIds } from '@/features/accounts/getMemberPriceIds';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { useAccountData } from './AccountDataContext';
 
 /** The price of the customer's membership, or of the selected vehicle's. */
 export function useMemberPriceIdsCustomerApp() {

@@ -1,7 +1,7 @@
 import { useZudTheme } from '@/core';
+import { mapDeprecatedIconName } from '@/customer/menu/mapDeprecatedIconName';
 import { OptionsList } from '@/ui';
 import { MenuHelper } from './MenuHelper';
-import { mapDeprecatedIconName } from './mapDeprecatedIconName';
 import { useListedMenuOptions } from './useListedMenuOptions';
 import { useOnMoreMenuPress } from './useOnMoreMenuPress';
 

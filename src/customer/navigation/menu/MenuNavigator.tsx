@@ -1,11 +1,11 @@
 import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useBrandingContext, useZudTheme } from '@/core';
+import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { getEkDefaultScreenOptions, getMenuScreenOptions } from '@/ui';
 import { MoreMenuItemsScreen } from './MoreMenuItemsScreen';
 import { MENU_ENTRIES } from './menuEntries';
-import { useScreenLoadPopup } from './useScreenLoadPopup';
 
 /** The tenant's menu and the screens that it leads to. It stands in a tab, and opens over the tabs too. */
 export function MenuNavigator() {

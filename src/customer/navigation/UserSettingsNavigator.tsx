@@ -7,14 +7,14 @@ import { GarageHomeScreenWithNavCustomerApp } from '@/customer/garage/GarageHome
 import { GarageManageVehicleScreenCustomerApp } from '@/customer/garage/manage/GarageManageVehicleScreenCustomerApp';
 import { ManageMembershipScreenCustomerApp } from '@/customer/membership-management/ManageMembershipScreenCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { ForgotPasswordScreen } from '@/customer/settings/ForgotPasswordScreen';
+import { ManageAppPermissionsScreen } from '@/customer/settings/ManageAppPermissionsScreen';
+import { NotificationPreferencesScreen } from '@/customer/settings/NotificationPreferencesScreen';
+import { PaymentHistoryScreen } from '@/customer/settings/PaymentHistoryScreen';
+import { UserSettingsScreen } from '@/customer/settings/UserSettingsScreen';
+import { UsPaymentInfo } from '@/customer/settings/UsPaymentInfo';
+import { UsPersonalInfo } from '@/customer/settings/UsPersonalInfo';
 import { EUserSettingsScreens, getEkDefaultScreenOptions } from '@/ui';
-import { ForgotPasswordScreen } from './ForgotPasswordScreen';
-import { ManageAppPermissionsScreen } from './ManageAppPermissionsScreen';
-import { NotificationPreferencesScreen } from './NotificationPreferencesScreen';
-import { PaymentHistoryScreen } from './PaymentHistoryScreen';
-import { UserSettingsScreen } from './UserSettingsScreen';
-import { UsPaymentInfo } from './UsPaymentInfo';
-import { UsPersonalInfo } from './UsPersonalInfo';
 
 interface SettingsScreen {
   /** Its route's name unless given. */
