@@ -1,18 +1,19 @@
-import { Fragment } from 'react';
+import { Fragment, useMemo } from 'react';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ELaneTypeId } from '@/common';
-import { ZudDivider, ZudScrollContainer, ZudSpacer, ZudTouchableOverlay } from '@/ui';
+import { ZudDivider, ZudScrollContainer, ZudSpacer } from '@/ui';
 import { BoardPlaceholder } from './BoardPlaceholder';
 import { ExteriorSessionEmptyLaneCard } from './capture/ExteriorSessionEmptyLaneCard';
 import { ExteriorSessionCarCard } from './cards/ExteriorSessionCarCard';
 import { CaptureButton } from './rows/CaptureButton';
 import { type BoardRow, getSessionLaneId, groupSessions } from './rows/exteriorRows';
 import { RefreshButton } from './rows/RefreshButton';
-import { TunnelSessionListRow } from './rows/TunnelSessionListRow';
+import { type SessionCardProps, TunnelSessionListRow } from './rows/TunnelSessionListRow';
 import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
+import { useOpenSession } from './rows/useOpenSession';
 import { useResetOnReturn } from './useResetOnReturn';
 
 interface AutomatedVehicleDetectionScreenBaseProps {
@@ -38,22 +39,18 @@ export function AutomatedVehicleDetectionScreenBase({
   allowCapture = true,
 }: AutomatedVehicleDetectionScreenBaseProps) {
   const { navigate } = useAttendantWizardNavigation();
-  const { setSelectedTunnelSessionId, refreshing, pollingMode } = useTunnelSessionsContext();
-  const lanes = useGetActiveLanesAtLocation().lanes?.filter(
-    ({ lane_type_id }) => lane_type_id !== ELaneTypeId.InteriorConveyor,
-  );
+  const { refreshing, pollingMode } = useTunnelSessionsContext();
+  const open = useOpenSession(EAttendantWizardScreens.Home);
+  const lanes = useExteriorLanes();
+  // The rows draw their cars anew with each other list, and most of what changes here is not about cars.
+  const groups = useMemo(() => tunnelSessions && groupSessions(rows, tunnelSessions), [rows, tunnelSessions]);
   useResetOnReturn({ loading, refresh: refreshSessions });
 
-  if (loading || !tunnelSessions) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
-
-  const open = (session: TunnelSession) => {
-    setSelectedTunnelSessionId(session.sessionData.id);
-    navigate(EAttendantWizardScreens.Home, { washCompleteData: undefined, showSessionStatusPicker: false });
-  };
+  if (loading || !groups) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
 
   return (
     <ZudScrollContainer paddingHorizontal={4}>
-      {groupSessions(rows, tunnelSessions).map(({ row, sessions }, index) => (
+      {groups.map(({ row, sessions }, index) => (
         <Fragment key={row.name}>
           {index > 0 && <ZudDivider />}
           <TunnelSessionListRow
@@ -69,19 +66,13 @@ export function AutomatedVehicleDetectionScreenBase({
               ),
             }}
             sessions={sessions}
-            lanes={lanes ?? []}
+            lanes={lanes}
             isLaneDisplay={row.isLaneDisplay}
             layoutType={layoutType}
             getSessionLaneId={getSessionLaneId}
-            renderSessionCard={(session, lane) => (
-              <ZudTouchableOverlay borderRadius="md" padding={1} onPress={() => open(session)}>
-                <ExteriorSessionCarCard
-                  tunnelSession={session}
-                  laneName={lane?.display_name}
-                  showHeader={row.showCardHeaders}
-                />
-              </ZudTouchableOverlay>
-            )}
+            SessionCard={SessionCard}
+            showCardHeaders={row.showCardHeaders}
+            onOpen={open}
             renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
           />
         </Fragment>
@@ -89,4 +80,13 @@ export function AutomatedVehicleDetectionScreenBase({
       <ZudSpacer height={100} />
     </ZudScrollContainer>
   );
+}
+
+function SessionCard({ session, lane, showHeader }: SessionCardProps) {
+  return <ExteriorSessionCarCard tunnelSession={session} laneName={lane?.display_name} showHeader={showHeader} />;
+}
+
+function useExteriorLanes() {
+  const { lanes } = useGetActiveLanesAtLocation();
+  return (lanes ?? []).filter(({ lane_type_id }) => lane_type_id !== ELaneTypeId.InteriorConveyor);
 }

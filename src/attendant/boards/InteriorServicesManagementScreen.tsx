@@ -1,33 +1,30 @@
 import { Fragment } from 'react';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
 import {
   EUserType,
   getIsInteriorSessionUnpaid,
   getIsSessionUserSuspicious,
 } from '@/attendant/sessions/sessionUserType';
-import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ELaneTypeId } from '@/common';
-import { ZudButtonBase, ZudDivider, ZudScrollContainer, ZudTouchableOverlay } from '@/ui';
+import { ZudButtonBase, ZudDivider, ZudScrollContainer } from '@/ui';
 import { BoardPlaceholder } from './BoardPlaceholder';
 import { InteriorSessionCarCard } from './interior/InteriorSessionCarCard';
 import { InteriorSessionEmptyLaneCard } from './interior/InteriorSessionEmptyLaneCard';
 import { getInteriorRows } from './interior/interiorRows';
 import { useAddInteriorVehicle } from './interior/useAddInteriorVehicle';
 import { RefreshButton } from './rows/RefreshButton';
-import { TunnelSessionListRow } from './rows/TunnelSessionListRow';
+import { type SessionCardProps, TunnelSessionListRow } from './rows/TunnelSessionListRow';
 import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
+import { useOpenSession } from './rows/useOpenSession';
 import { useResetOnReturn } from './useResetOnReturn';
 
 /** The cars that are cleaned inside, stage by stage. */
 export function InteriorServicesManagementScreen() {
-  const { navigate } = useAttendantWizardNavigation();
   const {
     initialLoadingState,
     initialLoadFailed,
-    setSelectedTunnelSessionId,
     refreshInteriorSessions,
     refreshCompleteExteriorSessions,
     refreshing,
@@ -37,6 +34,7 @@ export function InteriorServicesManagementScreen() {
   const lanes = (useGetActiveLanesAtLocation().lanes ?? []).filter(
     ({ lane_type_id }) => lane_type_id === ELaneTypeId.InteriorConveyor,
   );
+  const open = useOpenSession(EAttendantWizardScreens.InteriorHome);
   const addVehicle = useAddInteriorVehicle();
   const loading = initialLoadingState?.initialInteriorLoading ?? true;
   /** The washed cars too: one of them may be the next to be cleaned inside. */
@@ -46,11 +44,6 @@ export function InteriorServicesManagementScreen() {
   if (loading || !activeInteriorSessions) {
     return <BoardPlaceholder hasFailed={!!initialLoadFailed?.interior} retry={refreshSessions} />;
   }
-
-  const open = (session: TunnelSession) => {
-    setSelectedTunnelSessionId(session.sessionData.id);
-    navigate(EAttendantWizardScreens.InteriorHome, { washCompleteData: undefined, showSessionStatusPicker: false });
-  };
 
   return (
     <ZudScrollContainer paddingHorizontal={4}>
@@ -79,17 +72,9 @@ export function InteriorServicesManagementScreen() {
             lanes={lanes}
             isLaneDisplay={row.isLaneDisplay}
             getSessionLaneId={({ sessionData }) => sessionData.interiorLaneId}
-            renderSessionCard={session => (
-              <ZudTouchableOverlay borderRadius="md" padding={1} onPress={() => open(session)}>
-                <InteriorSessionCarCard
-                  session={session}
-                  showHeader={row.showCardHeaders}
-                  cardState={
-                    getIsSessionUserSuspicious(session) || getIsInteriorSessionUnpaid(session) ? 'error' : undefined
-                  }
-                />
-              </ZudTouchableOverlay>
-            )}
+            SessionCard={SessionCard}
+            showCardHeaders={row.showCardHeaders}
+            onOpen={open}
             renderEmptyLaneCard={lane => (
               <InteriorSessionEmptyLaneCard lane={lane} onAddVehiclePress={() => addVehicle(lane.id)} />
             )}
@@ -97,5 +82,12 @@ export function InteriorServicesManagementScreen() {
         </Fragment>
       ))}
     </ZudScrollContainer>
+  );
+}
+
+function SessionCard({ session, showHeader }: SessionCardProps) {
+  const needsLook = getIsSessionUserSuspicious(session) || getIsInteriorSessionUnpaid(session);
+  return (
+    <InteriorSessionCarCard session={session} showHeader={showHeader} cardState={needsLook ? 'error' : undefined} />
   );
 }

@@ -13,13 +13,15 @@ export function useResetOnReturn({ loading, refresh }: Board) {
   const navigation = useNavigation();
   const { serveNobody } = useServed();
   const isActive = useConfiguration().app.currentState === 'active';
-  const isDone = useRef(false);
+  const done = useRef(NOTHING);
 
   const reset = useToRef(() => {
-    if (isDone.current || loading || !isActive || !navigation.isFocused()) return;
-    isDone.current = true;
-    serveNobody();
-    refresh();
+    if (!isActive || !navigation.isFocused()) return;
+    const { hasEndedSale, hasRefreshed } = done.current;
+    done.current = { hasEndedSale: true, hasRefreshed: hasRefreshed || !loading };
+    // Not only once the cars are there: they would be drawn twice.
+    if (!hasEndedSale) serveNobody();
+    if (!hasRefreshed && !loading) refresh();
   });
 
   useOnChange(() => reset.current(), [loading, isActive]);
@@ -28,8 +30,10 @@ export function useResetOnReturn({ loading, refresh }: Board) {
     useCallback(() => {
       reset.current();
       return () => {
-        isDone.current = false;
+        done.current = NOTHING;
       };
     }, [reset]),
   );
 }
+
+const NOTHING = { hasEndedSale: false, hasRefreshed: false };

@@ -8,9 +8,12 @@ interface Completeness {
   listedBefore: readonly TunnelSession[];
 }
 
-/** Works an answer of the server into the list, in whose order the cars have come. Of two copies the later one counts. */
+/**
+ * Works an answer of the server into the list, in whose order the cars have come. Of two copies the later one counts.
+ * An answer without news gives the list itself, so that nothing is drawn for it.
+ */
 export function mergeSessions(
-  listed: readonly TunnelSession[],
+  listed: TunnelSession[],
   answer: readonly TunnelSession[],
   complete?: Completeness,
 ): TunnelSession[] {
@@ -27,7 +30,9 @@ export function mergeSessions(
       return copy && isLater(copy, session) ? copy : session;
     });
   const known = new Set(stayed.map(({ sessionData }) => sessionData.id));
-  return [...stayed, ...[...answered.values()].filter(({ sessionData }) => !known.has(sessionData.id))];
+  const merged = [...stayed, ...[...answered.values()].filter(({ sessionData }) => !known.has(sessionData.id))];
+  const hasNews = merged.length !== listed.length || merged.some((session, index) => session !== listed[index]);
+  return hasNews ? merged : listed;
 }
 
 function isLater(one: TunnelSession, other: TunnelSession) {

@@ -15,7 +15,8 @@ export function useOwnedState<Value>(owner: unknown, initial: Value) {
   const set = (action: SetStateAction<Value>) =>
     setHeld(previous => {
       if (!Object.is(previous.owner, owner)) return previous;
-      return { owner, value: action instanceof Function ? action(previous.value) : action };
+      const value = action instanceof Function ? action(previous.value) : action;
+      return Object.is(value, previous.value) ? previous : { owner, value };
     });
 
   return [present.value, set] as const;

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { transparentize } from '@/common';
@@ -58,8 +58,14 @@ type CoverProps = Pick<ZudContainerStyleProps, 'borderRadius'> & {
   transparency: Transparency;
 };
 
-/** Appears at once and fades away. */
-function Cover({ isShown, color, transparency, borderRadius }: CoverProps) {
+/** Appears at once and fades away. Most are never pressed, and then there is none. */
+function Cover({ isShown, ...look }: CoverProps) {
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  return wasShown && <FadingCover isShown={isShown} {...look} />;
+}
+
+function FadingCover({ isShown, color, transparency, borderRadius }: CoverProps) {
   const { colors } = useZudTheme();
   const fade = useStyleTransition(['opacity'], isShown ? 0 : 300);
   return (

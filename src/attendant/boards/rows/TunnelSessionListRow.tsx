@@ -1,18 +1,30 @@
-import { Fragment, type ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
-import { useGetDeviceType, ZudContainer, ZudHorizontalScrollView } from '@/ui';
+import { useGetDeviceType, ZudContainer, ZudHorizontalScrollView, ZudTouchableOverlay } from '@/ui';
 import { TunnelSessionEmptyRowPlaceholder } from './TunnelSessionEmptyRowPlaceholder';
 import { TunnelSessionListRowHeader, type TunnelSessionListRowHeaderProps } from './TunnelSessionListRowHeader';
 import type { LaneRecord } from './useGetActiveLanesAtLocation';
 
-interface TunnelSessionListRowProps {
+export interface SessionCardProps {
+  session: TunnelSession;
+  /** The one that the card stands for, in a row of lanes. */
+  lane?: LaneRecord;
+  showHeader?: boolean;
+}
+
+interface CarProps extends SessionCardProps {
+  SessionCard: ComponentType<SessionCardProps>;
+  onOpen: (session: TunnelSession) => void;
+}
+
+interface TunnelSessionListRowProps extends Pick<CarProps, 'SessionCard' | 'onOpen'> {
   headerConfig: TunnelSessionListRowHeaderProps;
   sessions: TunnelSession[];
   lanes: LaneRecord[];
   /** Shows a place for each lane, whether a car stands there or not. */
   isLaneDisplay?: boolean;
   getSessionLaneId: (session: TunnelSession) => string | null | undefined;
-  renderSessionCard: (session: TunnelSession, lane?: LaneRecord) => ReactNode;
+  showCardHeaders?: boolean;
   renderEmptyLaneCard: (lane: LaneRecord) => ReactNode;
   layoutType?: 'list' | 'grid';
 }
@@ -32,37 +44,60 @@ function Cars({
   lanes,
   isLaneDisplay = false,
   getSessionLaneId,
-  renderSessionCard,
+  showCardHeaders: showHeader,
   renderEmptyLaneCard,
   layoutType = 'list',
+  SessionCard,
+  onOpen,
 }: Omit<TunnelSessionListRowProps, 'headerConfig'>) {
   const { isTablet } = useGetDeviceType();
   if (!sessions.length && !isLaneDisplay) return <TunnelSessionEmptyRowPlaceholder />;
 
-  const cars = sessions.map(session => <Fragment key={session.sessionData.id}>{renderSessionCard(session)}</Fragment>);
   if (layoutType === 'grid') {
     return (
       <ZudContainer columnsConfig={{ numColumns: isTablet ? 3 : 1, forceRespectColumns: true }} gap={4}>
-        {cars.map(car => (
-          <ZudContainer key={car.key} alignItems="center">
-            {car}
+        {sessions.map(session => (
+          <ZudContainer key={session.sessionData.id} alignItems="center">
+            <Car {...{ SessionCard, onOpen, session, showHeader }} />
           </ZudContainer>
         ))}
       </ZudContainer>
     );
   }
 
-  const places = lanes.map(lane => {
-    const session = sessions.find(candidate => getSessionLaneId(candidate) === lane.id);
+  if (!isLaneDisplay) {
     return (
-      <Fragment key={lane.id}>
-        {session ? (
-          renderSessionCard(session, lane)
-        ) : (
-          <ZudContainer padding={1}>{renderEmptyLaneCard(lane)}</ZudContainer>
-        )}
-      </Fragment>
+      <ZudHorizontalScrollView gap={2}>
+        {sessions.map(session => (
+          <Car key={session.sessionData.id} {...{ SessionCard, onOpen, session, showHeader }} />
+        ))}
+      </ZudHorizontalScrollView>
     );
-  });
-  return <ZudHorizontalScrollView gap={2}>{isLaneDisplay ? places : cars}</ZudHorizontalScrollView>;
+  }
+
+  return (
+    <ZudHorizontalScrollView gap={2}>
+      {lanes.map(lane => {
+        const session = sessions.find(candidate => getSessionLaneId(candidate) === lane.id);
+        return (
+          <Fragment key={lane.id}>
+            {session ? (
+              <Car {...{ SessionCard, onOpen, session, lane, showHeader }} />
+            ) : (
+              <ZudContainer padding={1}>{renderEmptyLaneCard(lane)}</ZudContainer>
+            )}
+          </Fragment>
+        );
+      })}
+    </ZudHorizontalScrollView>
+  );
+}
+
+/** A component of its own: what is new of one car draws none of the others. */
+function Car({ SessionCard, onOpen, session, lane, showHeader }: CarProps) {
+  return (
+    <ZudTouchableOverlay borderRadius="md" padding={1} onPress={() => onOpen(session)}>
+      <SessionCard session={session} lane={lane} showHeader={showHeader} />
+    </ZudTouchableOverlay>
+  );
 }
