@@ -9,7 +9,7 @@ export function createDisturbances() {
   let delay = 0;
   let failures: Failure[] = [];
   const held: { path: string; released: Promise<void> }[] = [];
-  const lost: { path: string }[] = [];
+  const lost: { path: string; status: number }[] = [];
 
   const fail = (path: string, status: number, once: boolean, error: Partial<PlatformError> = {}) => {
     const { id = EErrorIdInternal.Unknown, message = `The sandbox was told to fail ${path}.`, data } = error;
@@ -43,9 +43,12 @@ export function createDisturbances() {
         return release;
       },
 
-      /** The next such call is carried out, but its answer never arrives: the connection breaks. */
-      loseNext(path: string) {
-        lost.push({ path });
+      /**
+       * The next such call is carried out, but its answer never arrives: the connection breaks, or a gateway gives up and
+       * answers with its own `status`, such as 504.
+       */
+      loseNext(path: string, status = CONNECTION_LOST) {
+        lost.push({ path, status });
       },
     },
 
@@ -61,12 +64,16 @@ export function createDisturbances() {
       if (delay) await new Promise(resolve => setTimeout(resolve, delay));
     },
 
+    /** The status that arrives in place of the answer. */
     takeLoss(path: string) {
       const index = lost.findIndex(matches(path));
-      return index >= 0 && lost.splice(index, 1).length > 0;
+      return index >= 0 ? lost.splice(index, 1)[0]?.status : undefined;
     },
   };
 }
+
+/** No answer of the platform: tells `fetch` that the connection broke. */
+export const CONNECTION_LOST = 599;
 
 function matches(path: string) {
   return (wanted: { path: string }) => `/${path}`.endsWith(`/${wanted.path}`);

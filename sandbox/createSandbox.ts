@@ -3,7 +3,7 @@ import { cors } from 'hono/cors';
 import { Compressor, EErrorIdInternal } from '@/common';
 import { createPaymentProvider } from './billing/createPaymentProvider';
 import { createCognito } from './cognito/createCognito';
-import { createDisturbances } from './createDisturbances';
+import { CONNECTION_LOST, createDisturbances } from './createDisturbances';
 import { createData } from './data/createData';
 import { createGamePages } from './games/createGamePages';
 import { drawAnimation } from './images/drawAnimation';
@@ -69,7 +69,8 @@ export function createSandbox() {
     else await next();
 
     await disturbances.wait(request.path);
-    if (disturbances.takeLoss(request.path)) context.res = new Response(null, { status: CONNECTION_LOST });
+    const loss = disturbances.takeLoss(request.path);
+    if (loss) context.res = new Response(null, { status: loss });
     else request.status = context.res.status;
   });
 
@@ -145,6 +146,3 @@ function parse(text: string): unknown {
     throw new Refusal('BAD_REQUEST', `The body is no JSON: ${text}`);
   }
 }
-
-/** No answer of the platform: tells `fetch` that the connection broke. */
-const CONNECTION_LOST = 599;

@@ -2,6 +2,7 @@ import { Compressor } from '@/common';
 import { environment } from '@/core/environment/environment';
 import { errorReports } from '@/sdk/error-reports';
 import { ApiUtility, EEndpointType } from './ApiUtility';
+import { ConnectionError } from './ConnectionError';
 import { EHttpMethod } from './EHttpMethod';
 import type { RequestOptions } from './HttpUtility';
 
@@ -87,6 +88,7 @@ const never = () => new Promise<never>(() => {});
 
 test.each([
   ['no answer', () => fetchMock.mockRejectedValue(new TypeError('fetch failed: ECONNRESET')), /check your connection/],
+  ['a gateway that gave up waiting', () => answer('<html>', 504), /check your connection/],
   ['an answer that is no JSON', () => answer('<html>'), /JSON/],
 ])('%s is raised and reported once', async (_, arrange, message) => {
   arrange();
@@ -131,6 +133,12 @@ test.each([
   expect(ApiUtility.isError(result)).toBe(true);
   expect(result).toMatchObject({ raw, ...expected });
   expect(capture).not.toHaveBeenCalled();
+});
+
+test('what a gateway says in place of the server is no refusal, also where one is expected', async () => {
+  answer('Bad gateway', 502);
+  const request = post(undefined, { handleError: ApiUtility.createHandleError() });
+  await expect(request).rejects.toBeInstanceOf(ConnectionError);
 });
 
 test.each([undefined, null, 3, 'x', [], { raw: '', parsed: {}, known }])('%j is no refusal', value =>

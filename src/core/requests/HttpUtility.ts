@@ -34,6 +34,11 @@ async function exchange(method: EHttpMethod, url: string, options: RequestOption
   const { status, text } = await request(method, url, body, options);
 
   if (status >= 200 && status <= 299) return text ? parseAnswer(text, url, body) : undefined;
+  if (GATEWAY_GAVE_UP.includes(status)) {
+    return ErrorUtility.throwError(new ConnectionError(`A gateway answered ${status}.`), {
+      optionsForSentry: { extra: { url, request: body, response: text } },
+    });
+  }
 
   const raise = () => {
     const address = maskText(url);
@@ -46,6 +51,9 @@ async function exchange(method: EHttpMethod, url: string, options: RequestOption
   };
   return options.handleError ? options.handleError(status, text, raise) : raise();
 }
+
+/** What stands between the app and the server answers these in its place: whether the server did its work stays open. */
+const GATEWAY_GAVE_UP = [502, 504];
 
 async function request(method: EHttpMethod, url: string, body: string | undefined, options: RequestOptions) {
   const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';

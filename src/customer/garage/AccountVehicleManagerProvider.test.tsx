@@ -196,8 +196,8 @@ test('a tag that another vehicle has is refused in the words of the server', asy
 
 test('a refusal without words is the usual failure', async () => {
   const app = await open();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 502 }));
-  await expect(app().modifyVehicleLicensePlateOnly(101, PLATE)).rejects.toThrow('response (502) indicated failure.');
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 500 }));
+  await expect(app().modifyVehicleLicensePlateOnly(101, PLATE)).rejects.toThrow('response (500) indicated failure.');
 });
 
 test('a change of plan answers the membership of that vehicle, and a pause lasts as many terms as were chosen', async () => {
