@@ -32,8 +32,8 @@ export function PayInvoiceWithTerminalBottomSheet({
     const { status, invoice } = await payBy({
       by: 'card',
       settlesReader: true,
-      async collect(due, hold) {
-        reading = await processStripeTerminalPayment(due.metadata, due);
+      async collect(due, hold, isStillWanted) {
+        reading = await processStripeTerminalPayment(due.metadata, due, isStillWanted);
         if (reading.finalizedInvoice) hold(reading.finalizedInvoice);
         if (reading.notice) throw reading.notice;
         return SHEET_STATUS[reading.status];

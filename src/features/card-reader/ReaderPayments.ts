@@ -11,7 +11,9 @@ import {
   unansweredPayments,
 } from '@/features/checkout/paying/captured/settleCapturedPayment';
 import { PaymentGivenBackError } from '@/features/checkout/paying/PaymentGivenBackError';
+import { PaymentNotWantedError } from '@/features/checkout/paying/PaymentNotWantedError';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 import type { CardReaderHandle, NewReaderPayment, ReaderError, ReaderPayment } from '@/sdk/card-reader';
 import { CardUnreadError } from './CardUnreadError';
 import { EProcessPaymentStatus } from './EProcessPaymentStatus';
@@ -24,6 +26,8 @@ export interface ReaderPaymentSteps {
   /** Whose invoice it is. */
   owner: Pick<CapturedPayment, 'userId' | 'accountId'>;
   settle: (payment: CapturedPayment) => Promise<Settlement>;
+  /** The customer may have taken their time to find a card. */
+  isStillWanted?: IsStillWanted;
 }
 
 /**
@@ -79,6 +83,9 @@ export class ReaderPayments {
       return { ...fail(), notice: new CardUnreadError() };
     }
     this.kept.payment = read.paymentIntent;
+    if (steps.isStillWanted && !(await steps.isStillWanted())) {
+      return { ...CANCELED, notice: new PaymentNotWantedError('card') };
+    }
     return this.charge(invoice.id, read.paymentIntent, steps);
   }
 

@@ -1,5 +1,6 @@
 import type { Invoice } from '@/common';
 import { initializeContext } from '@/core';
+import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 import type { CardReader, ReaderUpdate } from '@/sdk/card-reader';
 import type { EStripeTerminalState } from './EStripeTerminalState';
 import type { ProcessPaymentResult } from './ProcessPaymentResult';
@@ -36,6 +37,7 @@ export interface StripeTerminal {
   processStripeTerminalPayment: (
     metadata: Invoice['metadata'],
     invoice?: Invoice | null,
+    isStillWanted?: IsStillWanted,
   ) => Promise<ProcessPaymentResult>;
   /** Tells whether the customer's card was read and saved. */
   addCustomerCard: () => Promise<boolean>;

@@ -49,8 +49,10 @@ async function start() {
   return { sale, counter: () => result.current, unmount };
 }
 
+const isStillWanted = jest.fn(async () => true);
+
 function useSale(sale: SandboxInvoice) {
-  const holder = useInvoice(async () => describeInvoice(sandbox.data, sale));
+  const holder = useInvoice(async () => describeInvoice(sandbox.data, sale), true, { isStillWanted });
   const payWithReaderOrSheet = useReaderOrSheet();
   return {
     ...holder,
@@ -72,6 +74,16 @@ const getTaken = () =>
   sandbox.charges
     .filter(({ refusal }) => !refusal)
     .reduce((sum, { amount, refunded = 0 }) => sum + amount - refunded, 0);
+
+test('a card that was found too late is not charged', async () => {
+  const { counter } = await start();
+  await act(async () => counter().payByCard());
+  await screen.findByText('Tap a card');
+  isStillWanted.mockResolvedValueOnce(false);
+  await pressText('Tap a card');
+  expect(await screen.findByText('Nothing was charged.')).toBeOnTheScreen();
+  expect(getTaken()).toBe(0);
+});
 
 test('a declined card is told, and the next one pays, once', async () => {
   const { counter, sale } = await start();

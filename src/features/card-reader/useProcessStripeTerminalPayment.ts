@@ -2,6 +2,7 @@ import { use } from 'react';
 import { createPaymentIntentMetadata, type Invoice } from '@/common';
 import { useOnChange } from '@/core';
 import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
+import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 import { LocationContext } from '@/features/locations/LocationContext';
 import type { CardReaderHandle } from '@/sdk/card-reader';
 import { EProcessPaymentStatus } from './EProcessPaymentStatus';
@@ -15,13 +16,18 @@ export function useProcessStripeTerminalPayment(reader: CardReaderHandle, paymen
 
   useOnChange(() => settleAbandoned(), []);
 
-  return async (metadata: Invoice['metadata'], invoice?: Invoice | null): Promise<ProcessPaymentResult> => {
+  return async (
+    metadata: Invoice['metadata'],
+    invoice?: Invoice | null,
+    isStillWanted?: IsStillWanted,
+  ): Promise<ProcessPaymentResult> => {
     if (!invoice) return { status: EProcessPaymentStatus.Failed };
     const result = await payments.pay(invoice, {
       reader,
       metadata: site ? createPaymentIntentMetadata(metadata, invoice.id, site.location_code ?? '') : undefined,
       owner,
       settle,
+      isStillWanted,
     });
     settleAbandoned(invoice.id);
     return result;

@@ -4,6 +4,7 @@ import { useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
+import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 import { useLinkedPromoCode } from '@/features/checkout/promo-codes/useLinkedPromoCode';
 import {
   EPromoCodeDeviceUseUpdateType,
@@ -25,6 +26,8 @@ type RetailWashInvoiceProps = PropsWithChildren<{
   vehicleId: number | null;
   /** Of the staff who sell the wash at the lane. */
   tunnelSessionId: number | string | null;
+  /** Asked before the wash is paid, in whichever way. */
+  isStillWanted?: IsStillWanted;
 }>;
 
 /** Holds the invoice of a wash for its checkout, with everything that can be put on it. */
@@ -32,9 +35,10 @@ export function RetailWashInvoiceProvider({
   initialInvoice,
   vehicleId,
   tunnelSessionId,
+  isStillWanted,
   children,
 }: RetailWashInvoiceProps) {
-  const holder = useInvoice(async () => initialInvoice);
+  const holder = useInvoice(async () => initialInvoice, true, { isStillWanted });
   const { invoice, modifyInvoice, payBy, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } =
     holder;
   const storedWash = useStoredWash(holder);

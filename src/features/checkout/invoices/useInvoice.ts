@@ -5,9 +5,9 @@ import { findCapturedPayment } from '@/features/checkout/paying/captured/capture
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
-import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
+import type { IsStillWanted, PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
-import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
+import { type InvoicePayment, usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder, WalletSwitch } from './InvoiceHolder';
@@ -22,7 +22,7 @@ import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
 export function useInvoice(
   loader: () => Promise<Invoice | null | undefined>,
   usesWalletBalance = true,
-  { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES }: InvoiceOptions = {},
+  { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES, isStillWanted }: InvoiceOptions = {},
 ): InvoiceHolder {
   const setInvoiceToVoid = useVoidInvoiceOnUnmount();
   const { cleanUpInvoice } = useDiscardInvoice();
@@ -88,11 +88,11 @@ export function useInvoice(
     });
   };
 
-  const pay = async (start: (payment: { invoice: Invoice; onChange: typeof hold }) => Promise<PaymentResult>) => {
+  const pay = async (start: (payment: InvoicePayment) => Promise<PaymentResult>) => {
     if (!data) throw new Error('Cannot call pay invoice if no invoice exists');
     if (isBusy.current) return { status: EPaymentSheetStatus.Canceled, invoice: data };
 
-    return runAlone(() => start({ invoice: data, onChange: hold })).catch(cause =>
+    return runAlone(() => start({ invoice: data, onChange: hold, isStillWanted })).catch(cause =>
       ErrorUtility.throwError(cause instanceof PaymentNotice ? cause : new Error(PAYMENT_ERROR, { cause })),
     );
   };
@@ -115,6 +115,8 @@ interface InvoiceOptions {
   voidInvoiceOnUnmount?: boolean;
   /** Each change of one loads anew. The invoice stays meanwhile. */
   dependencies?: readonly unknown[];
+  /** Asked before the invoice is paid, in whichever way. */
+  isStillWanted?: IsStillWanted;
 }
 
 const NO_DEPENDENCIES: unknown[] = [];

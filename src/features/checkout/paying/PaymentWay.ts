@@ -13,10 +13,17 @@ export interface PaymentWay {
   settlesReader?: boolean;
   /**
    * Takes the money. `hold` is for the invoice that an answer brings. It fails with an `AnswerLostError` where nobody knows
-   * whether the money was taken.
+   * whether the money was taken. A way that waits for the customer asks `isStillWanted` before it charges them.
    */
-  collect: (invoice: Invoice, hold: (changed: Invoice) => void) => Promise<EPaymentSheetStatus>;
+  collect: (
+    invoice: Invoice,
+    hold: (changed: Invoice) => void,
+    isStillWanted?: IsStillWanted,
+  ) => Promise<EPaymentSheetStatus>;
 }
+
+/** Whether the money is to be taken after all. It never fails. */
+export type IsStillWanted = () => Promise<boolean>;
 
 export interface PaymentResult {
   status: EPaymentSheetStatus;

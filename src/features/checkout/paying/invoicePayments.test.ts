@@ -49,6 +49,16 @@ test('a paid invoice is not paid again, even by a screen that still knows it as 
   expect(await payments.findUnpaid(DRAFT, steps.getInvoice)).toBeUndefined();
 });
 
+test('nothing happens to an invoice that is not wanted any more, and nobody is asked about a paid one', async () => {
+  const { pay, counts, steps } = start(Paid);
+  const isStillWanted = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  Object.assign(steps, { isStillWanted });
+  await expect(pay()).rejects.toThrow('Nothing was charged');
+  expect(counts()).toEqual([0, 0, 0]);
+  expect([(await pay()).status, (await pay()).status]).toEqual([Paid, Paid]);
+  expect(isStillWanted).toHaveBeenCalledTimes(2);
+});
+
 test('a second press while the sheet is open does nothing', async () => {
   const { pay, counts } = start(Paid);
   expect((await Promise.all([pay(), pay()])).map(({ status }) => status)).toEqual([Paid, Canceled]);

@@ -5,8 +5,9 @@ import { AnswerLostError } from './AnswerLostError';
 import { type CapturedPayment, findCapturedPayment } from './captured/capturedPayments';
 import type { Settlement } from './captured/settleCapturedPayment';
 import { PaymentGivenBackError } from './PaymentGivenBackError';
+import { PaymentNotWantedError } from './PaymentNotWantedError';
 import { PaymentUncertainError } from './PaymentUncertainError';
-import type { PaymentResult, PaymentWay } from './PaymentWay';
+import type { IsStillWanted, PaymentResult, PaymentWay } from './PaymentWay';
 
 /**
  * Pays each invoice once. It remembers what became of every invoice that the app has tried to pay, also when the screen
@@ -83,6 +84,8 @@ export const invoicePayments = new InvoicePayments();
 export interface PaymentSteps extends PaymentWay {
   getInvoice: (invoiceId: string) => Promise<Invoice>;
   settle: (captured: CapturedPayment) => Promise<Settlement>;
+  /** Asked before money is taken, and not for what was taken already. */
+  isStillWanted?: IsStillWanted;
   /** Hears of each state of the invoice, also of those before a failure. */
   onChange?: (invoice: Invoice) => void;
 }
@@ -98,7 +101,7 @@ interface Payment {
 }
 
 async function attempt(payment: Payment, steps: PaymentSteps) {
-  const { by, settlesReader, finalize, collect, getInvoice, settle, onChange } = steps;
+  const { by, settlesReader, finalize, collect, getInvoice, settle, isStillWanted, onChange } = steps;
   const { id } = payment.invoice;
   const hold = (invoice: Invoice) => {
     payment.invoice = invoice;
@@ -109,23 +112,25 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
     hold(await getInvoice(id).catch(cause => Promise.reject(new PaymentUncertainError(cause))));
     payment.isUncertain = false;
   };
-  const settleReader = async () => {
-    const captured = settlesReader ? undefined : await findCapturedPayment(id);
-    const settlement = captured && (await settle(captured));
-    if (settlement?.status === 'paid') hold(settlement.invoice);
-    if (settlement?.status === 'given back') throw new PaymentGivenBackError();
-    if (settlement?.status === 'unsettled') throw new PaymentUncertainError(captured);
+  const settleReader = async (captured: CapturedPayment) => {
+    const settlement = await settle(captured);
+    if (settlement.status === 'paid') hold(settlement.invoice);
+    if (settlement.status === 'given back') throw new PaymentGivenBackError();
+    if (settlement.status === 'unsettled') throw new PaymentUncertainError(captured);
   };
   const takeMoney = async () => {
     if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
-    const collected = await collect(payment.invoice, hold);
+    const collected = await collect(payment.invoice, hold, isStillWanted);
     if (collected === EPaymentSheetStatus.Paid) payment.paidBy = by;
     return collected;
   };
 
   if (payment.isUncertain) await askServer();
-  if (!isPaid(payment.invoice)) await settleReader();
+  const captured = isPaid(payment.invoice) ? undefined : await findCapturedPayment(id);
+  if (captured && !settlesReader) await settleReader(captured);
+  const isTaken = isPaid(payment.invoice) || (captured && settlesReader);
+  if (!isTaken && isStillWanted && !(await isStillWanted())) throw new PaymentNotWantedError(by);
   const [outcome] = await Promise.allSettled([takeMoney()]);
   const status = outcome.status === 'fulfilled' ? outcome.value : EPaymentSheetStatus.Error;
 

@@ -4,13 +4,14 @@ import type { Site } from '@/features/locations/Site';
 import { useSettlement } from './captured/useSettlement';
 import { invoicePayments } from './invoicePayments';
 import type { PaymentSheetParams } from './PaymentSheetParams';
-import type { PaymentWay } from './PaymentWay';
+import type { IsStillWanted, PaymentWay } from './PaymentWay';
 import { usePaymentSheet } from './usePaymentSheet';
 
-interface InvoicePayment {
+export interface InvoicePayment {
   invoice: Invoice;
   /** Hears of each state of the invoice, also of those before a failure. */
   onChange?: (invoice: Invoice) => void;
+  isStillWanted?: IsStillWanted;
 }
 
 interface SheetPayment extends InvoicePayment {
@@ -25,8 +26,8 @@ export function usePaymentIntents() {
   const collect = usePaymentSheet();
 
   /** Takes what is due. An invoice that is paid is never paid again. */
-  const payInvoice = ({ invoice, onChange }: InvoicePayment, way: PaymentWay) =>
-    invoicePayments.pay(invoice, { ...way, getInvoice: getInvoiceById, settle, onChange });
+  const payInvoice = ({ invoice, ...payment }: InvoicePayment, way: PaymentWay) =>
+    invoicePayments.pay(invoice, { ...way, ...payment, getInvoice: getInvoiceById, settle });
 
   return {
     payInvoice,
