@@ -41,7 +41,8 @@ export function CounterInput({
   const type = (next: string) => {
     if (!/^\d*$/.test(next) || Number(next) > maxQuantity) return;
     setTyped({ text: next, whileQuantity: quantity });
-    if (next && Number(next) >= minQuantity) onChange(Number(next));
+    // An emptied field counts nothing, where that is allowed: not what stood in it before.
+    if (Number(next) >= minQuantity) onChange(Number(next));
   };
 
   return (

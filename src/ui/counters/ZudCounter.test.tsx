@@ -42,6 +42,16 @@ test.each([
   expect(onQuantityChange.mock.calls).toEqual(reported.map(quantity => [quantity]));
 });
 
+test('an emptied field counts nothing at once: a button may be pressed before it is left', () => {
+  const { onQuantityChange } = renderCounter({ quantity: 12 });
+  fireEvent(screen.getByLabelText('Quantity'), 'focus');
+  fireEvent.changeText(screen.getByLabelText('Quantity'), '');
+  expect(screen.getByLabelText('Quantity').props.value).toBe('');
+  expect(onQuantityChange.mock.calls).toEqual([[0]]);
+  fireEvent(screen.getByLabelText('Quantity'), 'blur');
+  expect(screen.getByLabelText('Quantity').props.value).toBe('0');
+});
+
 test('a quantity above the maximum comes down to it when the field is left', () => {
   const { onQuantityChange } = renderCounter({ quantity: 12, maxQuantity: 10 });
   fireEvent(screen.getByLabelText('Quantity'), 'focus');
