@@ -1,9 +1,10 @@
 import { getBalance } from '@sandbox/cash/cashMovements';
 import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
 
 const user = userEvent.setup();
@@ -166,4 +167,28 @@ test('a count of part of a kiosk includes what its recyclers hold, and must find
     reconciliationData: { countedTotalAmount: 40200, expectedTotalAmount: 112200, varianceComments: '' },
   });
   expect(cents('2011')).toBe(112200);
+});
+
+test('a count stays with the safe it began at, wherever the tablet is meanwhile', async () => {
+  await openDevice(/^Office Safe/);
+  await begin('Cash Reconciliation');
+  await count('$100 Bills', 2);
+  await act(async () => placePhone({ latitude: 43.0729, longitude: -89.4536 }));
+  expect(screen.getByLabelText('$100 Bills').props.value).toBe('2');
+  await press('Next: Variance Analysis');
+  fireEvent.changeText(screen.getByLabelText('Reconciliation Notes'), 'Stolen');
+  await press('Next: Review');
+  await press('Confirm & Complete Reconciliation');
+  await waitFor(() => expect([cents(SAFE), cents('1021')]).toEqual([20000, 240000]));
+});
+
+test('a drawer opens for the site where it stands, wherever the tablet is meanwhile', async () => {
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/);
+  await screen.findByText('Cash Actions');
+  await act(async () => placePhone({ latitude: 43.0729, longitude: -89.4536 }));
+  await begin('Withdraw Cash');
+  await count('$5 Bills', 3);
+  await press('Process Withdrawal');
+  await waitFor(() => expect([cents(DRAWER), cents(SAFE)]).toEqual([8500, 241500]));
 });

@@ -16,15 +16,16 @@ import { useKioskProcedures } from './useKioskProcedures';
 
 /** What a cash machine holds, and what staff do with it. */
 export function CashManagementKioskScreen() {
-  const { kioskId } =
+  const { locationId, kioskId } =
     useRoute<RouteProp<CashManagementParamList, EAttendantCashManagementScreens.CashManagementKiosk>>().params;
   const { data: kiosk, ...balance } = useKioskCash(kioskId);
-  const safe = useGetDigitalSafe();
+  const safe = useGetDigitalSafe(locationId);
   const procedures = useKioskProcedures(balance, safe);
   const { begin, empty, isBusy } = procedures;
   const refresh = useOneAtATime();
 
-  if (balance.isError) {
+  // Under a dialog the screen stays, or its counts would go.
+  if (balance.isError && !procedures.procedure) {
     return <SomethingWentWrongScreen customText="Unable to load kiosk cash details." retry={balance.retry} />;
   }
   const isOutOfSync = kiosk && dollarsToApiCents(getKioskTotals(kiosk).total) !== kiosk.expectedTotalInCents;
