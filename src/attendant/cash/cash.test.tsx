@@ -192,3 +192,32 @@ test('a drawer opens for the site where it stands, wherever the tablet is meanwh
   await press('Process Withdrawal');
   await waitFor(() => expect([cents(DRAWER), cents(SAFE)]).toEqual([8500, 241500]));
 });
+
+test.each([
+  ['never arrived is sent again as it was typed', () => sandbox.failNext('kiosk/reconciliate', 504), 2],
+  ['was recorded, though its answer was lost, is not sent again', () => sandbox.loseNext('kiosk/reconciliate', 504), 1],
+])('a count of a kiosk that %s', async (_, disturb, attempts) => {
+  await openDevice(/^Tunnel Kiosk/);
+  await begin('Cash Reconciliation');
+  await user.press(await screen.findByText('Reconcile Cashbox & Cassette Only'));
+  await press('Next');
+  await count('$5 Bills', 20);
+  await press('Next');
+  fireEvent.changeText(screen.getByLabelText('Reconciliation Notes'), 'Stolen');
+  await press('Next');
+  await press('Transfer All Bills to Safe');
+  await press('Next');
+  disturb();
+  // The connection is still away when the balances are asked for.
+  sandbox.failAlways('get-cashbox-levels', 504);
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/may have recorded this all the same/);
+  await press('Close');
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/could not load the balances/);
+  await press('Close');
+  sandbox.recover();
+  await press('Confirm & Complete Reconciliation');
+  await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
+  expect([cents(SAFE), events().length]).toEqual([250000, attempts]);
+});

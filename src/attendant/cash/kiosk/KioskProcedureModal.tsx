@@ -10,7 +10,7 @@ import { useKioskEvents } from './useKioskEvents';
 import type { KioskProcedure, useKioskProcedures } from './useKioskProcedures';
 
 interface KioskProcedureModalProps
-  extends Pick<ReturnType<typeof useKioskProcedures>, 'finish' | 'close' | 'loadBalances' | 'isBusy'> {
+  extends Pick<ReturnType<typeof useKioskProcedures>, 'finish' | 'finishCount' | 'close' | 'loadBalances' | 'isBusy'> {
   procedure: KioskProcedure;
   kiosk: KioskCash;
   safeCounts: DenominationCount[];
@@ -22,6 +22,7 @@ export function KioskProcedureModal({
   kiosk,
   safeCounts,
   finish,
+  finishCount,
   close,
   loadBalances,
   isBusy,
@@ -81,7 +82,7 @@ export function KioskProcedureModal({
       return (
         <ReconcileCashKioskModal
           {...dialog}
-          onConfirm={counted => finish(() => events.completeReconciliation(kiosk, counted))}
+          onConfirm={counted => finishCount(() => events.completeReconciliation(kiosk, counted))}
         />
       );
   }

@@ -5,15 +5,13 @@ import { EConfigurableText } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
 import { useAction } from '@/ui';
 import type { KioskCash, useKioskCash } from './useKioskCash';
+import { useKioskCount } from './useKioskCount';
 import { useKioskEvents } from './useKioskEvents';
 
 export type KioskProcedure =
   | { name: 'addCash' | 'replenish' | 'resetCassette' | 'transferToSafe' | 'reconcile' }
   /** The machine moves bills into its recyclers. */
   | { name: 'replenishing'; billCount: number };
-
-/** These tell the server how much there was. */
-const NEED_NEW_BALANCE: KioskProcedure['name'][] = ['resetCassette', 'reconcile'];
 
 type Balance = Pick<ReturnType<typeof useKioskCash>, 'retry' | 'reload'>;
 type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'retry' | 'reload'>;
@@ -26,6 +24,7 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
   const { emptyRecyclers } = useKioskEvents();
   const [procedure, setProcedure] = useState<KioskProcedure>();
   const { isBusy, run } = useAction((step: () => Promise<void>) => step());
+  const count = useKioskCount(balance, safe);
   const showCashBusyModal = useCashBusyConfirmModal();
   const loadBalances = async () => {
     await Promise.all([balance.retry({ setLoading: false }), safe.retry({ setLoading: false })]);
@@ -39,7 +38,8 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
       run(async () => {
         if (name === 'addCash') await safe.reload();
         // Where it can't be loaded the screen says so.
-        if (NEED_NEW_BALANCE.includes(name) && !(await balance.reload().catch(() => undefined))) return;
+        if (name === 'resetCassette' && !(await balance.reload().catch(() => undefined))) return;
+        if (name === 'reconcile') await count.begin();
         setProcedure({ name });
       }),
 
@@ -49,6 +49,14 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
         const outcome = await moveCash();
         if (outcome !== 'refused') setProcedure(outcome === 'moved' ? next : undefined);
         await loadBalances();
+      }),
+
+    /** What was typed stays until it is recorded. */
+    finishCount: (moveCash: () => Promise<CashOutcome>) =>
+      run(async () => {
+        const outcome = await count.send(moveCash);
+        if (outcome === 'moved') setProcedure(undefined);
+        if (outcome !== 'unknown') await loadBalances();
       }),
 
     empty: (kiosk: KioskCash) =>
