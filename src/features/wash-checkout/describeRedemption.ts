@@ -1,8 +1,9 @@
 import type { Invoice } from '@/common';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import type { GetWashContextValue } from '@/features/checkout/wash-selection/GetWashContext';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import { getPurchasedWashes } from './getPurchasedWashes';
-import { getOfferIds, type RedemptionRequest } from './useCheckoutApi';
+import { getOfferIds } from './useCheckoutApi';
 
 /** A wash on its way from the order to the payment. */
 export interface WashSale {

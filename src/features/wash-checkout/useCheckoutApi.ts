@@ -1,5 +1,6 @@
 import { EPaymentTypeId, EResponseType } from '@/common';
 import { type ApiOptions, ApiUtility, type RequestFailure, useWashWizardApi } from '@/core';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { readFirstDeviceWashDate, rememberFirstDeviceWash } from './firstDeviceWashDate';
@@ -69,26 +70,6 @@ export interface CheckoutRequest {
   interiorAddOns?: AddOn[] | null;
   detailWashType?: WashTypeWithAddOns | null;
   detailAddOns?: AddOn[] | null;
-}
-
-/** A wash that is paid, now or earlier. */
-export interface RedemptionRequest {
-  /** As the server has named it when it asked for the payment, or the id of a remote wash. */
-  checkoutId: number;
-  locationExtId: string;
-  vehicleId?: number | null;
-  storedWashId?: number | null;
-  paymentIntentId?: string | null;
-  invoiceId?: string | null;
-  isRemoteWash: boolean;
-  tunnelSessionId?: number | string | null;
-  interiorLaneId?: number | null;
-  hasAttachments?: boolean | null;
-  isCashPayment: boolean;
-  interiorWashTypeId?: number;
-  interiorWashTypeAddOnAvailableIds?: number[];
-  detailWashTypeId?: number;
-  detailWashTypeAddOnAvailableIds?: number[];
 }
 
 export type RemoteWashPaymentRequest = Pick<

@@ -10,11 +10,12 @@ import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { useLogPurchaseOnce } from '@/features/checkout/paying/useLogPurchaseOnce';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { useOneAtATime } from '@/ui';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { describeRedemption, type WashPayment, type WashSale } from './describeRedemption';
-import { type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
+import { useCheckoutApi } from './useCheckoutApi';
 
 interface PayForCheckoutOptions extends WashSale, Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
   invoice?: Invoice | null;

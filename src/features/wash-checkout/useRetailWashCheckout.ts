@@ -2,10 +2,11 @@ import type { Invoice } from '@/common';
 import { useModal, useToRef } from '@/core';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutAnswer } from './CheckoutAnswer';
-import type { CheckoutRequest, RedemptionRequest } from './useCheckoutApi';
+import type { CheckoutRequest } from './useCheckoutApi';
 import { useInitiateCheckout } from './useInitiateCheckout';
 import { useValidateAndRedeemCheckout } from './useValidateAndRedeemCheckout';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ErrorUtility, useModal } from '@/core';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import { showAfterwards } from './showAfterwards';
-import { type RedemptionRequest, useCheckoutApi } from './useCheckoutApi';
+import { useCheckoutApi } from './useCheckoutApi';
 import { answerWith, type HandleCheckoutAnswer } from './useInitiateCheckout';
 
 /** Redeems a wash that is paid, now or earlier. A failure is shown, and ends without an answer. */

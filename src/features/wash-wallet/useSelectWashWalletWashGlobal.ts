@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useErrorHandler, useModal, useOnChange, useOwnedState } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import type { CheckoutRequest, RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
+import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useWashNotAvailableModal } from '@/features/wash-checkout/useWashNotAvailableModal';
 import { useOneAtATime } from '@/ui';
 import type { WalletWash } from './useWashWalletEndpoints';

@@ -1,5 +1,5 @@
 import { KeptList } from '@/core';
-import type { RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 
 /** A wash whose payment was begun on this device, as it is to be asked for. */
 export interface UnclaimedWash {

@@ -1,7 +1,7 @@
 import type { EEndpointType, EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
 import { KeptList } from '@/core';
 import type { InvoiceOwner } from '@/features/checkout/paying/useInNameOf';
-import type { RedemptionRequest } from '@/features/wash-checkout/useCheckoutApi';
+import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 
 /** Something whose payment was begun on this device, and that the buyer hasn't got yet. */
 export interface UnclaimedPurchase {
