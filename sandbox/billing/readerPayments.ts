@@ -72,5 +72,6 @@ export function finalizeWithReaderPayment(data: SandboxData, invoice: SandboxInv
     throw new Refusal(EErrorId.PaymentValidationFailed, `${payment.id} doesn't pay ${due} for ${invoice.id}.`);
   }
   if (invoice.status === 'draft') finalizeInvoice(data, invoice);
-  settle(data, invoice, { paid_out_of_band: false });
+  // To the payment provider this money comes from outside of the invoice, as cash does.
+  settle(data, invoice, { paid_out_of_band: true });
 }

@@ -45,4 +45,6 @@ test('a wash whose card was charged when the tablet went off is had at the next 
   expect(await screen.findByText('A paid wash is ready')).toBeOnTheScreen();
   expect(sandbox.data.activities).toMatchObject([{ mobile_user__r__external_id__c: 'user-new' }]);
   expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
+  const [redemption] = sandbox.requests.filter(({ path }) => path.endsWith('validate-and-redeem'));
+  expect(redemption?.body).toMatchObject({ isCashPayment: false });
 });

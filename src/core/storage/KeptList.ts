@@ -25,6 +25,11 @@ export class KeptList<Entry extends object> {
     ]);
   }
 
+  /** Notes more on the one with this id, as long as it is kept. */
+  note(id: string, news: Partial<Entry>) {
+    return this.change(entries => entries.map(entry => (this.isOther(id)(entry) ? entry : { ...entry, ...news })));
+  }
+
   forget(id: string) {
     return this.change(entries => entries.filter(this.isOther(id)));
   }

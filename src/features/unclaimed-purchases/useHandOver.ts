@@ -36,10 +36,11 @@ export function useHandOver(): HandOver {
           message: `The email to ${recipientEmail} with ${toDollars(valueInCents)} failed. You can send it again from your gift card history.`,
         };
 
-  return async ({ invoiceId, goods }, asBuyer, { paid_out_of_band }) => {
+  return async ({ invoiceId, goods, isPaidWithReader }, asBuyer, { paid_out_of_band }) => {
     switch (goods.kind) {
       case 'wash': {
-        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment: !!paid_out_of_band }, asBuyer);
+        const isCashPayment = !!paid_out_of_band && !isPaidWithReader;
+        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment }, asBuyer);
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
         return WASH_READY;
       }

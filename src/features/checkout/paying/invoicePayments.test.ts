@@ -144,13 +144,16 @@ test('what was settled long ago is forgotten, and what is uncertain is not', asy
   await expect(payments.findUnpaid({ ...DRAFT, id: 'in_2' }, steps.getInvoice)).rejects.toThrow('No connection');
 });
 
+/** As the server may describe what a card reader has taken for it. */
+const PAID_PAST_IT: Invoice = { ...DRAFT, status: 'paid', paid_out_of_band: true };
+
 describe('what the card reader has taken', () => {
   const captured = { paymentIntentId: 'pi_1', invoiceId: DRAFT.id, cents: 900, userId: 'user-1', accountId: '' };
   beforeEach(() => capturedPayments.keep(captured));
   afterEach(() => capturedPayments.forget(captured.paymentIntentId));
 
   test.each<[Settlement, object | string, number]>([
-    [{ status: 'paid', invoice: { ...DRAFT, status: 'paid' } }, { status: Paid }, 0],
+    [{ status: 'paid', invoice: PAID_PAST_IT }, { paidBy: 'card', invoice: { paid_out_of_band: false } }, 0],
     [{ status: 'not taken' }, { status: Paid }, 1],
     [{ status: 'given back' }, 'goes back to your card', 0],
     [{ status: 'unsettled' }, 'You will not be charged twice', 0],
@@ -160,6 +163,14 @@ describe('what the card reader has taken', () => {
     if (typeof outcome === 'string') await expect(pay()).rejects.toThrow(outcome);
     else expect(await pay()).toMatchObject(outcome);
     expect(steps.collect).toHaveBeenCalledTimes(collected);
+  });
+
+  test('is known as a card payment by whoever takes cash, also where the server alone tells that it is paid', async () => {
+    const { payments, steps } = start('never shown');
+    steps.getInvoice.mockRejectedValueOnce(new Error('No connection'));
+    await expect(payments.pay(DRAFT, { ...steps, settlesReader: true })).rejects.toThrow('You will not be charged');
+    steps.getInvoice.mockResolvedValue(PAID_PAST_IT);
+    expect(await payments.pay(DRAFT, { ...steps, by: 'cash' })).toMatchObject({ status: Paid, paidBy: 'card' });
   });
 
   test('keeps its invoice from being given up', async () => {

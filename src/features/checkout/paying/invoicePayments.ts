@@ -107,14 +107,22 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
     payment.invoice = invoice;
     onChange?.(invoice);
   };
+  /** Receipts go by the invoice, whose own flag may call a reader's payment cash. */
+  const holdPaid = (paidBy: PaymentWay['by'], invoice = payment.invoice) => {
+    payment.paidBy = paidBy;
+    hold({ ...invoice, status: EInvoiceStatus.Paid, paid_out_of_band: paidBy === 'cash' });
+  };
   const askServer = async () => {
     payment.isUncertain = true;
-    hold(await getInvoice(id).catch(cause => Promise.reject(new PaymentUncertainError(cause))));
+    const invoice = await getInvoice(id).catch(cause => Promise.reject(new PaymentUncertainError(cause)));
+    // What the reader has charged may still have to be settled, and has paid it all the same.
+    if (isPaid(invoice) && (await findCapturedPayment(id))) holdPaid('card', invoice);
+    else hold(invoice);
     payment.isUncertain = false;
   };
   const settleReader = async (captured: CapturedPayment) => {
     const settlement = await settle(captured);
-    if (settlement.status === 'paid') hold(settlement.invoice);
+    if (settlement.status === 'paid') holdPaid('card', settlement.invoice);
     if (settlement.status === 'given back') throw new PaymentGivenBackError();
     if (settlement.status === 'unsettled') throw new PaymentUncertainError(captured);
   };
@@ -122,7 +130,8 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
     if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
     const collected = await collect(payment.invoice, hold, isStillWanted);
-    if (collected === EPaymentSheetStatus.Paid) payment.paidBy = by;
+    // The server may take a moment to hear of it.
+    if (collected === EPaymentSheetStatus.Paid) holdPaid(by);
     return collected;
   };
 
@@ -145,10 +154,6 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
     if (isLost) return status;
   }
   if (outcome.status === 'rejected') throw outcome.reason;
-  // The server may take a moment to hear of it.
-  if (status === EPaymentSheetStatus.Paid && !isPaid(payment.invoice)) {
-    hold({ ...payment.invoice, status: EInvoiceStatus.Paid });
-  }
   return status;
 }
 

@@ -8,6 +8,8 @@ export interface UnclaimedPurchase {
   invoiceId: string;
   buyer: InvoiceOwner;
   goods: Goods;
+  /** Its money came from a card, though the invoice may look as if it was paid in cash. */
+  isPaidWithReader?: boolean;
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */

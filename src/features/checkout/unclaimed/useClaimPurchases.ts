@@ -60,7 +60,9 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const asBuyer = inNameOf(buyer);
     const invoice = await findOutcome(invoiceId, asBuyer);
     if (isPaid(invoice)) {
-      const notice = await handOver(purchase, asBuyer, invoice).catch(() => NOT_FINISHED);
+      // Its payment may have ended since.
+      const latest = (await findPurchase(invoiceId)) ?? purchase;
+      const notice = await handOver(latest, asBuyer, invoice).catch(() => NOT_FINISHED);
       if (notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
@@ -110,9 +112,9 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 
   return {
     claimEarlier,
-    begin(purchase) {
+    async begin(purchase) {
       attended.current.add(purchase.invoiceId);
-      return unclaimedPurchases.keep(purchase);
+      await unclaimedPurchases.keep({ ...(await findPurchase(purchase.invoiceId)), ...purchase });
     },
     end(invoiceId) {
       attended.current.delete(invoiceId);
@@ -124,6 +126,8 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     },
   };
 }
+
+const findPurchase = async (id: string) => (await unclaimedPurchases.list()).find(({ invoiceId }) => invoiceId === id);
 
 const NOT_FINISHED: PurchaseNotice = {
   headline: 'Your payment went through',

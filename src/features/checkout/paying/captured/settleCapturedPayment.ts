@@ -1,6 +1,7 @@
 import { type Invoice, isPaid } from '@/common';
 import { delayRestart, ErrorUtility, wait } from '@/core';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { type CapturedPayment, capturedPayments } from './capturedPayments';
 import type { FinalizedTerminalInvoice } from './useTerminalApi';
 
@@ -45,6 +46,7 @@ async function settle(payment: CapturedPayment, steps: SettlementSteps): Promise
   const settlement = await findOutcome(payment, steps);
   if (settlement.status !== 'unsettled') {
     unansweredPayments.delete(payment.paymentIntentId);
+    if (settlement.status === 'paid') await unclaimedPurchases.note(payment.invoiceId, { isPaidWithReader: true });
     await capturedPayments.forget(payment.paymentIntentId);
   }
   return settlement;
