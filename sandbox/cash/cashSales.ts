@@ -26,3 +26,16 @@ export function putIntoDrawer(
   if (cents !== due) throw new Refusal('BAD_REQUEST', `${cents} cents were taken for ${due}.`);
   moveCash(data, 'sales', 'customers', `${cash_source_id}`, { cents });
 }
+
+/** Gives a customer their money back. The drawer springs open for it. */
+export function giveBack(data: SandboxData, { cash_source_id }: SandboxDrawer, cents: number) {
+  moveCash(data, 'refunds', `${cash_source_id}`, 'customers', { cents });
+  springOpen(data, cash_source_id);
+}
+
+/** Tells by which id the next event names the opening. */
+export function springOpen({ drawerOpenings }: SandboxData, cashSourceId: number) {
+  const id = 7001 + drawerOpenings.length;
+  drawerOpenings.push({ id, cashSourceId });
+  return id;
+}

@@ -1,5 +1,5 @@
 import { type CashMovementKind, getBalance, sumUpKind } from '@sandbox/cash/cashMovements';
-import { findDrawer } from '@sandbox/cash/cashSales';
+import { findDrawer, springOpen } from '@sandbox/cash/cashSales';
 import { writePieces } from '@sandbox/cash/pieces';
 import { post, type Resource } from '@sandbox/resources/Resource';
 
@@ -16,11 +16,9 @@ export const cashDrawers: Resource = [
   post(
     'attendant/cash-drawer/open-cash-drawer',
     { cash_drawer_id: 'number', cash_drawer_type_id: 'number', ...SOURCE },
-    ({ data, body }) => {
-      const id = 7001 + data.drawerOpenings.length;
-      data.drawerOpenings.push({ id, cashSourceId: findDrawer(data, body.cash_drawer_id).cash_source_id });
-      return { cashDrawerOpeningEventId: id };
-    },
+    ({ data, body }) => ({
+      cashDrawerOpeningEventId: springOpen(data, findDrawer(data, body.cash_drawer_id).cash_source_id),
+    }),
   ),
 
   post('attendant/cash-drawer/get-cash-drawer-open-state', SOURCE, ({ data, body }) => {

@@ -1,4 +1,5 @@
 import type { Charge } from '@sandbox/billing/invoices';
+import { findDrawer, giveBack } from '@sandbox/cash/cashSales';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { EErrorId, ERefundFailReson } from '@/common';
@@ -40,15 +41,16 @@ export const refunds: Resource = [
       cashDrawerTypeId: 'number',
       locationId: 'text',
     },
-    ({ data, body: { invoiceId, amount } }) =>
+    ({ data, body: { invoiceId, amount, cashDrawerId } }) =>
       refund(
         data.charges.findLast(charge => charge.invoiceId === invoiceId && charge.method === 'cash'),
         amount,
+        cents => giveBack(data, findDrawer(data, cashDrawerId), cents),
       ),
   ),
 ];
 
-function refund(charge: Charge | undefined, dollars: number) {
+function refund(charge: Charge | undefined, dollars: number, handOut?: (cents: number) => void) {
   const cents = Math.round(dollars * 100);
   const refundable = charge ? charge.amount - (charge.refunded ?? 0) : 0;
   if (!charge || cents > refundable) {
@@ -56,6 +58,7 @@ function refund(charge: Charge | undefined, dollars: number) {
       reason: ERefundFailReson.AmountExceedsRefundable,
     });
   }
+  handOut?.(cents);
   charge.refunded = (charge.refunded ?? 0) + cents;
   return { accepted: true };
 }

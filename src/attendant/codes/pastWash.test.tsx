@@ -11,27 +11,29 @@ import { ReadOnlyCodeScreenAttendantApp } from './ReadOnlyCodeScreenAttendantApp
 const user = userEvent.setup();
 const VISA = { brand: 'visa', last4: '4242' };
 
-/** A wash that the member has paid by card: $14.00. */
-async function open(as = 'lead') {
+/** A wash that the member has paid: $14.00. */
+async function open({ as = 'lead', payment = { card: VISA } as Parameters<typeof payInvoice>[2] } = {}) {
   sandbox.data.billing.taxPercent = 0;
   const invoice = createInvoice(sandbox.data, 'user-member', [
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
   ]);
   finalizeInvoice(sandbox.data, invoice);
-  payInvoice(sandbox.data, invoice, { card: VISA });
+  payInvoice(sandbox.data, invoice, payment);
   const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201, invoiceId: invoice.id };
   const params = { mobileUserHistoryId: issueCode(sandbox.data, wash)?.id };
   render(<ReadOnlyCodeScreenAttendantApp />, { wrapper: inAttendantApp(as, { params }) });
   await screen.findByText('Shine');
 }
 
-async function refund(dollars: string) {
+async function refund(dollars: string, choices = ['Reason']) {
   await press('Refund Transaction');
   const amount = await screen.findByLabelText('Refund Amount');
   await user.type(amount, dollars);
-  await user.press(screen.getByRole('combobox', { name: 'Reason' }));
-  fireEvent(screen.getAllByLabelText('Reason').at(-1) as never, 'valueChange', 1);
-  await user.press(screen.getByRole('button', { name: 'Done' }));
+  for (const label of choices) {
+    await user.press(screen.getByRole('combobox', { name: label }));
+    fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', 1);
+    await user.press(screen.getByRole('button', { name: 'Done' }));
+  }
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');
   await user.press(screen.getByRole('button', { name: 'Submit Refund' }));
 }
@@ -46,8 +48,23 @@ test('a part of what was paid goes back, once, also when the answer is lost', as
   expect(getRefunded()).toEqual([410]);
 });
 
+test.each([599, 504])(
+  'cash goes back out of the drawer that staff name, once, also when %d is all they hear',
+  async status => {
+    await open({ payment: 'cash' });
+    sandbox.loseNext('refund-cash-payment-and-open-drawer', status);
+    await refund('14', ['Cash Drawer', 'Reason']);
+    expect(await screen.findByText('Your refund was processed successfully.')).toBeOnTheScreen();
+    expect(getRefunded()).toEqual([1400]);
+    const [drawer] = sandbox.data.cashDrawers.filter(({ location_id }) => location_id === 'site-2');
+    expect(sandbox.data.cashMovements.filter(({ kind }) => kind === 'refunds')).toMatchObject([
+      { from: `${drawer?.cash_source_id}`, to: 'customers', cents: 1400 },
+    ]);
+  },
+);
+
 test('staff who may not refund are not offered to', async () => {
-  await open('attendant');
+  await open({ as: 'attendant' });
   expect(screen.queryByRole('button', { name: 'Refund Transaction' })).toBeNull();
 });
 
