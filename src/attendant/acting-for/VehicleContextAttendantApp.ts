@@ -5,6 +5,9 @@ interface VehicleContextAttendantAppValue {
   /** The car that is served. */
   vehicleId?: number | null;
   setVehicleId: (id: number | null | undefined) => void;
+  /** What this sale has put on the account. It's to go again with the sale while nothing has been sold for it. */
+  addedVehicleId?: number;
+  setAddedVehicleId: (id: number | undefined) => void;
   /** Missing for a car that isn't on the customer's account. */
   currentVehicle?: AccountVehicle;
   /** How it's shown. The guest vehicle stands for none. */

@@ -4,12 +4,14 @@ import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicl
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { useServed } from './ServedContext';
 import { useUserContextAttendantApp } from './UserContextAttendantApp';
+import { useSaleState } from './useSaleState';
 import { VehicleContextProviderAttendantApp } from './VehicleContextAttendantApp';
 
 export function VehicleProviderAttendantApp({ children }: PropsWithChildren) {
   const { served, getServed, serve } = useServed();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const { vehicleId } = served;
+  const [addedVehicleId, setAddedVehicleId] = useSaleState<number | undefined>(undefined);
   const currentVehicle = vehicleId
     ? impersonatedUserZudContext?.accountContext.accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId)
     : undefined;
@@ -29,6 +31,8 @@ export function VehicleProviderAttendantApp({ children }: PropsWithChildren) {
       value={{
         vehicleId,
         setVehicleId: id => serve(getServed().customer, { vehicleId: id ?? null, goesOn: true }),
+        addedVehicleId,
+        setAddedVehicleId,
         currentVehicle,
         currentGarageVehicle: (isCurrent && shown.data) || guestVehicle,
         loadingCurrentGarageVehicle: shown.loading,

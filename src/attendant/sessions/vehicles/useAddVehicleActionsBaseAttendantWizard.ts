@@ -20,7 +20,7 @@ export type VehicleAdded = (vehicle: VehicleRecord) => unknown;
 export function useAddVehicleActionsBaseAttendantWizard() {
   const endpoints = useAccountManagerVehicleEndpoints();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
-  const { setVehicleId } = useVehicleContextAttendantApp();
+  const { setVehicleId, setAddedVehicleId } = useVehicleContextAttendantApp();
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const changeAccount = useAccountChange();
   const remember = useStillServed('signup');
@@ -44,7 +44,7 @@ export function useAddVehicleActionsBaseAttendantWizard() {
       change(accountId => endpoints.addVehicleByLicensePlate({ accountId, ...plate })),
     handleAddVehicleNoPlateRfidOnly: rfid_number =>
       change(accountId => endpoints.addVehicleNoPlateRfidOnly({ accountId, rfid_number })),
-    onAddVehicleComplete: async () => {},
+    onAddVehicleComplete: async ({ vehicleId }) => setAddedVehicleId(vehicleId),
     onSkippedVehicleExists: async () => {},
   });
 

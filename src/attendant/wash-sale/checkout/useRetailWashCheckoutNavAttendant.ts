@@ -1,3 +1,4 @@
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
@@ -22,12 +23,14 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
   const { wizardLocation } = useGetWashContext();
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const hasCameras = useShowAutomatedVehicleDetection();
+  const { setAddedVehicleId } = useVehicleContextAttendantApp();
   const { showError } = useModal();
   const navigation = useAttendantAppNavigation();
   const openInWizard = useOpenInWizard();
   const restartWizard = useRestartWizard();
 
   const codeNav = (params: CodeScreenParams) => {
+    setAddedVehicleId(undefined);
     const { code, invoice, terminalPaymentCard, interiorOnlyPurchase } = params;
     const screen = getCodeScreen(code, wizardLocation);
     if (screen === 'vacuumScan') return restartWizard(EdgeDeviceVacuumScan, params);
