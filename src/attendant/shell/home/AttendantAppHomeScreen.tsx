@@ -1,13 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
 import { AttendantModeHomeScreenLocationHeader } from '@/attendant/shell/site/AttendantModeHomeScreenLocationHeader';
 import { useHasJumpToLocationPermissions } from '@/attendant/shell/site/useHasJumpToLocationPermissions';
 import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
-import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
+import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange, useToRef } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { RetryingLocations } from '@/features/locations/RetryingLocations';
 import { EkText, useOneAtATime, ZudButtonWide } from '@/ui';
@@ -22,6 +23,7 @@ export function AttendantAppHomeScreen() {
   const mayJump = useHasJumpToLocationPermissions();
   const isAdmin = useIsAdmin();
   const pinModal = useOwnPinModal();
+  useServeNobody();
 
   useOnChange(() => {
     lockLocationWithTimeout();
@@ -33,6 +35,16 @@ export function AttendantAppHomeScreen() {
       <YourAttendantPinModal {...pinModal} />
     </>
   );
+}
+
+/** Whichever way has led back: what staff do from here is their own work. */
+function useServeNobody() {
+  const { getServed, serveNobody } = useServed();
+  const endSale = useToRef(() => {
+    const { customer, sessionId } = getServed();
+    if (customer || sessionId) serveNobody();
+  });
+  useFocusEffect(useCallback(() => endSale.current(), [endSale]));
 }
 
 function Tools() {

@@ -69,6 +69,12 @@ test('what is sold over the counter is sold to the guest', async () => {
   await waitFor(() => expect(getServed()).toBe('user-guest'));
 });
 
+test('whoever comes back to the home works for themselves again', async () => {
+  render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', sessionId: '5000' }) });
+  await screen.findByText('Look Up Existing Customer');
+  await waitFor(() => expect(served).toMatchObject({ customer: undefined, sessionId: undefined }));
+});
+
 test('who is looked up has nothing to do with the car that was served before', async () => {
   render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', sessionId: '5000' }) });
   await pressText('Look Up Existing Customer');
