@@ -124,6 +124,23 @@ test('what staff have begun with a customer and their car goes on while the visi
   await waitFor(() => expect(app().served.vehicleId).toBeNull());
 });
 
+test('whom staff have named goes on while the visit knows nobody, and not when it turns out to be somebody else', async () => {
+  const app = await openWizard();
+  const car = sandbox.lane.arrive({ plate: 'XYZ789' });
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  act(() => app().serve({ userId: 'user-new' }, { vehicleId: 101, goesOn: true }));
+  const { served } = app();
+
+  changeSession(sandbox.data, car, { vehicleId: 101 });
+  await waitFor(() => expect(app().selectedTunnelSession?.vehicleData.vehicleId).toBe('101'));
+  expect(app().served).toBe(served);
+
+  sandbox.lane.recognize(car, 'family');
+  await waitFor(() => expect(app().served.customer?.userId).toBe('user-family'));
+  expect(app().served.sale).toBeGreaterThan(served.sale);
+});
+
 test('whoever has joined a plan in their car is a member at the next look', async () => {
   const app = await openWizard();
   sandbox.lane.arrive('new');

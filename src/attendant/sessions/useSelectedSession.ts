@@ -4,8 +4,17 @@ import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
-import { useBrandingContext, useOnChange } from '@/core';
+import { ETunnelSessionStatusId } from '@/common';
+import {
+  ConnectionError,
+  useBrandingContext,
+  useFetchDataByKey,
+  useOnChange,
+  useOwnedState,
+  useRetryWhileMissing,
+} from '@/core';
 import type { TunnelSession } from './TunnelSession';
+import { useFetchTunnelSession } from './useFetchTunnelSessions';
 import { useReturnToHome } from './useReturnToHome';
 import type { useSessionList } from './useSessionList';
 
@@ -19,7 +28,10 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const { served, getServed, serve } = useServed();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
-  const selected = sessions.find(({ sessionData }) => sessionData.id === served.sessionId);
+  const selected = useVisit(
+    served.sessionId,
+    sessions.find(({ sessionData }) => sessionData.id === served.sessionId),
+  );
   const [awaitedId, setAwaitedId] = useState<string>();
   const returnToHome = useReturnToHome();
 
@@ -43,39 +55,69 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     }
   };
 
+  const isKnown = (customer?: ServedCustomer) => !!customer && customer.userId !== guestUserId;
+
   /** The cameras or a colleague have found out who it is. */
-  const follow = (session: TunnelSession, namedBefore?: number | null) => {
+  const follow = (session: TunnelSession, previous?: TunnelSession) => {
     const { customer: before, vehicleId: vehicleBefore = null } = getServed();
     const customer = getCustomer(session);
+    // Whom staff have named themselves is still there, though the visit doesn't know them.
+    if (isKnown(before) && !isKnown(customer) && previous?.userData.userId !== before?.userId) return;
     const isSamePerson = customer?.userId === before?.userId;
     // The account that the server takes as theirs may be named later. It's still the one in which staff have begun.
     const accountId = before?.accountId ?? impersonatedUserZudContext?.accountContext.account.external_id__c;
     const isSameAccount = !customer?.accountId || customer.accountId === accountId;
     // Where the session names no account, the one that was chosen stays, and so does a car of theirs.
     const next = isSamePerson && isSameAccount ? before : customer;
-    const wasChosen = isSameCustomer(next, before) && vehicleBefore !== namedBefore;
+    const wasChosen = isSameCustomer(next, before) && vehicleBefore !== (previous && getVehicleId(previous));
     const vehicleId = getVehicleId(session) ?? (wasChosen ? vehicleBefore : null);
     if (isSameCustomer(next, before) && vehicleId === vehicleBefore) return;
 
-    const wasNobody = !before || before.userId === guestUserId;
     // What the guest has chosen is still wanted. What they are about to pay was made out to them.
-    const goesOn = isSamePerson || (wasNobody && !ORDERS.includes(getWizardScreen()));
+    const goesOn = isSamePerson || (!isKnown(before) && !ORDERS.includes(getWizardScreen()));
     serve(next, { vehicleId, sessionId: session.sessionData.id, goesOn });
     if (!goesOn) returnToHome(session);
   };
 
   const owner = selected && JSON.stringify([served.sessionId, getCustomer(selected), getVehicleId(selected)]);
-  const followed = useRef<{ owner?: string; sessionId: string; vehicleId: number | null }>(undefined);
+  const followed = useRef<{ owner?: string; session: TunnelSession }>(undefined);
   useOnChange(() => {
     const previous = followed.current;
     // A session that drops out of the list doesn't end the sale, nor does its return.
     if (!selected || owner === previous?.owner) return;
-    const { id: sessionId } = selected.sessionData;
-    followed.current = { owner, sessionId, vehicleId: getVehicleId(selected) };
-    follow(selected, previous?.sessionId === sessionId ? previous.vehicleId : undefined);
+    followed.current = { owner, session: selected };
+    const isSameVisit = previous?.session.sessionData.id === selected.sessionData.id;
+    follow(selected, isSameVisit ? previous.session : undefined);
   }, [owner]);
 
   return { selected, select, isAwaited: !selected && !!awaitedId && awaitedId === served.sessionId };
+}
+
+/**
+ * The record of a visit, until the car drives off. The list may lack it before: without the hub it holds only the cars that
+ * wait for their wash, and at another site none of these.
+ */
+function useVisit(id: string | undefined, listed: TunnelSession | undefined) {
+  const fetchSession = useFetchTunnelSession();
+  const [latest, setLatest] = useOwnedState(id, listed);
+  if (listed && listed !== latest) setLatest(listed);
+
+  const isMissing = !listed && !!latest;
+  const asked = useFetchDataByKey(isMissing ? id : undefined, async wanted => ({ found: await fetchSession(wanted) }), {
+    followsAccount: false,
+  });
+  const isUnanswered = asked.error instanceof ConnectionError;
+  useRetryWhileMissing({ ...asked, error: isUnanswered && asked.error });
+
+  if (!isMissing) return listed;
+  if (asked.error && !isUnanswered) return undefined;
+  const present = asked.data ? asked.data.found : latest;
+  return hasLeft(present) && !hasLeft(latest) ? undefined : present;
+}
+
+function hasLeft(session?: TunnelSession) {
+  const { Abandoned, Finished } = ETunnelSessionStatusId;
+  return session?.sessionData.statusId === Finished || session?.sessionData.statusId === Abandoned;
 }
 
 const { PlanCheckout, RetailWashCheckout, Signature, WashBooks } = EAttendantWizardScreens;

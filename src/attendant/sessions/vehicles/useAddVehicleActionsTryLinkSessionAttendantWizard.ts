@@ -1,6 +1,7 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import type { VehicleRecord } from '@/core';
+import { useBrandingContext, type VehicleRecord } from '@/core';
 import type { LicensePlate } from '@/features/garage/useAddVehicleByAccountId';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useAddVehicleActionsBaseAttendantWizard } from './useAddVehicleActionsBaseAttendantWizard';
@@ -11,12 +12,16 @@ export function useAddVehicleActionsTryLinkSessionAttendantWizard() {
   const { loading, ...actions } = useAddVehicleActionsBaseAttendantWizard();
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { vehicleId } = useVehicleContextAttendantApp();
+  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const { getServed } = useServed();
   const link = useLinkUserAndVehicleToSession();
 
   const linkThen = (goOn: () => unknown) => async (vehicle: VehicleRecord) => {
     if (selectedTunnelSession && !selectedTunnelSession.vehicleData.vehicleId) {
       const tunnelSessionId = selectedTunnelSession.sessionData.id;
-      await link({ tunnelSessionId, vehicleId: vehicle.id }, { isSale: true });
+      const { userId } = getServed().customer ?? {};
+      const owner = userId === guestUserId ? undefined : { userId };
+      await link({ tunnelSessionId, ...owner, vehicleId: vehicle.id }, { isSale: true });
     }
     await goOn();
   };
