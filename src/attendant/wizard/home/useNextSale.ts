@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
@@ -25,12 +26,14 @@ export function useNextSale(refreshSessions?: () => unknown) {
   const { setVehicleId } = useVehicleContextAttendantApp();
   const { removeSkippedVehicleInStorage } = useRemoveVehicleAttendantApp();
   const { getServed } = useServed();
+  const { isGuest } = useUserContextAttendantApp();
   const { phoneNumber } = useGetContactPhoneNumber(selected?.sessionData.contactId);
   useLeftCar();
 
   const goOn = () => {
     mergeCustomerInfo({ phoneNumber, name: undefined, zipCode: undefined, email: undefined });
-    setCheckoutStatus(ECheckoutStatus.Guest);
+    // Whoever has an account isn't asked to open another one.
+    if (isGuest || !getServed().customer) setCheckoutStatus(ECheckoutStatus.Guest);
     forget('preserveContext');
   };
 
