@@ -18,12 +18,13 @@ const user = userEvent.setup();
 
 let sessions: ReturnType<typeof useTunnelSessionsContext>;
 let served: ReturnType<typeof useServed>['served'];
+let lookUp: ReturnType<typeof useServed>['serve'];
 let wizard: ReturnType<typeof useAttendantWizardContext>;
 let wash: ReturnType<typeof useGetWashContext>;
 
 function Home() {
   sessions = useTunnelSessionsContext();
-  served = useServed().served;
+  ({ served, serve: lookUp } = useServed());
   wizard = useAttendantWizardContext();
   wash = useGetWashContext();
   return <ExteriorAttendantWizardHomeScreen />;
@@ -36,6 +37,14 @@ async function openHome(sessionId?: string, params?: object) {
   await act(async () => sessions.refreshCompleteExteriorSessions?.());
   await waitFor(() => expect(sessions.tunnelSessions?.length).toBeGreaterThan(0));
   act(() => sessions.setSelectedTunnelSessionId(sessionId));
+}
+
+/** Staff were at another screen meanwhile. */
+async function returnHome() {
+  const { sale } = served;
+  act(() => navigationRef.dispatch(StackActions.push('SelectWash')));
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(served.sale).toBeGreaterThan(sale));
 }
 
 /** A car that has just been washed. */
@@ -101,6 +110,24 @@ test('whoever has given no name is greeted without one', async () => {
   expect(await screen.findByText('Good to see you!')).toBeOnTheScreen();
 });
 
+test("a member's car without a plate stays on their account", async () => {
+  const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
+  Object.assign(vehicle ?? {}, { license_plate_number: null, vif_id: -1, subscription: null });
+  await openHome(sandbox.lane.arrive('member').id);
+  await screen.findByRole('button', { name: 'Select Wash' });
+  await returnHome();
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('remove-vehicles'))).toEqual([]);
+});
+
+test("after somebody else was looked up, the sale is for the car's owner again", async () => {
+  await openHome(sandbox.lane.arrive('member').id);
+  await screen.findByText('Welcome back, Marcus Ember!');
+  act(() => lookUp({ userId: 'user-family' }));
+  expect(served.customer?.userId).toBe('user-family');
+  await returnHome();
+  expect(served).toMatchObject({ customer: { userId: 'user-member' }, vehicleId: 201 });
+});
+
 test('when the car on the screen has driven off, its customer is served no more', async () => {
   const car = sandbox.lane.arrive('member');
   await openHome(car.id);
@@ -110,6 +137,28 @@ test('when the car on the screen has driven off, its customer is served no more'
   await act(async () => sessions.refreshActiveExteriorSessions?.());
   expect(await screen.findByText('What can I do for you today?')).toBeOnTheScreen();
   expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined });
+});
+
+test('without the hub a car stays on the screen when its wash is done, until it drives off', async () => {
+  sandbox.failAlways('signalr/tunnel-session/subscribe', 500);
+  const car = sandbox.lane.arrive('member', 'site-2', { statusId: ETunnelSessionStatusId.InQueue });
+  await openHome(car.id);
+  await screen.findByText('Welcome back, Marcus Ember!');
+
+  sandbox.lane.leave(car);
+  expect(await screen.findByRole('button', { name: 'WASH COMPLETE' }, { timeout: 5000 })).toBeOnTheScreen();
+  expect(served).toMatchObject({ customer: { userId: 'user-member' }, sessionId: car.id });
+});
+
+test('a car can be sent away while its customer cannot be loaded', async () => {
+  const car = sandbox.lane.arrive('member');
+  await openHome();
+  await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(1));
+  sandbox.failAlways('me-compressed', 500);
+  act(() => sessions.setSelectedTunnelSessionId(car.id));
+  await press('Bail Out');
+  expect(listButtons(OFFERED)).toEqual(['Bail Out']);
+  expect(screen.getByText('Vehicle Bail Out')).toBeOnTheScreen();
 });
 
 test('when a car that was just captured cannot be found, nothing is sold in the name of the staff', async () => {
@@ -220,8 +269,9 @@ test('a sale goes on where the home is only passed through, and ends with the ne
   render(<Home />, {
     wrapper: inAttendantApp('attendant', { serving: 'user-member', params: { preserveContext: true } }),
   });
-  await waitFor(() => expect(wizard?.checkoutStatus).toBe('GUEST'));
+  await waitFor(() => expect(getRoute()).toEqual(['Here', {}]));
   expect(served.customer?.userId).toBe('user-member');
+  expect(wizard.checkoutStatus).toBe('USER');
 
   act(() => navigationRef.dispatch(StackActions.push('SelectWash')));
   act(() => navigationRef.goBack());

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AttendantWizardPullForwardModal } from '@/attendant/wizard/home/AttendantWizardPullForwardModal';
+import { EAttendantModeWizardOptionKey } from '@/common';
 import { useGetDeviceType, ZudContainer, ZudText, ZudTileButton } from '@/ui';
 import BailoutModal from './BailoutModal';
 import RemoveInteriorSessionModal from './RemoveInteriorSessionModal';
@@ -26,7 +27,7 @@ export function SessionButtonContent({ isInteriorSession = false }: { isInterior
     onPressRemoveInteriorSession: () => setOpen('removeInteriorSession'),
     onPressPurchaseInterior: startInterior,
     onPressPurchaseDetail: startDetail,
-  });
+  }).filter(({ active }) => active);
 
   // Hidden while the buttons load, but still there: one of them may be at work.
   const getModalProps = (question: Question) => ({
@@ -36,8 +37,11 @@ export function SessionButtonContent({ isInteriorSession = false }: { isInterior
 
   return (
     <>
-      <WaitForCustomer isWaiting={loading}>
-        <Tiles buttons={[...sessionButtonsByUserType, ...buttonsByStatus.filter(({ active }) => active)]} />
+      <WaitForCustomer
+        isWaiting={loading}
+        withoutCustomer={<Tiles buttons={buttonsByStatus.filter(({ key }) => !SALES.includes(key))} />}
+      >
+        <Tiles buttons={[...sessionButtonsByUserType, ...buttonsByStatus]} />
       </WaitForCustomer>
       <BailoutModal {...getModalProps('bailout')} />
       <RewashModal {...getModalProps('rewash')} onRewash={() => setOpen('pullForward')} />
@@ -50,6 +54,8 @@ export function SessionButtonContent({ isInteriorSession = false }: { isInterior
     </>
   );
 }
+
+const SALES = [EAttendantModeWizardOptionKey.PurchaseInterior, EAttendantModeWizardOptionKey.PurchaseDetail];
 
 function Tiles({ buttons }: { buttons: SessionButton[] }) {
   const { isTablet } = useGetDeviceType();
