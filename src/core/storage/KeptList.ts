@@ -1,9 +1,9 @@
 import { SimpleStoreService } from './SimpleStoreService';
 
-/** In milliseconds since the epoch. */
-type Kept<Entry> = Entry & { begun: number };
-
-/** What was begun on this device and must not be lost, as a payment, until it has ended. It outlasts the app. */
+/**
+ * What was begun on this device and must not be lost, as a payment, until it has ended. It outlasts the app, however long
+ * that stays closed.
+ */
 export class KeptList<Entry extends object> {
   private lastChange = Promise.resolve();
 
@@ -12,17 +12,13 @@ export class KeptList<Entry extends object> {
     private readonly getId: (entry: Entry) => string,
   ) {}
 
-  async list(): Promise<Kept<Entry>[]> {
-    const entries = (await SimpleStoreService.getObjectAsync(this.key)) as Kept<Entry>[] | undefined;
-    return (entries ?? []).filter(({ begun }) => Date.now() - begun < LONGEST_WAIT_MS);
+  async list(): Promise<Entry[]> {
+    return ((await SimpleStoreService.getObjectAsync(this.key)) as Entry[] | undefined) ?? [];
   }
 
-  /** In place of the one with the same id. One that was kept before goes on from when it was begun. */
-  keep(entry: Entry & Partial<Kept<object>>) {
-    return this.change(entries => [
-      ...entries.filter(this.isOther(this.getId(entry))),
-      { begun: Date.now(), ...entry },
-    ]);
+  /** In place of the one with the same id. */
+  keep(entry: Entry) {
+    return this.change(entries => [...entries.filter(this.isOther(this.getId(entry))), entry]);
   }
 
   /** Notes more on the one with this id, as long as it is kept. */
@@ -39,13 +35,10 @@ export class KeptList<Entry extends object> {
   }
 
   /** One after the other, or one would undo the other. */
-  private change(apply: (entries: Kept<Entry>[]) => Kept<Entry>[]) {
+  private change(apply: (entries: Entry[]) => Entry[]) {
     this.lastChange = this.lastChange.then(async () =>
       SimpleStoreService.setObjectAsync(this.key, apply(await this.list())),
     );
     return this.lastChange;
   }
 }
-
-/** By then support has taken care of it. */
-const LONGEST_WAIT_MS = 7 * 24 * 60 * 60 * 1000;

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useOnAppLoad } from '@/customer/popups/useOnAppLoad';
+import type { Goods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useClaimPurchases } from '@/features/checkout/unclaimed/useClaimPurchases';
 import { useHandOver } from '@/features/unclaimed-purchases/useHandOver';
@@ -13,7 +14,7 @@ export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChi
   const handOver = useHandOver();
   const purchases = useClaimPurchases(async (purchase, asBuyer, paidInvoice) => {
     const notice = await handOver(purchase, asBuyer, paidInvoice);
-    if (purchase.goods.kind === 'washBook') getWashWalletBalance();
+    if (notice && WALLET_GOODS.includes(purchase.goods.kind)) getWashWalletBalance();
     if (purchase.goods.kind === 'prepaidTerm') refreshContext(false);
     return notice;
   });
@@ -21,3 +22,6 @@ export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChi
 
   return <UnclaimedPurchasesContextProvider value={purchases}>{children}</UnclaimedPurchasesContextProvider>;
 }
+
+/** What ends in the wash wallet. */
+const WALLET_GOODS: Goods['kind'][] = ['washBook', 'ownWash'];

@@ -50,6 +50,13 @@ test('what was not paid can no longer be paid, and what somebody else has bought
   expect(await unclaimedPurchases.list()).toMatchObject([{ buyer: { userId: 'user-family' } }]);
 });
 
+test('what the server no longer knows was given up, and is not asked for each time', async () => {
+  await buyGiftCard({ isPaid: false });
+  sandbox.data.invoices.length = 0;
+  startApp();
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
+});
+
 test('staff whose tablet went off after a guest had paid for a wash book hear that it is sold, or will be', async () => {
   const [washBook] = sandbox.data.washBooks;
   if (!washBook) throw new Error('There are no wash books.');

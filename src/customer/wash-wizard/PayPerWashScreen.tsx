@@ -8,16 +8,16 @@ import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList'
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
+import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
 import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { ZudButtonWide, ZudFooter, ZudPage } from '@/ui';
 import { restartWashWizard } from './openWashWizard';
-import { unclaimedWashes } from './unclaimed-washes/unclaimedWashes';
-import { useWashOwner } from './unclaimed-washes/useWashOwner';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 
 /** The last look at a wash before it is paid. */
@@ -46,29 +46,36 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
   const { invoice, loadingInvoice, storedWashState, payBy, payInvoice } = useRetailWashInvoiceContext();
   const { loadingUserPaymentInformation } = usePaymentMethodsContext();
   const { selectedVehicle } = useGarageContext();
-  const { washSelections } = useGetWashContext();
+  const wash = useGetWashContext();
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutWashWizard();
   const { isGuestMode } = useImpersonationModeHelpers();
-  const owner = useWashOwner();
 
   useStayOncePaid(invoice);
 
-  const { handleCheckout, paying } = usePayForCheckout({
+  const sale = { checkoutId, storedWashApplied: storedWashState.storedWashApplied, vehicleId: selectedVehicle?.id };
+  const washType = getPurchasedWashes(wash)?.washType;
+  const { claimPayment, endClaim } = useClaimedPayment(
     invoice,
-    checkoutId,
-    storedWashApplied: storedWashState.storedWashApplied,
-    vehicleId: selectedVehicle?.id,
-    payBy,
-    payInvoice,
-    onPaying: (request, { id }) =>
-      // The guest's account serves one guest after the other.
-      owner && !isGuestMode ? unclaimedWashes.keep({ invoiceId: id, owner, request }) : undefined,
+    // The guest's account serves one guest after the other.
+    !isGuestMode && invoice && washType
+      ? {
+          kind: 'ownWash',
+          name: washType.display_name || washType.name,
+          request: describeRedemption(wash, sale, { invoice }),
+        }
+      : undefined,
+  );
+  const { handleCheckout, paying } = usePayForCheckout({
+    ...sale,
+    invoice,
+    payBy: way => claimPayment(() => payBy(way)),
+    payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
     validateAndRedeemWash: validateAndRedeemCheckout,
     onRemoteWashPaid({ remoteWash, washType }) {
-      if (invoice) unclaimedWashes.forget(invoice.id);
+      endClaim();
       restartWashWizard({
         screen: EWashWizardRouteNames.RwThankYouForPurchase,
-        params: { remoteWash, washType, addOns: washSelections.addOns ?? [] },
+        params: { remoteWash, washType, addOns: wash.washSelections.addOns ?? [] },
       });
     },
     onPaymentFailed: () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' }),

@@ -2,13 +2,14 @@ import { useRef } from 'react';
 import { EResponseType } from '@/common';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useInitiateCheckoutResponse } from '@/features/wash-checkout/useInitiateCheckoutResponse';
 import { type CheckoutHandlers, useRetailWashCheckout } from '@/features/wash-checkout/useRetailWashCheckout';
 import { useValidateAndRedeemResponse } from '@/features/wash-checkout/useValidateAndRedeemResponse';
 import { toShownCode } from './codes/unusedCode';
-import { unclaimedWashes } from './unclaimed-washes/unclaimedWashes';
+import { useClaimBeforeSale } from './unclaimed-washes/useClaimBeforeSale';
 import { useRetailWashCheckoutNavWashWizard } from './useRetailWashCheckoutNavWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
 
@@ -19,7 +20,7 @@ export function useValidateAndRedeemResponseWashWizard(): CheckoutHandlers['hand
   const handleResponse = useValidateAndRedeemResponse({ checkoutNavigator: useRetailWashCheckoutNavWashWizard() });
 
   return (answer, invoice, ...more) => {
-    if (invoice && answer.type === EResponseType.Code) unclaimedWashes.forget(invoice.id);
+    if (invoice && answer.type === EResponseType.Code) unclaimedPurchases.forget(invoice.id);
     return handleResponse(answer, invoice, ...more);
   };
 }
@@ -30,14 +31,20 @@ export function useRetailWashCheckoutWashWizard() {
   const { cleanUpInvoice } = useDiscardInvoice();
   const handleResponse = useInitiateCheckoutResponseWashWizard();
   const findIssuedWash = useFindIssuedWash();
+  const claimBeforeSale = useClaimBeforeSale();
   const isSameSession = useRef<() => boolean>(() => true);
 
   const checkout = useRetailWashCheckout({
     handleInitiateCheckoutResponse(answer: CheckoutAnswer) {
-      // Who has started over, or taken another vehicle, isn't asked to pay for what they wanted before.
-      return answer.type === EResponseType.PaymentRequired && !isSameSession.current()
-        ? cleanUpInvoice(answer.amountDue?.invoice)
-        : handleResponse(answer);
+      if (answer.type !== EResponseType.PaymentRequired) return handleResponse(answer);
+      const isWanted = isSameSession.current;
+      const giveUp = () => cleanUpInvoice(answer.amountDue?.invoice);
+      return claimBeforeSale({
+        isWanted,
+        // Who has started over, or taken another vehicle, isn't asked to pay for what they wanted before.
+        sell: () => (isWanted() ? handleResponse(answer) : giveUp()),
+        giveUp,
+      });
     },
     findIssuedWash,
     handleRedeeemCheckoutResponse: useValidateAndRedeemResponseWashWizard(),

@@ -1,14 +1,16 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
-import { pressText } from '@test/press';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { EErrorId } from '@/common';
 import { useModal } from '@/core';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { payForWash } from './unclaimed-washes/payForWashForTests';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
 
@@ -177,6 +179,48 @@ test.each<[string, Parameters<typeof sandbox.failNext>, RegExp]>([
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(app().modal.isVisible).toBe(true);
   expect(app().initiatingCheckout).toBe(false);
+});
+
+describe('a wash that is paid, and whose code never came, is not sold again', () => {
+  /** How a wash is ordered once the code that is due has not come by itself. */
+  async function orderAnother(as: string) {
+    const { app, order } = await start(as);
+    await act(() => app().initiateCheckout(order('Gloss')));
+  }
+  const isGivenUp = () => waitFor(() => expect(sandbox.data.invoices.at(-1)?.status).toBe('deleted'));
+
+  test('its code comes in place of the next payment, also where the start could not ask for it', async () => {
+    await payForWash();
+    sandbox.failNext('get-invoice-by-id', 500);
+    await orderAnother('new');
+    expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { siteId: 'site-2', isMemberWash: false } });
+    await isGivenUp();
+    expect(await unclaimedPurchases.list()).toEqual([]);
+  });
+
+  test('at another site it is named with its own, and who wants another one can pay for it', async () => {
+    placePhone(FITCHBURG);
+    await payForWash();
+    await orderAnother('new');
+    await screen.findByText(/Shine at Monona/);
+    expect(getRoute()).toEqual(['Here']);
+    await press('Cancel');
+    await isGivenUp();
+
+    await orderAnother('new');
+    await press('Buy Another');
+    await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
+    expect(await unclaimedPurchases.list()).toHaveLength(1);
+  });
+
+  test('with a car of another account selected it is named, and can be had', async () => {
+    await payForWash({ as: 'family', accountName: 'Cabin' });
+    await orderAnother('family');
+    await screen.findByText(/Shine at Monona/);
+    await press('Get It Now');
+    await waitFor(() => expect(getScreen().name).toBe('GeneratedCode'));
+    await isGivenUp();
+  });
 });
 
 test('the first code for a car on this device is remembered, and the server is told', async () => {

@@ -44,6 +44,10 @@ export function useHandOver(): HandOver {
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
         return WASH_READY;
       }
+      case 'ownWash':
+        if (!goods.request.isRemoteWash) return undefined;
+        await washes.validateRemoteWashPayment(goods.request, asBuyer);
+        return { headline: 'Your wash is ready', message: `${goods.name} is in your wash wallet now.` };
       case 'giftCard': {
         const { recipientEmail } = await getSoldCard(goods, invoiceId, asBuyer);
         return goods.purchaseType === EGiftCardPurchaseType.Digital

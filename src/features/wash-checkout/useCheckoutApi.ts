@@ -37,17 +37,21 @@ export function useCheckoutApi() {
         return { ...answer, siteId: request.locationExtId };
       }),
 
-    validateRemoteWashPayment: (request: RemoteWashPaymentRequest) =>
+    validateRemoteWashPayment: (request: RemoteWashPaymentRequest, options?: ApiOptions) =>
       shareAnswer(request, async () => {
         const { checkoutId, locationExtId, storedWashId, paymentIntentId, invoiceId, vehicleId, tunnelSessionId } =
           request;
-        return post<RemoteWashPurchase>('validate-remote-wash-payment', {
-          firstDeviceWashDate: await readFirstDeviceWashDate(),
-          timezoneOffset: getTimezoneOffset(),
-          ...{ checkoutId, locationExtId, storedWashId, paymentIntentId, invoiceId, vehicleId, tunnelSessionId },
-          isRemoteWash: true,
-          isCashPayment: false,
-        });
+        return post<RemoteWashPurchase>(
+          'validate-remote-wash-payment',
+          {
+            firstDeviceWashDate: await readFirstDeviceWashDate(),
+            timezoneOffset: getTimezoneOffset(),
+            ...{ checkoutId, locationExtId, storedWashId, paymentIntentId, invoiceId, vehicleId, tunnelSessionId },
+            isRemoteWash: true,
+            isCashPayment: false,
+          },
+          options,
+        );
       }),
   };
 }

@@ -21,8 +21,6 @@ interface PayForCheckoutOptions extends WashSale, Pick<InvoiceHolder, 'payBy' | 
   invoice?: Invoice | null;
   /** Accepted for the staff who sell the wash. The server knows them by their sign-in. */
   attendantId?: string | null;
-  /** Hears how the wash will be asked for before it is paid by card. */
-  onPaying?: (request: RedemptionRequest, invoice: Invoice) => unknown;
   validateAndRedeemWash: (
     request: RedemptionRequest,
     invoice: Invoice,
@@ -42,7 +40,6 @@ export function usePayForCheckout({
   invoice,
   payBy,
   payInvoice,
-  onPaying,
   validateAndRedeemWash,
   onRemoteWashPaid,
   onPaymentFailed,
@@ -70,16 +67,14 @@ export function usePayForCheckout({
     getWash(payment).catch(error => handleError(error, 'Something went wrong. Please contact support.'));
 
   /** What a sale can't do without. */
-  const getInvoice = () => {
+  const checkSale = () => {
     // What is paid needs no more than to be handed over.
     if (!wash.washData && !isPaid(invoice)) throw new Error('Wash wizard data is not available.');
     if (!invoice) throw new Error('Invoice does not exist.');
-    return invoice;
   };
 
   const takeCard = async () => {
-    const due = getInvoice();
-    await onPaying?.(describeWash({ invoice: due }), due);
+    checkSale();
     const payment = await payInvoice(undefined, wash.wizardLocation);
     if (payment.status === EPaymentSheetStatus.Error) throw new Error('The payment has failed');
     return payment;

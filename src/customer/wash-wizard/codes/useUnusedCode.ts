@@ -1,8 +1,8 @@
 import { useBrandingContext } from '@/core';
 import { getCodeRoute } from '@/customer/wash-wizard/getCodeRoute';
 import { restartWashWizard } from '@/customer/wash-wizard/openWashWizard';
-import { unclaimedWashes } from '@/customer/wash-wizard/unclaimed-washes/unclaimedWashes';
 import { useUserActivity } from '@/features/activity/useUserActivity';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 import { getIsPaid, toShownCode } from './unusedCode';
 
@@ -20,7 +20,7 @@ export function useUnusedCode() {
   const show = () => {
     const { stripe_invoice_id } = incompleteActivity;
     // Whoever has the code needs not ask for it once more, when it is used.
-    if (stripe_invoice_id) unclaimedWashes.forget(stripe_invoice_id);
+    if (stripe_invoice_id) unclaimedPurchases.forget(stripe_invoice_id);
     restartWashWizard({ screen, params });
   };
   return { isKnown: true, isHere, isPaid: getIsPaid(incompleteActivity), show: isWanted ? show : undefined };

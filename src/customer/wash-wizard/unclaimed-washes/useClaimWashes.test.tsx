@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { checkOut } from '@sandbox/washes/checkouts';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
@@ -8,34 +7,8 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core';
 import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
-import { unclaimedWashes } from './unclaimedWashes';
-
-/** A wash at the site where the phone is, whose payment went through before the app was closed. */
-async function payForWash() {
-  const userId = 'user-new';
-  const account = sandbox.data.accounts.find(({ holderId }) => holderId === userId);
-  if (!account) throw new Error('The customer has no account.');
-  const locationExtId = 'site-2';
-  const none = { offerIds: [] };
-  const wash = { washTypeId: 2, offerIds: [] };
-  const order = { locationExtId, isRemoteWash: false, wash, interior: none, detail: none };
-  checkOut(sandbox.data, { account, userId }, order, 0);
-
-  const checkout = sandbox.data.checkouts.at(-1);
-  if (!checkout?.invoice) throw new Error('The wash costs nothing.');
-  checkout.invoice.status = 'paid';
-  await unclaimedWashes.keep({
-    invoiceId: checkout.invoice.id,
-    owner: [userId, account.external_id__c].join(),
-    request: {
-      checkoutId: checkout.id,
-      invoiceId: checkout.invoice.id,
-      locationExtId,
-      isRemoteWash: false,
-      isCashPayment: false,
-    },
-  });
-}
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+import { payForWash } from './payForWashForTests';
 
 const open = (params?: object) => render(<WashScreen />, { wrapper: inCustomerApp('new', { params }) });
 
@@ -67,7 +40,7 @@ test('a wash whose code came before the app was closed is not asked for again', 
   issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId });
   render(<AtStart />, { wrapper: inCustomerApp('new') });
   await expectCode();
-  expect(await unclaimedWashes.list()).toEqual([]);
+  expect(await unclaimedPurchases.list()).toEqual([]);
 });
 
 function AtStart() {
@@ -98,16 +71,6 @@ test('a wash that is paid waits until its site opens', async () => {
   await expectCode();
 });
 
-test('a payment that was broken off is given up, so that nobody pays it beside a new one', async () => {
-  await payForWash();
-  const [checkout] = sandbox.data.checkouts;
-  if (checkout?.invoice) checkout.invoice.status = 'open';
-  open();
-  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
-  await waitFor(() => expect(checkout?.invoice?.status).toBe('void'));
-  await waitFor(async () => expect(await unclaimedWashes.list()).toEqual([]));
-});
-
 test('what a visit before still asks for does not hold up the next one', async () => {
   await payForWash();
   for (const { invoice } of sandbox.data.checkouts) if (invoice) invoice.status = 'open';
@@ -121,4 +84,14 @@ test('what a visit before still asks for does not hold up the next one', async (
   await act(async () => release());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(screen.getByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+});
+
+test('a payment that was broken off is given up, so that nobody pays it beside a new one', async () => {
+  await payForWash();
+  const [checkout] = sandbox.data.checkouts;
+  if (checkout?.invoice) checkout.invoice.status = 'open';
+  open();
+  expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+  await waitFor(() => expect(checkout?.invoice?.status).toBe('void'));
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
 });

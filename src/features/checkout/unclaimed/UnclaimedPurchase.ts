@@ -16,6 +16,7 @@ export interface UnclaimedPurchase {
 export type Goods =
   | SoldGiftCardGoods
   | SoldWashGoods
+  | OwnWashGoods
   | { kind: 'merchandise'; locationId: string }
   | WashBookGoods
   | { kind: 'prepaidPlan' | 'prepaidTerm' };
@@ -34,6 +35,14 @@ export interface SoldGiftCardGoods {
   /** Of one that is sent by e-mail. */
   recipientName?: string;
   recipientEmail?: string;
+}
+
+/** Of a wash that customers buy for themselves. They get its code at the site, once they ask for a wash there. */
+export interface OwnWashGoods {
+  kind: 'ownWash';
+  name: string;
+  /** As the server is asked for it. */
+  request: RedemptionRequest;
 }
 
 /** Of a wash that staff sell at the lane. */

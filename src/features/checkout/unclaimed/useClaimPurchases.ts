@@ -1,6 +1,6 @@
 import { use, useRef } from 'react';
-import { EInvoiceStatus, ELottieAnimations, type Invoice, isPaid } from '@/common';
-import { type ApiOptions, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
+import { EErrorId, EInvoiceStatus, ELottieAnimations, type Invoice, isPaid } from '@/common';
+import { type ApiOptions, ApiUtility, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
@@ -17,12 +17,15 @@ export interface PurchaseNotice {
   isForStaff?: boolean;
 }
 
-/** Gets what is paid from the server, in the buyer's name. Asked again, it hands over nothing more. */
+/**
+ * Gets what is paid from the server, in the buyer's name. Asked again, it hands over nothing more. What the buyer can't have
+ * yet is kept, without a word.
+ */
 export type HandOver = (
   purchase: UnclaimedPurchase,
   asBuyer: ApiOptions,
   paidInvoice: Invoice,
-) => Promise<PurchaseNotice>;
+) => Promise<PurchaseNotice | undefined>;
 
 export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const { authUser } = use(AuthContext);
@@ -46,7 +49,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     await invoicePayments.waitForPayment(invoiceId);
     const captured = await findCapturedPayment(invoiceId);
     if (captured) await settle(captured);
-    const getInvoice = () => getInvoiceById(invoiceId, asBuyer);
+    const getInvoice = () => getInvoiceById(invoiceId, { ...asBuyer, handleError: describeMissing });
     let invoice = await invoicePayments.findOutcome(await getInvoice(), getInvoice);
     for (let asked = 1; invoice.status === EInvoiceStatus.Open && asked < MOST_QUESTIONS; asked++) {
       await wait(TIME_TO_HEAR_MS);
@@ -63,7 +66,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
       // Its payment may have ended since.
       const latest = (await findPurchase(invoiceId)) ?? purchase;
       const notice = await handOver(latest, asBuyer, invoice).catch(() => NOT_FINISHED);
-      if (notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
+      if (notice && notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
     // Its payment was broken off. Nobody is to pay it any more: the buyer may have begun anew.
@@ -128,6 +131,13 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 }
 
 const findPurchase = async (id: string) => (await unclaimedPurchases.list()).find(({ invoiceId }) => invoiceId === id);
+
+/** An invoice that the server no longer has was given up before, and only the answer to that was lost. */
+const describeMissing: ApiOptions['handleError'] = (status, text, raise) => {
+  const refusal = ApiUtility.createHandleError()(status, text, raise);
+  const isMissing = ApiUtility.isError(refusal) && refusal.known?.id === EErrorId.InvoiceNotFound;
+  return isMissing ? { status: EInvoiceStatus.Void } : raise();
+};
 
 const NOT_FINISHED: PurchaseNotice = {
   headline: 'Your payment went through',

@@ -40,8 +40,9 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
     if (outcome.status === 'fulfilled') {
       if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
-      // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now.
-      else if (hasLeft.current) return waitForever();
+      // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now. But a wash of
+      // one's own is shown wherever one is.
+      else if (hasLeft.current && goods.kind !== 'ownWash') return waitForever();
       return outcome.value;
     }
     if (!(outcome.reason instanceof PaymentUncertainError)) await endClaim();

@@ -1,0 +1,62 @@
+import { useErrorHandler, useModal } from '@/core';
+import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
+import { useLocationContext } from '@/features/locations/LocationContext';
+import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+import { type UnclaimedWash, useUnclaimedWashes } from './useUnclaimedWashes';
+
+interface WashSale {
+  /** Whether the customer still wants it. */
+  isWanted: () => boolean;
+  sell: () => unknown;
+  giveUp: () => unknown;
+}
+
+/** Nobody pays for a second wash who hasn't got the first: they get that, or decide knowing of it. */
+export function useClaimBeforeSale() {
+  const { claimEarlier } = useUnclaimedPurchases();
+  const { listWashes, isOfAccount, canBeHad, showCode } = useUnclaimedWashes();
+  const { locations } = useLocationContext();
+  const { confirm } = useModal();
+  const handleError = useErrorHandler();
+
+  const describe = ({ goods: { name, request } }: UnclaimedWash) => {
+    const site = locations.find(({ external_id__c }) => external_id__c === request.locationExtId);
+    return site ? `${name} at ${site.name}` : name;
+  };
+
+  const getPaidWash = (wash: UnclaimedWash) =>
+    showCode(wash, () => true)
+      .then(isShown => isShown || Promise.reject(new Error('There is no code for a paid wash')))
+      .catch(error => handleError(error, 'Something went wrong. Please contact support.'));
+
+  return async ({ isWanted, sell, giveUp }: WashSale) => {
+    // Whose payment was broken off is given up by that. What is left is paid.
+    await claimEarlier();
+    const washes = await listWashes();
+    const isHere = await Promise.all(washes.map(canBeHad));
+    const washesHere = washes.filter((_, index) => isHere[index]);
+
+    const ownWash = washesHere.find(isOfAccount);
+    // The request has reported a failure.
+    if (ownWash && (await showCode(ownWash, isWanted).catch(() => false))) return giveUp();
+    if (!washes.length || !isWanted()) return sell();
+
+    const [here] = washesHere;
+
+    return showAfterwards(() =>
+      confirm({
+        headerText: 'You have a paid wash',
+        message: `It is still waiting for you: ${washes.map(describe).join(', ')}.`,
+        ...(here
+          ? {
+              confirmText: 'Get It Now',
+              onConfirm: () => Promise.all([getPaidWash(here), giveUp()]),
+              denyText: 'Buy Another',
+              onDeny: sell,
+            }
+          : { confirmText: 'Buy Another', onConfirm: sell }),
+        onCancel: giveUp,
+      }),
+    );
+  };
+}
