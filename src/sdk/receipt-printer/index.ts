@@ -18,9 +18,16 @@ export async function searchPrinters({ durationMs, onFound, onFinished }: Printe
   manager.discoveryTime = durationMs;
   manager.onPrinterFound = ({ connectionSettings: { identifier, interfaceType }, information }) =>
     onFound({ identifier, interfaceType, model: information?.model });
-  manager.onDiscoveryFinished = onFinished;
+  let isOver = false;
+  manager.onDiscoveryFinished = () => {
+    isOver = true;
+    onFinished();
+  };
   await manager.startDiscovery();
-  return () => manager.stopDiscovery();
+  // To stop a search that is over, the library would first begin another one, and never let go of it.
+  return async () => {
+    if (!isOver) await manager.stopDiscovery();
+  };
 }
 
 /** Prints a picture and cuts the paper behind it. */

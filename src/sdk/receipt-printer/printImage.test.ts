@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type * as Printing from '.';
 
 const calls: unknown[][] = [];
@@ -29,6 +29,8 @@ Object.assign(NativeModules, {
     ...EVENTS,
     init: native('search', 'search-1'),
     startDiscovery: native('startDiscovery'),
+    stopDiscovery: native('stopDiscovery'),
+    dispose: native('endSearch'),
   },
   PrinterBuilderWrapper: {
     actionPrintImage: native('image', JSON.stringify({ parameter: { source: 'PICTURE', width: 576, height: 900 } })),
@@ -69,4 +71,16 @@ test('printers are looked for by Bluetooth and in the network', async () => {
     ['search', ['Bluetooth', 'Lan', 'BluetoothLE']],
     ['startDiscovery', 'search-1', 2000],
   ]);
+});
+
+test('a search that has ended by itself is not stopped, which would begin another one', async () => {
+  const onFinished = jest.fn();
+  const stop = await searchPrinters({ durationMs: 2000, onFound() {}, onFinished });
+  await stop();
+  expect(calls.splice(0).at(-1)).toEqual(['stopDiscovery', 'search-1']);
+
+  DeviceEventEmitter.emit('DiscoveryFinished', { identifier: 'search-1' });
+  await stop();
+  expect(onFinished).toHaveBeenCalledTimes(1);
+  expect(calls.map(([name]) => name)).not.toContain('search');
 });

@@ -1,7 +1,7 @@
 const { AndroidConfig, withAndroidManifest, withProjectBuildGradle } = require('expo/config-plugins');
 
 /** The printers' library brings no plugin of its own. */
-module.exports = config => withAndroidManifest(withProjectBuildGradle(config, addLibraryFolder), allowOlderAndroid);
+module.exports = config => withAndroidManifest(withProjectBuildGradle(config, addLibraryFolder), serveOlderAndroid);
 
 /** It comes with a part that the app's build has to find too. */
 function addLibraryFolder(build) {
@@ -15,9 +15,13 @@ function addLibraryFolder(build) {
   return build;
 }
 
-/** It asks for Android 10, and the app for less. Nothing of it is called where it is older. */
-function allowOlderAndroid(build) {
+function serveOlderAndroid(build) {
   const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(build.modResults);
+  // The library asks for Android 10, and the app for less. Nothing of it is called where it is older.
   manifest['uses-sdk'] = [{ $: { 'tools:overrideLibrary': 'com.stario10module' } }];
+  // Up to Android 11 it searches only with this permission, and doesn't ask for it.
+  manifest['uses-permission'].push({
+    $: { 'android:name': 'android.permission.BLUETOOTH_ADMIN', 'android:maxSdkVersion': '30' },
+  });
   return build;
 }
