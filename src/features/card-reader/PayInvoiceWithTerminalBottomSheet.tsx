@@ -26,6 +26,8 @@ export function PayInvoiceWithTerminalBottomSheet({
   const latestAttempt = useRef(Promise.resolve(false));
   /** How many attempts in a row have ended with a notice. */
   const notices = useRef(0);
+  /** Whether staff may still be reading why an earlier card didn't pay. */
+  const hasFailed = useRef(false);
 
   const pay = async () => {
     let reading: ProcessPaymentResult | undefined;
@@ -40,8 +42,9 @@ export function PayInvoiceWithTerminalBottomSheet({
       },
     });
     const isPaid = status === EPaymentSheetStatus.Paid;
-    // Nobody has to worry any more.
-    if (isPaid && notices.current) close();
+    // Nobody has to worry any more, or to ask for the money again.
+    if (isPaid && hasFailed.current) close();
+    hasFailed.current = !isPaid;
     notices.current = 0;
     setCardReadStatus(isPaid ? ECardReadStatus.paymentScanSuccess : ECardReadStatus.paymentScanFail);
     handlePaymentWithReader({ ...reading, status, invoice: isPaid ? invoice : undefined });
@@ -50,6 +53,7 @@ export function PayInvoiceWithTerminalBottomSheet({
 
   const fail = (error: unknown) => {
     const hasNotice = error instanceof PaymentNotice;
+    hasFailed.current = true;
     notices.current = hasNotice ? notices.current + 1 : 0;
     // Offline it would go on like this, and no one could get past the notices to another way to pay.
     if (notices.current > 1) closeBottomSheetModal();

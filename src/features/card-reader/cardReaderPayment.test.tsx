@@ -12,6 +12,7 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import { capturedPayments } from '@/features/checkout/paying/captured/capturedPayments';
+import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import { Animation, type AnimationProps } from '@/sdk/animation';
 import { operations } from '@/sdk/card-reader/standInReader';
 import { PayInvoiceWithTerminalBottomSheet } from './PayInvoiceWithTerminalBottomSheet';
@@ -57,6 +58,7 @@ function useSale(sale: SandboxInvoice) {
   return {
     ...holder,
     terminal: useStripeTerminalContext(),
+    showPaymentFailed: usePaymentFailedModal(),
     payCash: useCashPayment(holder.payBy),
     payByCard: () =>
       holder.invoice &&
@@ -103,6 +105,17 @@ test('a declined card is told, and the next one pays, once', async () => {
   expect(getTaken()).toBe(1400);
   expect(sandbox.data.readerPayments).toHaveLength(1);
   expect(await capturedPayments.list()).toEqual([]);
+});
+
+test('why a card was refused is closed when the next one has paid', async () => {
+  const { counter } = await start();
+  handlePaymentWithReader.mockImplementationOnce(refusal => counter().showPaymentFailed(refusal));
+  await act(async () => counter().payByCard());
+  await pressText('Tap a card that is declined');
+  await screen.findByText(/try another card/);
+  await pressText('Tap a card');
+  await waitFor(() => expect(screen.queryByText(/try another card/)).toBeNull());
+  expect(getTaken()).toBe(1400);
 });
 
 test('money that was taken without an answer is never taken again', async () => {
