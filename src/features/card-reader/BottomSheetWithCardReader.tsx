@@ -61,12 +61,28 @@ export function BottomSheetWithCardReader({
     if (terminalState === EStripeTerminalState.Connected) setConnectsReader(false);
   }, [terminalState]);
 
+  const manualButton = (
+    <View testID={TEST_IDS.BottomSheetWithCardReader_ManualButton}>
+      <ZudButtonWide
+        testID={TEST_IDS.BottomSheetWithCardReader_CaptureManually}
+        buttonType="filled"
+        label="Capture Card Manually"
+        onPress={leave}
+      />
+    </View>
+  );
+
   if (connectsReader) {
     const goOn = () => {
       setCardReadStatus(ECardReadStatus.scanCard);
       setConnectsReader(false);
     };
-    return <StripeReaderConnectionSheet onConnect={goOn} />;
+    return (
+      <>
+        <StripeReaderConnectionSheet onConnect={goOn} />
+        <View style={styles.connection}>{manualButton}</View>
+      </>
+    );
   }
 
   const readAgain = () => {
@@ -103,16 +119,7 @@ export function BottomSheetWithCardReader({
       </View>
 
       <View testID={TEST_IDS.BottomSheetWithCardReader_View_BtnContainer} style={styles.buttons}>
-        {cardReadStatus !== ECardReadStatus.paymentScanSuccess && (
-          <View testID={TEST_IDS.BottomSheetWithCardReader_ManualButton}>
-            <ZudButtonWide
-              testID={TEST_IDS.BottomSheetWithCardReader_CaptureManually}
-              buttonType="filled"
-              label="Capture Card Manually"
-              onPress={leave}
-            />
-          </View>
-        )}
+        {cardReadStatus !== ECardReadStatus.paymentScanSuccess && manualButton}
         {connectedReader && (
           <ConnectedReaderStatus
             onPress={() => {
@@ -173,6 +180,7 @@ function CardReadProgress({ status, readAgain, closeAndProceed }: CardReadProgre
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, gap: 16 },
+  connection: { width: '100%', maxWidth: 400, alignSelf: 'center', paddingHorizontal: 20, paddingBottom: 20 },
   text: { textAlign: 'center' },
   status: { alignItems: 'center', justifyContent: 'center' },
   spinner: { height: 65 },

@@ -18,6 +18,7 @@ import type { CardReaderHandle, NewReaderPayment, ReaderError, ReaderPayment } f
 import { CardUnreadError } from './CardUnreadError';
 import { EProcessPaymentStatus } from './EProcessPaymentStatus';
 import type { ProcessPaymentResult } from './ProcessPaymentResult';
+import { waitForCard } from './waitForCard';
 
 export interface ReaderPaymentSteps {
   reader: CardReaderHandle;
@@ -36,7 +37,7 @@ export interface ReaderPaymentSteps {
  * settled before anything else happens to the invoice.
  */
 export class ReaderPayments {
-  private kept?: { invoiceId: string; payment: ReaderPayment };
+  private kept?: KeptPayment;
   private running: Promise<unknown> = Promise.resolve();
   private cancellations = 0;
 
@@ -72,17 +73,18 @@ export class ReaderPayments {
 
     const { paymentIntent: payment, error } = await this.getPayment(invoice, steps);
     if (!payment?.id) return { ...fail(error), notice: new CardUnreadError() };
-    this.kept = { invoiceId: invoice.id, payment };
+    this.kept = { invoiceId: invoice.id, payment, state: 'open' };
     if (isCanceled()) return CANCELED;
 
-    const read = await attemptStep('COLLECT_PAYMENT_METHOD', () => steps.reader.collectPaymentMethod(payment));
+    const read = await attemptStep('COLLECT_PAYMENT_METHOD', () =>
+      waitForCard(() => steps.reader.collectPaymentMethod(payment), isCanceled),
+    );
     if (read.error?.reason === 'canceled' || isCanceled()) return CANCELED;
     if (!read.paymentIntent) {
-      // Nothing was charged, and a reader that was disconnected meanwhile has forgotten this payment.
-      this.kept = undefined;
+      // Nothing was charged. It may be the payment that the reader can't use.
+      this.kept.state = 'unwanted';
       return { ...fail(), notice: new CardUnreadError() };
     }
-    this.kept.payment = read.paymentIntent;
     if (steps.isStillWanted && !(await steps.isStillWanted())) {
       return { ...CANCELED, notice: new PaymentNotWantedError('card') };
     }
@@ -102,13 +104,13 @@ export class ReaderPayments {
   /** The one that the invoice has, as long as it is for the right sum. */
   private async getPayment({ id, amount_due: amount, currency, customer }: Invoice, steps: ReaderPaymentSteps) {
     const { reader, metadata } = steps;
-    const kept = this.kept?.payment;
-    if (kept && this.kept?.invoiceId === id && kept.amount === amount) return { paymentIntent: kept };
+    const { kept } = this;
+    const isWanted = kept?.state === 'open' && kept.invoiceId === id && kept.payment.amount === amount;
+    if (isWanted) return { paymentIntent: kept.payment };
 
     this.kept = undefined;
-    // What may have been charged is settled with its own invoice.
-    if (kept && !unansweredPayments.has(kept.id ?? '')) {
-      await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(kept));
+    if (kept && kept.state !== 'charged') {
+      await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(kept.payment));
     }
     if (!metadata) return {};
     return attemptStep('CREATE_PAYMENT_INTENT', () =>
@@ -125,6 +127,7 @@ export class ReaderPayments {
     const paymentIntentId = payment.id ?? '';
     const captured: CapturedPayment = { paymentIntentId, invoiceId, cents: payment.amount, ...owner };
     await capturedPayments.keep(captured);
+    this.kept = { invoiceId, payment, state: 'charged' };
 
     const answer = await confirm(payment, reader);
     const { paymentIntent, error } = answer;
@@ -135,7 +138,7 @@ export class ReaderPayments {
     }
     // The card was refused, and another one may pay.
     if (isRefused(answer)) {
-      this.kept = error?.paymentIntent && { invoiceId, payment: error.paymentIntent };
+      this.kept = error?.paymentIntent && { invoiceId, payment: error.paymentIntent, state: 'open' };
       unansweredPayments.delete(paymentIntentId);
       await capturedPayments.forget(paymentIntentId);
       return fail(error);
@@ -150,6 +153,13 @@ export class ReaderPayments {
     if (canAskAgain) return { ...fail(), notice: new PaymentUncertainError(error) };
     return describeSettlement(captured, await settle(captured));
   }
+}
+
+interface KeptPayment {
+  invoiceId: string;
+  payment: ReaderPayment;
+  /** What may have been charged is settled with its invoice, and no other card is read for it. */
+  state: 'open' | 'unwanted' | 'charged';
 }
 
 /** Asks again where nothing was answered. However often it is asked for, the charge is made once. */

@@ -20,18 +20,20 @@ export function StripeReaderConnectionSheet(props: StripeReaderConnectionSheetPr
   const { connectedReader, availableUpdate } = terminal;
   const { closeBottomSheetModal } = use(BottomSheetContext);
 
-  const start = useEffectEvent(async () => {
-    if (connectedReader) return;
+  const search = useEffectEvent(async () => {
     if (terminal.isInitialized) return terminal.discoverReaders();
     // The sheet is opened again to look for readers.
     await terminal.initializeTerminal().catch(() => showAlert('Connection Failed', NOT_READY));
     closeBottomSheetModal();
   });
-  const leave = useEffectEvent(terminal.cancelDiscovering);
+  const endSearch = useEffectEvent(terminal.cancelDiscovering);
+  const isConnected = !!connectedReader;
+  // Also when the connected one is lost.
   useEffect(() => {
-    start();
-    return () => leave();
-  }, []);
+    if (isConnected) return;
+    search();
+    return () => endSearch();
+  }, [isConnected]);
 
   return (
     <View

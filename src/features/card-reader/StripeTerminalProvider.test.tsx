@@ -122,12 +122,15 @@ test.each([
   expect(showAlert).toHaveBeenLastCalledWith(title, expect.stringContaining(text), [{ text: 'OK' }]);
 });
 
-test('without Bluetooth nothing is initialized', async () => {
-  const terminal = start({ requestPermissions: async () => false });
-  await act(() => terminal().initializeTerminal());
-  expect(terminal().isInitialized).toBe(false);
-  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Bluetooth Permissions Needed');
-});
+test.each(['Bluetooth', 'Location'])(
+  'without %s nothing is initialized, and staff read what is missing',
+  async name => {
+    const terminal = start({ requestPermissions: async () => name });
+    await act(() => terminal().initializeTerminal());
+    expect(terminal().isInitialized).toBe(false);
+    expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe(`${name} Permissions Needed`);
+  },
+);
 
 test('a tablet that is offline at first has its reader once the server can be reached', async () => {
   jest.useFakeTimers();

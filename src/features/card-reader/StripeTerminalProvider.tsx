@@ -3,7 +3,7 @@ import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { CardCaptureContext } from '@/features/payment-methods/CardCaptureContext';
 import { showAlert } from '@/sdk/alerts';
 import type { CardReader, ReaderError, ReaderUpdate } from '@/sdk/card-reader';
-import { askForBluetooth } from './askForBluetooth';
+import { askForPermission } from './askForPermission';
 import { CheckoutBottomSheet } from './CheckoutBottomSheet';
 import { EStripeTerminalState } from './EStripeTerminalState';
 import { PayInvoiceWithTerminalBottomSheet } from './PayInvoiceWithTerminalBottomSheet';
@@ -24,8 +24,9 @@ export function StripeTerminalProvider({ children }: PropsWithChildren) {
   useTermianlBatteryAlertEffect(connectedReader);
 
   const initializeTerminal = async () => {
-    if (await handle.requestPermissions()) await startService();
-    else askForBluetooth();
+    const refused = await handle.requestPermissions();
+    if (refused) askForPermission(refused);
+    else await startService();
   };
 
   const connectReader = async (found: CardReader, locationId?: string | null, onConnected?: () => unknown) => {

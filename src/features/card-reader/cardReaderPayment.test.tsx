@@ -118,6 +118,37 @@ test('why a card was refused is closed when the next one has paid', async () => 
   expect(getTaken()).toBe(1400);
 });
 
+test('nobody has to hurry: where the reader gives up, it reads again', async () => {
+  const error = { code: 'CARD_READ_TIMED_OUT', message: 'There was no card.', reason: 'no-card' } as const;
+  const collection = jest.spyOn(operations, 'collectPaymentMethod').mockResolvedValueOnce({ error });
+  collection.mockResolvedValueOnce({ error });
+  const { counter } = await start();
+  await act(async () => counter().payByCard());
+  await pressText('Tap a card');
+  await waitFor(() => expect(handlePaymentWithReader.mock.calls).toMatchObject([[{ status: 'Paid' }]]));
+  collection.mockRestore();
+});
+
+test.each([
+  ['for which no card could be read', 'collectPaymentMethod', { code: 'READER_ERROR', message: 'Broken' }],
+  [
+    'that could not be charged',
+    'confirmPaymentIntent',
+    { code: 'INVALID_REQUIRED_PARAMETER', message: 'Forgotten', reason: 'not-confirmable' },
+  ],
+] as const)('a payment %s is canceled, and the next attempt makes another one', async (_, step, error) => {
+  const failure = jest.spyOn(operations, step).mockResolvedValueOnce({ error });
+  const { counter } = await start();
+  await act(async () => counter().payByCard());
+  if (step === 'confirmPaymentIntent') await pressText('Tap a card');
+  await waitFor(() => expect(handlePaymentWithReader).toHaveBeenCalledTimes(1));
+  await pressText('Tap a card');
+  await waitFor(() => expect(handlePaymentWithReader.mock.lastCall?.[0]).toMatchObject({ status: 'Paid' }));
+  expect(sandbox.data.readerPayments).toMatchObject([{ status: 'canceled' }, { status: 'succeeded' }]);
+  expect(getTaken()).toBe(1400);
+  failure.mockRestore();
+});
+
 test('money that was taken without an answer is never taken again', async () => {
   const { counter } = await start();
   await act(async () => counter().payByCard());

@@ -1,7 +1,10 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import type { CardReader } from '@/sdk/card-reader';
+import { BottomSheetWithCardReader } from './BottomSheetWithCardReader';
 import { ConnectedReaderStatus } from './ConnectedReaderStatus';
+import { ECardReadStatus } from './ECardReadStatus';
 import { EStripeTerminalState } from './EStripeTerminalState';
 import { getBatteryLevelIcon, getPercentageFromNumber } from './readerTexts';
 import { StripeReaderConnectionSheet } from './StripeReaderConnectionSheet';
@@ -55,6 +58,49 @@ test.each<[string, Partial<StripeTerminal>]>([
   await screen.findByText(text);
   await user.press(screen.getByRole('button', { name: 'Retry' }));
   expect(discoverReaders).toHaveBeenCalledTimes(2);
+});
+
+test('a reader that gets lost for good is looked for again, and the card can be typed in', async () => {
+  const discoverReaders = jest.fn(async () => {});
+  const captureManually = jest.fn(async () => {});
+  const App = inCustomerApp('attendant');
+  const show = (terminalState: EStripeTerminalState, connectedReader?: CardReader) => (
+    <App>
+      <StripeTerminalContextProvider
+        value={
+          {
+            isInitialized: true,
+            connectedReader,
+            terminalState,
+            discoveredReaders: [],
+            discoverReaders,
+            cancelDiscovering() {},
+          } as never
+        }
+      >
+        <BottomSheetWithCardReader
+          loading={false}
+          connectedReader={connectedReader}
+          cardReadStatus={ECardReadStatus.scanCard}
+          setCardReadStatus={() => {}}
+          cancelReadCard={async () => {}}
+          captureWithReader={async () => {}}
+          captureManually={captureManually}
+          closeAndProceed={async () => {}}
+        />
+      </StripeTerminalContextProvider>
+    </App>
+  );
+  const reader = { serialNumber: 'STRM1' };
+  render(show(EStripeTerminalState.Connected, reader));
+  await screen.findByText('Tap, Insert, or Swipe Card');
+  screen.rerender(show(EStripeTerminalState.Reconnecting, reader));
+  expect(discoverReaders).not.toHaveBeenCalled();
+
+  screen.rerender(show(EStripeTerminalState.Disconnected));
+  expect(discoverReaders).toHaveBeenCalledTimes(1);
+  await user.press(screen.getByText('Capture Card Manually'));
+  expect(captureManually).toHaveBeenCalledTimes(1);
 });
 
 test.each([

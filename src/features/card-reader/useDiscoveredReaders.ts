@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useOnChange } from '@/core';
 import { showAlert } from '@/sdk/alerts';
 import type { CardReaderHandle } from '@/sdk/card-reader';
-import { askForBluetooth } from './askForBluetooth';
+import { askForPermission } from './askForPermission';
 
 /** Looks for readers nearby. A search that finds one goes on until somebody ends it. */
 export function useDiscoveredReaders(handle: CardReaderHandle) {
@@ -35,7 +35,7 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
     if (!error || error.reason === 'canceled') return;
     clearTimeout(timer.current);
     setDiscoveringReaders(false);
-    if (error.reason === 'bluetooth-denied') askForBluetooth();
+    if (error.reason === 'bluetooth-denied') askForPermission('Bluetooth');
     else showAlert('Discover readers error: ', `${error.code}, ${error.message}`);
   };
 

@@ -4,6 +4,7 @@ import { useTerminalApi } from '@/features/checkout/paying/captured/useTerminalA
 import type { CardReaderHandle } from '@/sdk/card-reader';
 import { ReaderPayments } from './ReaderPayments';
 import { useProcessStripeTerminalPayment } from './useProcessStripeTerminalPayment';
+import { waitForCard } from './waitForCard';
 
 /** What is done with the customer's card on the reader. */
 export function useStripeTerminalFunctionality(reader: CardReaderHandle) {
@@ -17,7 +18,7 @@ export function useStripeTerminalFunctionality(reader: CardReaderHandle) {
     const { secret } = (await getTerminalSetupIntent()) ?? {};
     const { setupIntent } = secret ? await reader.retrieveSetupIntent(secret) : {};
     if (!setupIntent || isCanceled()) return false;
-    const { error } = await reader.collectSetupIntentPaymentMethod(setupIntent);
+    const { error } = await waitForCard(() => reader.collectSetupIntentPaymentMethod(setupIntent), isCanceled);
     if (error || isCanceled()) return false;
     const confirmed = await reader.confirmSetupIntent(setupIntent);
     return confirmed.setupIntent?.status === 'succeeded';

@@ -18,7 +18,7 @@ export interface ReaderError {
   code: string;
   message: string;
   /** What the app answers in a way of its own. */
-  reason?: 'canceled' | 'bluetooth-denied' | 'pairing-removed' | 'not-confirmable';
+  reason?: 'canceled' | 'no-card' | 'bluetooth-denied' | 'pairing-removed' | 'not-confirmable';
   /** Why the bank refused the card. */
   declineCode?: string;
   /** The payment as the failure left it. Missing when that isn't known: the money may have been taken. */
@@ -50,6 +50,9 @@ export interface NewReaderPayment {
   metadata: Record<string, string | undefined>;
 }
 
+/** As the settings of the device name it. */
+export type ReaderPermission = 'Bluetooth' | 'Location';
+
 type Failure = { error?: ReaderError };
 type PaymentAnswer = Promise<Failure & { paymentIntent?: ReaderPayment }>;
 type SetupAnswer = Promise<Failure & { setupIntent?: ReaderSetup }>;
@@ -60,8 +63,8 @@ export interface CardReaderHandle {
   connectedReader?: CardReader;
   discoveredReaders: CardReader[];
 
-  /** Tells whether the readers may be looked for. It asks where that is needed. */
-  requestPermissions: () => Promise<boolean>;
+  /** Asks where that is needed, and tells what was refused. Without it no readers are found. */
+  requestPermissions: () => Promise<ReaderPermission | undefined>;
   /** It needs the server. */
   initialize: () => Promise<Failure>;
   /** By Bluetooth. They appear in `discoveredReaders`. */
@@ -73,7 +76,7 @@ export interface CardReaderHandle {
   installAvailableUpdate: () => Promise<unknown>;
 
   createPaymentIntent: (payment: NewReaderPayment) => PaymentAnswer;
-  /** Waits for the card. */
+  /** Waits for the card, and gives up after a while. */
   collectPaymentMethod: (payment: ReaderPayment) => PaymentAnswer;
   /** Takes the money. */
   confirmPaymentIntent: (payment: ReaderPayment) => PaymentAnswer;
@@ -82,7 +85,7 @@ export interface CardReaderHandle {
   cancelCollectPaymentMethod: () => Promise<unknown>;
 
   retrieveSetupIntent: (clientSecret: string) => SetupAnswer;
-  /** Waits for the card. */
+  /** Waits for the card, and gives up after a while. */
   collectSetupIntentPaymentMethod: (setup: ReaderSetup) => SetupAnswer;
   confirmSetupIntent: (setup: ReaderSetup) => SetupAnswer;
   cancelCollectSetupIntent: () => Promise<unknown>;

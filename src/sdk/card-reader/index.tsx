@@ -1,5 +1,6 @@
 import {
   ErrorCode,
+  type PaymentIntent,
   PaymentMethodType,
   type Reader,
   requestNeededAndroidPermissions,
@@ -7,8 +8,16 @@ import {
   StripeTerminalProvider,
   useStripeTerminal,
 } from '@stripe/stripe-terminal-react-native';
+import { useState } from 'react';
 import { Platform } from 'react-native';
-import type { CardReader, CardReaderEvents, CardReaderHandle, ReaderError, ReaderUpdate } from './CardReader';
+import type {
+  CardReader,
+  CardReaderEvents,
+  CardReaderHandle,
+  ReaderError,
+  ReaderPayment,
+  ReaderUpdate,
+} from './CardReader';
 import type { CardReaderRootProps } from './CardReaderRootProps';
 
 export type * from './CardReader';
@@ -29,20 +38,40 @@ export function CardReaderRoot({ getConnectionToken, children }: CardReaderRootP
 }
 
 export function useCardReader(events: CardReaderEvents): CardReaderHandle {
+  // The library's reader keeps the charge that it was connected with.
+  const [batteryLevel, setBatteryLevel] = useState<number>();
   const terminal = useStripeTerminal({
     ...events,
+    onDidUpdateBatteryLevel: battery => setBatteryLevel(battery.batteryLevel),
+    onDidChangeConnectionStatus(status) {
+      if (status === 'connecting') setBatteryLevel(undefined);
+      events.onDidChangeConnectionStatus(status);
+    },
     onDidReportReaderSoftwareUpdateProgress: progress =>
       events.onDidReportReaderSoftwareUpdateProgress(Number(progress)),
     onDidFinishInstallingUpdate: (_, error) => events.onDidFinishInstallingUpdate(error && readError(error)),
     onDidReportAvailableUpdate: update => events.onDidReportAvailableUpdate(readUpdate(update)),
   });
 
+  /** The library forgets its payments when a reader is disconnected. The payment provider still has them. */
+  const withPayment = async (payment: ReaderPayment, work: (known: PaymentIntent.Type) => Promise<PaymentAnswer>) => {
+    const given = payment as PaymentIntent.Type;
+    const answer = await work(given);
+    if (!given.clientSecret || !isForgotten(answer.error)) return readFailure(answer);
+    const found = await terminal.retrievePaymentIntent(given.clientSecret);
+    return readFailure(found.paymentIntent ? work(found.paymentIntent) : found);
+  };
+
   return {
     isInitialized: terminal.isInitialized,
-    connectedReader: terminal.connectedReader ? readReader(terminal.connectedReader) : undefined,
-    discoveredReaders: terminal.discoveredReaders.map(readReader),
+    connectedReader: terminal.connectedReader ? readReader(terminal.connectedReader, batteryLevel) : undefined,
+    discoveredReaders: terminal.discoveredReaders.map(reader => readReader(reader)),
 
-    requestPermissions: async () => Platform.OS !== 'android' || !(await requestNeededAndroidPermissions()).error,
+    async requestPermissions() {
+      const { error } = Platform.OS === 'android' ? await requestNeededAndroidPermissions() : { error: null };
+      if (!error) return undefined;
+      return Object.keys(error).some(permission => permission.includes('LOCATION')) ? 'Location' : 'Bluetooth';
+    },
     initialize: () => readFailure(terminal.initialize()),
     discoverReaders: () =>
       readFailure(terminal.discoverReaders({ discoveryMethod: 'bluetoothScan', simulated: false })),
@@ -69,9 +98,10 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
         }),
       ),
     collectPaymentMethod: payment =>
-      readFailure(terminal.collectPaymentMethod({ paymentIntent: payment as never, skipTipping: true })),
+      withPayment(payment, paymentIntent => terminal.collectPaymentMethod({ paymentIntent, skipTipping: true })),
     confirmPaymentIntent: payment => readFailure(terminal.confirmPaymentIntent({ paymentIntent: payment as never })),
-    cancelPaymentIntent: payment => readFailure(terminal.cancelPaymentIntent({ paymentIntent: payment as never })),
+    cancelPaymentIntent: payment =>
+      withPayment(payment, paymentIntent => terminal.cancelPaymentIntent({ paymentIntent })),
     cancelCollectPaymentMethod: terminal.cancelCollectPaymentMethod,
 
     retrieveSetupIntent: clientSecret => readFailure(terminal.retrieveSetupIntent(clientSecret)),
@@ -89,8 +119,9 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
 }
 
 /** The library knows its readers again by what it has given out with them. */
-const readReader = (reader: Reader.Type): CardReader => ({
+const readReader = (reader: Reader.Type, batteryLevel = reader.batteryLevel): CardReader => ({
   ...reader,
+  batteryLevel,
   availableUpdate: reader.availableUpdate && readUpdate(reader.availableUpdate),
 });
 
@@ -106,7 +137,11 @@ const UPDATE_TIMES: Record<Reader.EstimatedUpdateTime, string> = {
   estimate5To15Minutes: '5 to 15 minutes',
 };
 
-async function readFailure<Answer extends { error?: StripeError }>(answer: Promise<Answer>) {
+type PaymentAnswer = { paymentIntent?: PaymentIntent.Type; error?: StripeError };
+
+const isForgotten = (error?: StripeError) => error?.code === ErrorCode.INVALID_REQUIRED_PARAMETER;
+
+async function readFailure<Answer extends { error?: StripeError }>(answer: Answer | Promise<Answer>) {
   const { error, ...rest } = await answer;
   return { ...rest, error: error && readError(error) };
 }
@@ -122,11 +157,13 @@ function readError(error: StripeError): ReaderError {
   };
 }
 
-function getReason({ code, message }: StripeError): ReaderError['reason'] {
+function getReason(error: StripeError): ReaderError['reason'] {
+  const { code, message } = error;
   if (code === ErrorCode.CANCELED || code === ErrorCode.CANCELED_BY_READER) return 'canceled';
+  if (code === ErrorCode.CARD_READ_TIMED_OUT) return 'no-card';
   if (code === ErrorCode.BLUETOOTH_PERMISSION_DENIED) return 'bluetooth-denied';
   // It may have been confirmed before.
-  if (code === ErrorCode.CONFIRM_INVALID_PAYMENT_INTENT) return 'not-confirmable';
+  if (code === ErrorCode.CONFIRM_INVALID_PAYMENT_INTENT || isForgotten(error)) return 'not-confirmable';
   // The library has one code for all troubles with Bluetooth, and this one only on iPhones and iPads.
   if (code === ErrorCode.BLUETOOTH_ERROR && /pairing/i.test(message)) return 'pairing-removed';
   return undefined;

@@ -57,7 +57,7 @@ let address = '';
 let chosen: CardChoice = 'tap';
 
 export const operations: Omit<CardReaderHandle, 'isInitialized' | 'connectedReader' | 'discoveredReaders'> = {
-  requestPermissions: async () => true,
+  requestPermissions: async () => undefined,
   async initialize() {
     const [token] = await Promise.allSettled([getConnectionToken()]);
     if (token.status === 'rejected') return { error: { code: 'NO_TOKEN', message: 'There is no connection token.' } };

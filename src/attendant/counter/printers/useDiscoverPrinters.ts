@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorUtility } from '@/core';
-import { askForBluetooth } from '@/features/card-reader/askForBluetooth';
+import { askForPermission } from '@/features/card-reader/askForPermission';
 import { preparePrinting, type ReceiptPrinter, searchPrinters } from '@/sdk/receipt-printer';
 import { getCachedPrinter } from './cachedPrinter';
 
@@ -38,7 +38,7 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
     };
     search().catch(error => {
       setIsDiscovering(false);
-      if (isBluetoothMissing(error)) askForBluetooth(WHAT_FOR);
+      if (isBluetoothMissing(error)) askForPermission('Bluetooth', WHAT_FOR);
       else ErrorUtility.captureError(error);
     });
 

@@ -1,0 +1,14 @@
+import { showAlert } from '@/sdk/alerts';
+import { openAppSettings } from '@/sdk/app-settings';
+import type { ReaderPermission } from '@/sdk/card-reader';
+
+/** For staff who have refused it. */
+export function askForPermission(
+  name: ReaderPermission,
+  reason = `${name} permissions are required to connect to a reader`,
+) {
+  showAlert(`${name} Permissions Needed`, reason, [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Open Settings', onPress: openAppSettings },
+  ]);
+}
