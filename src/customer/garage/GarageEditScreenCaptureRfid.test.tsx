@@ -56,6 +56,11 @@ test('a number that the site has no tags for is not saved, and one that the serv
   fireEvent.changeText(await screen.findByLabelText('RFID Tag'), 'AB12CD34');
   await screen.findByText('Invalid RFID Tag');
 
+  sandbox.failNext('set-vehicle-rfid', 500, { message: '' });
+  await enter('12345+678901');
+  await screen.findByText(/^The RFID number failed to save/);
+  await user.press(screen.getByText('Re-Enter RFID Tag'));
+
   await enter('12345+678901');
   await screen.findByText('This tag belongs to another vehicle.');
   await user.press(screen.getByText('Re-Enter RFID Tag'));

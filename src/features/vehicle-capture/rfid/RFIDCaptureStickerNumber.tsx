@@ -3,6 +3,7 @@ import {
   type AccountContextRecord,
   createDynamicErrorHandler,
   ErrorUtility,
+  getReadableMessage,
   useAccountsApi,
   type VehicleRecord,
 } from '@/core';
@@ -73,4 +74,4 @@ export function RFIDCaptureStickerNumber({
 const fail = (errorMessage: string) => ({ success: false, errorMessage });
 
 const toFailure = (error: unknown) =>
-  fail(error instanceof Error ? error.message : "The RFID number failed to save to the customer's account.");
+  fail(getReadableMessage(error) ?? "The RFID number failed to save to the customer's account.");
