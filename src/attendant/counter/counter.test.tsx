@@ -102,8 +102,11 @@ describe('cash', () => {
 
     await press('Tender Cash');
     expect(await screen.findByText('$8.00')).toBeTruthy();
+    await press('Go back');
+    expect(screen.getByLabelText('Cash Received').props.value).toBe('20');
+    await press('Tender Cash');
     await press('Complete Purchase');
-    expect(onCashPayment.mock.calls).toEqual([[20, 8, expect.any(Number), 7001]]);
+    expect(onCashPayment.mock.calls).toEqual([[20, 8, expect.any(Number), 7002]]);
     expect(screen.queryByText('Change For Customer')).toBeNull();
   });
 });

@@ -34,6 +34,8 @@ export function CashModalTenderContent({
           label="Cash Received"
           accessibilityLabel="Cash Received"
           keyboardType="decimal-pad"
+          // Whoever comes back from the change finds what they typed.
+          watchDefaultValue={false}
           rules={{
             required: true,
             validate: (amount: number) => getCashReceivedHelperText(amount, total, acceptsCoins) || amount > 0,
