@@ -18,11 +18,13 @@ function Home() {
   return <AttendantAppHomeScreen />;
 }
 
-test('staff without a PIN are given one, and shown it', async () => {
+test('staff without a PIN are given one, and shown it, also where the first answer was lost', async () => {
   const staff = sandbox.data.people.find(({ userId }) => userId === 'user-lead');
   delete staff?.pin;
+  sandbox.loseNext('generate-pin');
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('lead') });
-  await screen.findByText('Your Attendant PIN');
+  await screen.findByText(/Failed to generate PIN/);
+  await press('Try Again');
   expect(await screen.findByText(/^\d{6}$/)).toHaveTextContent(String(staff?.pin));
 });
 

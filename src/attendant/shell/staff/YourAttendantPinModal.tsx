@@ -26,6 +26,10 @@ export function YourAttendantPinModal({ visible, onClose }: { visible: boolean; 
       gap={4}
       actionsConfig={{
         actions: [
+          // The server may have made one, but nobody has read it.
+          ...(pin || loading
+            ? []
+            : [{ label: 'Try Again', mode: 'secondary-action-outlined' as const, onPress: generatePin }]),
           {
             label: text(EConfigurableText.AttendantPinModalButton, 'Got it'),
             mode: 'principal-action',
