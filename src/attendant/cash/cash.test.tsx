@@ -1,4 +1,4 @@
-import { getBalance } from '@sandbox/cash/cashMovements';
+import { getBalance, moveCash } from '@sandbox/cash/cashMovements';
 import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
@@ -220,4 +220,23 @@ test.each([
   await press('Confirm & Complete Reconciliation');
   await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
   expect([cents(SAFE), events().length]).toEqual([250000, attempts]);
+});
+
+test('cash moves between kiosk and safe by what they hold now, not by what they held when the screen opened', async () => {
+  await openDevice(/^Tunnel Kiosk/);
+  await screen.findByText('Cash Actions');
+  moveCash(sandbox.data, 'internalTransfers', '2011/cashbox', SAFE, { 2000: 5 });
+  await begin('Transfer Cash to Safe');
+  await press('Set All Available');
+  expect(screen.getByLabelText('$20 Bills').props.value).toBe('1');
+  await press('Cancel');
+
+  await begin('Add Cash to Kiosk');
+  await count('$20 Bills', 50);
+  moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 45 });
+  await press('Process Transfer');
+  await press('Close');
+  expect(screen.getByLabelText('$20 Bills').props.value).toBe('10');
+  await press('Process Transfer');
+  await waitFor(() => expect(getBalance(sandbox.data, '2011/cassette').pieces[2000]).toBe(10));
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { limitCounts } from '@/attendant/cash/steps/availableCounts';
 import { CashModal } from '@/attendant/cash/steps/CashModal';
 import { CashTotals } from '@/attendant/cash/steps/CashTotals';
 import { QuantityChoice } from '@/attendant/cash/steps/QuantityChoice';
@@ -21,7 +22,9 @@ export function AddCashToKioskModal({
   onAddCash,
   onAddCashAndReplenish,
 }: AddCashToKioskModalProps) {
-  const [counts, setCounts] = useState(() => kiosk.expectedBillCounts.map(item => ({ ...item, count: 0 })));
+  const [wanted, setWanted] = useState(() => kiosk.expectedBillCounts.map(item => ({ ...item, count: 0 })));
+  // Others may have taken from the safe meanwhile.
+  const counts = limitCounts(wanted, digitalSafeAvailable);
 
   return (
     <CashModal
@@ -44,7 +47,7 @@ export function AddCashToKioskModal({
         isLimited
         title="Select Quantities to Add"
         counts={counts}
-        onChange={setCounts}
+        onChange={setWanted}
         available={{ label: 'Available in Digital Safe', counts: digitalSafeAvailable }}
         disabled={loading}
       />

@@ -14,14 +14,15 @@ export function ReplenishCashToRecyclersModal({
   onClose,
   onProcess,
 }: ReplenishCashToRecyclersModalProps) {
-  const [numberOfBills, setNumberOfBills] = useState(0);
+  const [wanted, setNumberOfBills] = useState(0);
   const available = getTotalBills(kiosk.cassette);
+  const numberOfBills = Math.min(wanted, available);
 
   return (
     <CashModal
       title="Replenish Cash to Recyclers"
       actions={[{ label: 'Process', onPress: () => onProcess(numberOfBills) }]}
-      isReady={numberOfBills > 0 && numberOfBills <= available}
+      isReady={numberOfBills > 0}
       loading={loading}
       onDismiss={onClose}
     >

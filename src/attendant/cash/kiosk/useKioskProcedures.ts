@@ -37,9 +37,9 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
     begin: (name: Exclude<KioskProcedure['name'], 'replenishing'>) =>
       run(async () => {
         if (name === 'addCash') await safe.reload();
+        else if (name === 'reconcile') await count.begin();
         // Where it can't be loaded the screen says so.
-        if (name === 'resetCassette' && !(await balance.reload().catch(() => undefined))) return;
-        if (name === 'reconcile') await count.begin();
+        else if (!(await balance.reload().catch(() => undefined))) return;
         setProcedure({ name });
       }),
 
