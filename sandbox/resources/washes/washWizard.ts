@@ -109,12 +109,18 @@ export const washWizard: Resource = [
 function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: CheckoutAnswer) {
   if (answer.type === EResponseType.Code && tunnelSessionId) {
     const id = answer.userActivity?.external_id__c;
-    const isInterior = answer.washType?.cleaning_category__c === EWashTypesCleaningCategory.Interior;
-    const session = findSession(data, String(tunnelSessionId));
-    changeSession(data, session, isInterior ? { interiorActivityId: id } : { activityId: id });
+    const place = PLACES[answer.washType?.cleaning_category__c ?? Exterior] ?? 'activityId';
+    changeSession(data, findSession(data, String(tunnelSessionId)), { [place]: id });
   }
   return answer;
 }
+
+const { Detail, Exterior, Interior } = EWashTypesCleaningCategory;
+
+const PLACES: Partial<Record<EWashTypesCleaningCategory, 'interiorActivityId' | 'detailActivityId'>> = {
+  [Interior]: 'interiorActivityId',
+  [Detail]: 'detailActivityId',
+};
 
 interface WithInterior {
   locationExtId: string;

@@ -1,3 +1,4 @@
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { ESessionType, getSessionType } from '@/common';
 import type { TunnelSession } from './TunnelSession';
 
@@ -6,3 +7,7 @@ export const isInteriorSession = (session?: TunnelSession | null) =>
 
 export const isExteriorSession = (session?: TunnelSession | null) =>
   !!session && getSessionType(session) === ESessionType.Exterior;
+
+/** Of the wizard, where the sales to the car begin. */
+export const getHomeScreen = (session?: TunnelSession | null) =>
+  isInteriorSession(session) ? EAttendantWizardScreens.InteriorHome : EAttendantWizardScreens.Home;

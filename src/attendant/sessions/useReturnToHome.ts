@@ -5,7 +5,7 @@ import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useModal } from '@/core';
 import { BottomSheetContext } from '@/ui';
-import { isInteriorSession } from './sessionKinds';
+import { getHomeScreen } from './sessionKinds';
 import type { TunnelSession } from './TunnelSession';
 
 const { AutomatedVehicleDetection, Home, InteriorHome, InteriorServices } = EAttendantWizardScreens;
@@ -29,7 +29,7 @@ export function useReturnToHome() {
     closeBottomSheetModal();
     if (!screen || BEFORE_SALE.includes(screen)) return;
     navigation.navigate(EAttendantAppScreen.AttendantWizard, {
-      screen: isInteriorSession(session) ? InteriorHome : Home,
+      screen: getHomeScreen(session),
       params: undefined,
     });
     confirmWithButtons({

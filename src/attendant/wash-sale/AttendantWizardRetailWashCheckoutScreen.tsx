@@ -9,6 +9,7 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
 import { AttendantWizardRetailWashCheckoutButton } from './checkout/AttendantWizardRetailWashCheckoutButton';
+import { useRetailWashNavToCheckoutContext } from './checkout/RetailWashNavToCheckoutContext';
 
 type CheckoutRoute = RouteProp<AttendantWizardParamList, EAttendantWizardScreens.RetailWashCheckout>;
 
@@ -24,6 +25,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
   // The next sale has none, and this one still has to be given up.
   const [invoice] = useState(wash.amountDue?.invoice);
   const washes = getPurchasedWashes(wash);
+  const { isWashWanted } = useRetailWashNavToCheckoutContext();
 
   return (
     washes && (
@@ -31,6 +33,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
         initialInvoice={invoice}
         vehicleId={served.vehicleId ?? null}
         tunnelSessionId={served.sessionId ?? null}
+        isStillWanted={isWashWanted}
       >
         <AttendantWizardLayout footerContent={<AttendantWizardRetailWashCheckoutButton checkoutId={checkoutId} />}>
           <RetailCheckout {...washes} />

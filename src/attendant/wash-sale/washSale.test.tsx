@@ -1,8 +1,11 @@
+import { beginDay } from '@sandbox/cash/cashSales';
+import { changeSession, type SandboxTunnelSession } from '@sandbox/lane/tunnelSessions';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
@@ -106,6 +109,21 @@ test('a free wash whose answer is lost is handed over, and not ordered once more
   });
 });
 
+test('a code that is found after its answer was lost is not opened once somebody else is served', async () => {
+  await open('user-member', { vehicleId: 201 });
+  await choose(/^Shine,/);
+  sandbox.loseNext('initiate-checkout');
+  const release = sandbox.holdNext('get-incomplete-activity');
+  await choose(/Skip/);
+  const isSearched = () => sandbox.requests.some(({ path }) => path.endsWith('get-incomplete-activity'));
+  await waitFor(() => expect(isSearched()).toBe(true));
+  act(() => serving.serve({ userId: 'user-new' }));
+  const before = getRoute();
+  await act(async () => release());
+  await act(() => wait(100));
+  expect(getRoute()).toEqual(before);
+});
+
 test('the answer for a customer who has gone leads nowhere, and nobody is to pay it', async () => {
   await open('user-new');
   await choose(/^Shine,/);
@@ -144,6 +162,34 @@ test('a wash that is paid when staff have gone on to the next car shows that cus
   expect(sandbox.data.activities).toMatchObject([{ mobile_user__r__external_id__c: 'user-new' }]);
 });
 
+test('the code of a paid wash that comes late is not opened for the customer who is served by then', async () => {
+  const release = sandbox.holdNext('validate-and-redeem');
+  await payWithReader();
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('validate-and-redeem'))).toBe(true));
+  act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201 }));
+  const before = getRoute();
+  await act(async () => release());
+  await waitFor(() => expect(sandbox.data.activities).toHaveLength(1));
+  await act(() => wait(100));
+  expect(getRoute()).toEqual(before);
+});
+
+test('while an earlier card is being charged, staff can leave the order of the next car', async () => {
+  const release = sandbox.holdNext('finalize-terminal-invoice');
+  await payWithReader();
+  await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+  act(() => serving.serve({ userId: 'user-guest' }));
+  await choose(/^Gloss,/);
+  await press(/^Skip/);
+  await screen.findByText('Finishing an Earlier Payment', {}, { timeout: 4000 });
+  await press('Home');
+  expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]);
+  act(() => serving.serve({ userId: 'user-guest' }));
+  await act(async () => release());
+  await screen.findByText('A paid wash is ready');
+  expect(findOrders()).toHaveLength(1);
+});
+
 test('an invoice is not ended before its card has been charged, also when staff have gone on', async () => {
   const { confirmPaymentIntent } = operations;
   let release = () => {};
@@ -163,4 +209,74 @@ test('an invoice is not ended before its card has been charged, also when staff 
   await screen.findByText('A paid wash is ready');
   expect(sandbox.requests.filter(({ path }) => path.endsWith('finalize-terminal-invoice'))).toHaveLength(1);
   charge.mockRestore();
+});
+
+describe('several tablets at one car', () => {
+  /** Somebody new stands at the gate, and is asked to pay for a wash. */
+  async function reachCheckout() {
+    const car = sandbox.lane.arrive('new');
+    await open('user-new', { vehicleId: 101, sessionId: car.id });
+    await choose(/^Shine,/);
+    await choose(/^Skip/);
+    await screen.findByRole('button', { name: 'Pay with card' });
+    return car;
+  }
+
+  /** On another tablet. */
+  function washElsewhere(car: SandboxTunnelSession, place: 'activityId' | 'interiorActivityId' = 'activityId') {
+    const sold = issueCode(sandbox.data, { userId: car.userId, locationId: 'site-2', washTypeId: 3 });
+    changeSession(sandbox.data, car, { [place]: sold?.external_id__c });
+  }
+
+  test('a car that was sold a wash meanwhile pays for no other one, unless staff say so, who are asked once', async () => {
+    const car = await reachCheckout();
+    washElsewhere(car);
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    await screen.findByText(/already has Gloss/);
+    await press('Cancel');
+    await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]));
+    expect(screen.queryByText('Pay $14.00')).toBeNull();
+
+    act(() => navigationRef.goBack());
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    await press('Sell Another Wash');
+    await pressText('Pay $14.00');
+    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+  });
+
+  test('cash for a car that was sold a wash meanwhile goes back', async () => {
+    for (const drawer of sandbox.data.cashDrawers) beginDay(sandbox.data, drawer);
+    const car = await reachCheckout();
+    await press('Pay with cash');
+    await pressText('Counter Drawer');
+    await userEvent.type(await screen.findByLabelText('Cash Received'), '20');
+    await press('Tender Cash');
+    await screen.findByText('Change For Customer');
+    washElsewhere(car);
+    await press('Complete Purchase');
+    await press('Cancel');
+    expect(await screen.findByText('Nothing was sold. Please give the cash back.')).toBeOnTheScreen();
+    expect(sandbox.charges).toEqual([]);
+  });
+
+  test('a car with an interior service can still be sold a wash', async () => {
+    const car = await reachCheckout();
+    washElsewhere(car, 'interiorActivityId');
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    expect(await screen.findByText('Pay $14.00')).toBeOnTheScreen();
+  });
+
+  test('a member whose car was washed meanwhile does not spend another wash of the plan', async () => {
+    const car = sandbox.lane.arrive('member');
+    await open('user-member', { vehicleId: 201, sessionId: car.id });
+    await choose(/^Shine,/);
+    washElsewhere(car);
+    await press(/Skip/);
+    await screen.findByText(/already has Gloss/);
+    await press('Cancel');
+    expect(findOrders()).toEqual([]);
+  });
 });

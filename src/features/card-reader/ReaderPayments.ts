@@ -11,7 +11,6 @@ import {
   unansweredPayments,
 } from '@/features/checkout/paying/captured/settleCapturedPayment';
 import { PaymentGivenBackError } from '@/features/checkout/paying/PaymentGivenBackError';
-import { PaymentNotWantedError } from '@/features/checkout/paying/PaymentNotWantedError';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 import type { CardReaderHandle, NewReaderPayment, ReaderError, ReaderPayment } from '@/sdk/card-reader';
@@ -85,9 +84,7 @@ export class ReaderPayments {
       this.kept.state = 'unwanted';
       return { ...fail(), notice: new CardUnreadError() };
     }
-    if (steps.isStillWanted && !(await steps.isStillWanted())) {
-      return { ...CANCELED, notice: new PaymentNotWantedError('card') };
-    }
+    if (steps.isStillWanted && !(await steps.isStillWanted())) return CANCELED;
     return this.charge(invoice.id, read.paymentIntent, steps);
   }
 

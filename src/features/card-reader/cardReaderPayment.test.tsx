@@ -83,7 +83,9 @@ test('a card that was found too late is not charged', async () => {
   await screen.findByText('Tap a card');
   isStillWanted.mockResolvedValueOnce(false);
   await pressText('Tap a card');
-  expect(await screen.findByText('Nothing was charged.')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(handlePaymentWithReader).toHaveBeenCalledWith(expect.objectContaining({ status: 'Canceled' })),
+  );
   expect(getTaken()).toBe(0);
 });
 

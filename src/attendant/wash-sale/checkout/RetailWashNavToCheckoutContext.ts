@@ -1,4 +1,5 @@
 import { initializeContext } from '@/core';
+import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
 
 interface RetailWashCheckoutEntrance {
   /**
@@ -8,6 +9,8 @@ interface RetailWashCheckoutEntrance {
   goToCheckout: () => void;
   /** The car's customer has no account, but the site knows them and their phone. */
   isContactReady: boolean;
+  /** Whether the car gets the wash that is chosen, also where it has one by now. */
+  isWashWanted: IsStillWanted;
 }
 
 export const [

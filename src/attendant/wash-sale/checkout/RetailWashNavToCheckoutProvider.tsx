@@ -5,18 +5,23 @@ import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGuestTunnelSessionContactPhoneState } from '@/attendant/sessions/useGuestTunnelSessionContactPhoneState';
 import { useBrandingContext, useLoadingModal, useModal, useOnChange } from '@/core';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { useOneAtATime } from '@/ui';
+import { EarlierPaymentModal } from './EarlierPaymentModal';
 import { RetailWashNavToCheckoutContextProvider } from './RetailWashNavToCheckoutContext';
+import { useIsWashWanted } from './useIsWashWanted';
 import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
 
 /** Waits with an order until requests speak for whoever buys, and their data are there. */
 export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren) {
   const { served } = useServed();
+  const { selectedTunnelSession } = useTunnelSessionsContext();
   const { impersonationComplete, isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   // Here it's known before the last step of a sale asks for it.
@@ -26,9 +31,11 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const order = useOrderWash();
   const { claimEarlier } = useUnclaimedPurchases();
   const remember = useStillServed();
+  const { isWashWanted, isAsking } = useIsWashWanted();
   const { isBusy: isOrdering, run } = useOneAtATime();
   const [isAsked, setIsAsked] = useSaleState(false);
-  useLoadingModal(isAsked || isOrdering, 'Generating Invoice');
+  const [isWaiting, setIsWaiting] = useSaleState(false);
+  useLoadingModal((isAsked || isOrdering) && !isAsking, 'Generating Invoice');
 
   const giveUp = (message: string) => {
     setIsAsked(false);
@@ -48,25 +55,27 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
     if (!impersonationComplete) return;
     setIsAsked(false);
     const isStillServed = remember();
-    await run(async () => {
-      // Staff hear of what was paid before the tablet went off, before they ask for the money again.
-      await claimEarlier();
-      if (isStillServed()) await order();
-    });
+    // Staff hear of what was paid before the tablet went off, before they ask for the money again.
+    setIsWaiting(true);
+    await claimEarlier();
+    setIsWaiting(false);
+    if (isStillServed()) await run(async () => (await isWashWanted()) && order());
   }, [isAsked, served.customer, isError, impersonationComplete]);
 
   return (
     <RetailWashNavToCheckoutContextProvider
       value={{
         isContactReady,
+        isWashWanted,
         goToCheckout() {
-          if (isOrdering) return;
+          if (isOrdering || isWaiting) return;
           if (isError) refreshUserAccountContext();
           setIsAsked(true);
         },
       }}
     >
       {children}
+      {isWaiting && <EarlierPaymentModal onLeave={() => openInWizard(getHomeScreen(selectedTunnelSession))} />}
     </RetailWashNavToCheckoutContextProvider>
   );
 }

@@ -53,7 +53,7 @@ test('nothing happens to an invoice that is not wanted any more, and nobody is a
   const { pay, counts, steps } = start(Paid);
   const isStillWanted = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   Object.assign(steps, { isStillWanted });
-  await expect(pay()).rejects.toThrow('Nothing was charged');
+  expect((await pay()).status).toBe(Canceled);
   expect(counts()).toEqual([0, 0, 0]);
   expect([(await pay()).status, (await pay()).status]).toEqual([Paid, Paid]);
   expect(isStillWanted).toHaveBeenCalledTimes(2);

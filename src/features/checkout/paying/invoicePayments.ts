@@ -2,10 +2,10 @@ import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
 import { delayRestart, wait } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { AnswerLostError } from './AnswerLostError';
+import { CashNotWantedError } from './CashNotWantedError';
 import { type CapturedPayment, findCapturedPayment } from './captured/capturedPayments';
 import type { Settlement } from './captured/settleCapturedPayment';
 import { PaymentGivenBackError } from './PaymentGivenBackError';
-import { PaymentNotWantedError } from './PaymentNotWantedError';
 import { PaymentUncertainError } from './PaymentUncertainError';
 import type { IsStillWanted, PaymentResult, PaymentWay } from './PaymentWay';
 
@@ -139,7 +139,10 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
   const captured = isPaid(payment.invoice) ? undefined : await findCapturedPayment(id);
   if (captured && !settlesReader) await settleReader(captured);
   const isTaken = isPaid(payment.invoice) || (captured && settlesReader);
-  if (!isTaken && isStillWanted && !(await isStillWanted())) throw new PaymentNotWantedError(by);
+  if (!isTaken && isStillWanted && !(await isStillWanted())) {
+    if (by === 'cash') throw new CashNotWantedError();
+    return EPaymentSheetStatus.Canceled;
+  }
   const [outcome] = await Promise.allSettled([takeMoney()]);
   const status = outcome.status === 'fulfilled' ? outcome.value : EPaymentSheetStatus.Error;
 

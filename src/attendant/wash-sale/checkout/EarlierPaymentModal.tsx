@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useLoadingModal } from '@/core';
+import { ZudModal, ZudText } from '@/ui';
+
+/** An order waits until nobody is being charged any more. With a slow card staff can go on with another car. */
+export function EarlierPaymentModal({ onLeave }: { onLeave: () => void }) {
+  const [isLong, setIsLong] = useState(false);
+  useLoadingModal(!isLong, 'Generating Invoice');
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ZudModal
+      visible={isLong}
+      width="medium"
+      bottomSheetConfig={{ showBottomSheetOnMobile: false }}
+      header={{ titleText: 'Finishing an Earlier Payment' }}
+      padding={6}
+      actionsConfig={{ actions: [{ label: 'Home', mode: 'secondary-action-outlined', onPress: onLeave }] }}
+    >
+      <ZudText.BodyMd color="text" align="center">
+        A card is still being charged. This order goes on right after.
+      </ZudText.BodyMd>
+    </ZudModal>
+  );
+}
+
+const PATIENCE_MS = 2000;
