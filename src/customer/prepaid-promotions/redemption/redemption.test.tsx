@@ -57,6 +57,24 @@ describe('a code', () => {
     expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
   });
 
+  test('is not refused to whom it has served before the app was closed', async () => {
+    open('new', 'LoadFromCode');
+    sandbox.loseNext('prepaid-redemption/redeem', 504);
+    await screen.findByLabelText('Prepaid Promotions Code');
+    await waitFor(() => expect(callsTo('unredeemed-prepaid-promotion/get')).toHaveLength(1));
+    sandbox.failNext('unredeemed-prepaid-promotion/get', 500);
+    await redeem('WASHES4U');
+    await screen.findByText(/We did not recognize the code/);
+    screen.unmount();
+
+    open('new', 'LoadFromCode');
+    await redeem('WASHES4U');
+    expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
+    await user.press(screen.getAllByRole('button', { name: /close/i }).at(-1) as never);
+    await redeem('WASHES4U');
+    expect(await screen.findByText('This code has already been redeemed.')).toBeTruthy();
+  });
+
   test('stays where it could not be sent, for another attempt', async () => {
     open('new', 'LoadFromCode');
     sandbox.failNext('prepaid-redemption/redeem', 500);

@@ -57,13 +57,6 @@ export function useGetUnredeemedPromotiuons() {
     loadingUnredeemedPromotions: loading,
     errorUnredeemedPromotions: error,
     retryUnredeemedPromotions: retry,
-    /** What has come since they were loaded last. */
-    async findArrivedPromotion() {
-      const known = data?.unredeemedPromotions;
-      const { unredeemedPromotions = [] } = await reload();
-      return (
-        known && unredeemedPromotions.find(({ type, id }) => !known.some(item => item.type === type && item.id === id))
-      );
-    },
+    loadUnredeemedPromotions: async () => (await reload()).unredeemedPromotions ?? [],
   };
 }

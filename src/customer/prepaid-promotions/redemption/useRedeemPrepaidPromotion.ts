@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { use } from 'react';
 import { EEndpointType, ELottieAnimations } from '@/common';
-import { useApi, useModal } from '@/core';
+import { ApiContext, ConnectionError, useApi, useModal } from '@/core';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
+import { getPromotionKey, sentCodes } from './sentCodes';
 import { isUnredeemedPlan, type UnredeemedPromotion, useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
 
 export interface RedemptionForm {
@@ -12,10 +13,9 @@ export interface RedemptionForm {
 export function useRedeemPrepaidPromotion() {
   const { post } = useApi(EEndpointType.User, 'prepaid-redemption');
   const { getWashWalletBalance } = useWashWalletContext();
-  const { findArrivedPromotion, retryUnredeemedPromotions } = useGetUnredeemedPromotiuons();
+  const { unredeemedPromotions, loadUnredeemedPromotions, retryUnredeemedPromotions } = useGetUnredeemedPromotiuons();
   const { lottieAnimation } = useModal();
-  // The server refuses it at the next attempt if it was redeemed, and only the answer lost.
-  const uncertainCode = useRef<string>(undefined);
+  const { userKey } = use(ApiContext);
 
   const showFailure = (message?: string | null) =>
     lottieAnimation({ animation: ELottieAnimations.Failed, loop: false, message: message || UNKNOWN_CODE });
@@ -29,37 +29,42 @@ export function useRedeemPrepaidPromotion() {
     });
   };
 
-  /** Tells whether the code has brought something all the same. */
-  const showArrived = async () => {
-    // A failure is reported by the request.
-    const arrived = await findArrivedPromotion().catch(() => undefined);
+  /** Tells whether a code has brought something whose answer was lost. */
+  const showArrived = async (known?: string[]) => {
+    const arrived = known && (await loadUnredeemedPromotions()).find(item => !known.includes(getPromotionKey(item)));
     if (arrived) showSuccess(getName(arrived));
     return !!arrived;
   };
 
-  const showAnswer = async (code: string, { success, message, product, washType }: RedemptionAnswer) => {
-    if (success) {
-      showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`);
-      retryUnredeemedPromotions({ setLoading: false });
-    } else if (uncertainCode.current !== code || !(await showArrived())) {
-      showFailure(message);
-    }
+  const showAnswer = ({ success, message, product, washType }: RedemptionAnswer) => {
+    if (!success) return showFailure(message);
+    showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`);
+    retryUnredeemedPromotions({ setLoading: false });
+  };
+
+  const redeem = async (code: string) => {
+    const id = [userKey, code].join();
+    const earlier = (await sentCodes.list()).find(sent => sent.id === id);
+    // The request reports a failure.
+    const present = unredeemedPromotions ?? (await loadUnredeemedPromotions().catch(() => undefined));
+    const known = earlier ? earlier.known : present?.map(getPromotionKey);
+    await sentCodes.keep({ id, known });
+
+    const answer = await post<RedemptionAnswer>('redeem', { code }).catch(async error => {
+      // It may have served all the same.
+      if (!(error instanceof ConnectionError)) await sentCodes.forget(id);
+      else if (await showArrived(known)) return undefined;
+      throw error;
+    });
+    const isRefusedAgain = earlier && answer && !answer.success;
+    if (answer && !(isRefusedAgain && (await showArrived(known)))) showAnswer(answer);
+    await sentCodes.forget(id);
   };
 
   return {
+    // Where it fails it may be the connection: the code stays, for another attempt. The request has reported it.
     redeemPrepaidPromotion: ({ code }: RedemptionForm, form: { reset: () => void }) =>
-      post<RedemptionAnswer>('redeem', { code }).then(
-        async answer => {
-          await showAnswer(code, answer);
-          form.reset();
-        },
-        async () => {
-          uncertainCode.current = code;
-          if (await showArrived()) form.reset();
-          // It may be the connection: the code stays, for another attempt.
-          else showFailure();
-        },
-      ),
+      redeem(code).then(form.reset, () => showFailure()),
   };
 }
 
