@@ -52,9 +52,12 @@ describe('the rewards', () => {
 });
 
 describe('a reward', () => {
-  const start = async () => {
-    const params = { screen: 'Redeem', params: { id: 2, title: 'Free Wash' } };
+  const open = (id: number) => {
+    const params = { screen: 'Redeem', params: { id, title: 'Free Wash' } };
     render(<LoyaltyRewardsNavigator />, { wrapper: inCustomerApp('family', { params }) });
+  };
+  const start = async () => {
+    open(2);
     await screen.findByText('It waits in your wash wallet until you are at one of our sites.');
   };
 
@@ -72,6 +75,12 @@ describe('a reward', () => {
     // Nothing leads back to the button.
     expect(screen.queryByRole('button', { name: /Redeem/ })).toBeNull();
     await waitFor(() => expect(callsTo('get-balance-by-wash-type').length).toBeGreaterThan(1));
+  });
+
+  test('that is gone says so to whoever comes by a link', async () => {
+    open(99);
+    await screen.findByText('This reward is no longer available.');
+    expect(screen.queryByRole('button', { name: /Redeem/ })).toBeNull();
   });
 
   test('whose end is unknown is looked for in the history before more points are spent', async () => {
