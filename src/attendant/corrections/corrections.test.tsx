@@ -92,6 +92,23 @@ describe('the customer of a car', () => {
     await waitFor(() => expect(served.customer?.userId).toBe('user-new'));
   });
 
+  test('gets the new car on an account of their own, also where one that is shared with them comes first', async () => {
+    const { accounts } = sandbox.data;
+    accounts.sort(
+      (one, other) => Number(other.external_id__c === 'account-8') - Number(one.external_id__c === 'account-8'),
+    );
+    open('customer', 'family');
+    await press('Yes');
+    await screen.findByText(/FAM301/);
+    await press('Add New Vehicle');
+    await enter('License Plate Number', 'NEW999');
+    await press('Confirm');
+
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(findVehicles('account-8')).toHaveLength(1);
+    expect(findVehicles('account-3')?.at(-1)).toMatchObject({ license_plate_number: 'NEW999' });
+  });
+
   test('was never there: the car is a guest, also when its plate can not be corrected', async () => {
     const car = open('customer');
     await press('No');

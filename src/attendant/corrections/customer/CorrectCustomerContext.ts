@@ -11,7 +11,7 @@ interface CorrectCustomerContextValue {
   vehiclesLoading: boolean;
   hideGuestVehicle: boolean;
   accounts?: AccountOverview[];
-  /** The account that gets a new vehicle. Fails where the accounts can't be loaded. */
+  /** The account that gets a new vehicle: one of their own, if they have any. Fails where the accounts can't be loaded. */
   findAccountId: () => Promise<string | undefined>;
 }
 

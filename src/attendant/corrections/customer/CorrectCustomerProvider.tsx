@@ -36,7 +36,8 @@ export function CorrectCustomerProvider({ children }: PropsWithChildren) {
         vehiclesLoading: vehicles.loading,
         hideGuestVehicle,
         accounts: accounts.data ?? undefined,
-        findAccountId: async () => (accounts.data ?? (await accounts.reload()))[0]?.external_id__c,
+        findAccountId: async () =>
+          (accounts.data ?? (await accounts.reload())).find(({ isPrimary }) => isPrimary)?.external_id__c,
       }}
     >
       {children}

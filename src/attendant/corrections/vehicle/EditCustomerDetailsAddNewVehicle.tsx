@@ -21,7 +21,8 @@ export function EditCustomerDetailsAddNewVehicle({
 
   const submit = useAction(async (plate: LicensePlate) => {
     const accountId = await findAccountId();
-    if (!selectedUser || !accountId) return;
+    if (!selectedUser) return;
+    if (!accountId) throw new Error('This customer has no account of their own to which a vehicle could be added.');
     await addVehicleLicensePlateOnly(plate, selectedUser.external_id__c, accountId);
     await onTransactionFinished();
   });
