@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { subscribe } from '@sandbox/data/accounts';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
@@ -111,6 +112,17 @@ test('a fleet keeps its vehicles: staff can only look at them', async () => {
   const params = { disableRemoveVehicle: true, disableUpdateVehicle: true };
   expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle', params }]);
   expect(screen.queryByText('Guest Car')).toBeNull();
+});
+
+test('the one plan of an account with a single vehicle is managed from that vehicle', async () => {
+  const [account, price] = [findAccount('account-2'), sandbox.data.products[2]?.prices[0]];
+  if (!account || !price) throw new Error('No sample member.');
+  account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
+  subscribe(account, price);
+  open('user-member', EDIT, { vehicleId: 201 });
+  expect(await screen.findByText('Active Plan')).toBeOnTheScreen();
+  await press('Manage');
+  expect(getRoute()).toEqual(['ManageMembership']);
 });
 
 test('another account of the customer brings its own vehicles, and another customer theirs', async () => {

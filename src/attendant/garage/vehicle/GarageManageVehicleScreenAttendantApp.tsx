@@ -16,8 +16,13 @@ export function GarageManageVehicleScreenAttendantApp() {
   const { selectedVehicle } = useGarageContext();
   const guestVehicle = useGuestVehicle();
   const { accounts } = useGetAccountsOverview();
-  const { selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } =
-    useAccountDataNullableAttendantApp();
+  const {
+    selectedSubscription,
+    isChargePerVehicleMulti,
+    isChargePerVehicleSingle,
+    isFleetChargePerVehicle,
+    isFleetOrFleetPayPerWash,
+  } = useAccountDataNullableAttendantApp();
   const { allowedToTransfer, showReactivate, showUnpause } = useGarageModificationHelpersAttendantApp();
   const { memberPrice } = useMemberPriceAttendantApp();
 
@@ -26,6 +31,8 @@ export function GarageManageVehicleScreenAttendantApp() {
       selectedSubscription={selectedSubscription}
       isChargePerVehicleMulti={isChargePerVehicleMulti ?? false}
       isFleetChargePerVehicle={isFleetChargePerVehicle ?? false}
+      // From here staff reach the membership of whoever is charged by vehicle. A fleet manages its own.
+      showPlanOfAccount={!!isChargePerVehicleSingle && !isFleetOrFleetPayPerWash}
       priceDisplay={useTieredPriceInfoAttendantApp(memberPrice)}
       currentPrice={memberPrice}
       vehiclePillData={useGetVehicleMemberPillDataAttendantApp({

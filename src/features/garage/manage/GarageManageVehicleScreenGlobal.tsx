@@ -15,6 +15,8 @@ import { useVehicleButtons, type VehicleRights } from './useVehicleButtons';
 
 interface GarageManageVehicleScreenGlobalProps extends VehicleRights {
   isFleetChargePerVehicle: boolean;
+  /** Shows the plan also where the account has one for its single vehicle. Else only where each has its own. */
+  showPlanOfAccount?: boolean;
   /** What the plan costs for this vehicle. */
   priceDisplay: PriceDisplay;
   currentPrice: ProductPrice | undefined;
@@ -45,7 +47,7 @@ export function GarageManageVehicleScreenGlobal(props: GarageManageVehicleScreen
         />
       )}
       <View style={styles.column}>
-        {isChargePerVehicleMulti && (
+        {(isChargePerVehicleMulti || props.showPlanOfAccount) && (
           <GarageEditPlanAndPayment
             garageVehicle={selectedVehicle}
             selectedSubscription={selectedSubscription}
