@@ -58,6 +58,9 @@ export function PaymentScreenContent({
   );
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({ selectedPrice, invoice });
   const { openCheckout, isBusy, canPay } = useOpenCheckout(processPaymentAction, showSuccessModal);
+  const shownCard = defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined);
+  // Staff may charge only a card that was saved a short while ago. For an older one the customer shows it again.
+  const askForCard = () => (addCardAction ?? goToUpdateCard)(paymentDetails);
 
   if (invoiceError) return <SomethingWentWrongScreen customText={NO_INVOICE} retry={retryInvoice} />;
   return (
@@ -66,10 +69,10 @@ export function PaymentScreenContent({
         children: (
           <CheckoutButtons
             onCancel={onCancel}
-            onConfirm={openCheckout}
+            onConfirm={openCheckout && (defaultPaymentMethod ? openCheckout : askForCard)}
             confirmText={confirmText}
             isBusy={isBusy}
-            disabled={!canPay}
+            disabled={!canPay || !shownCard}
           />
         ),
       }}
@@ -88,7 +91,7 @@ export function PaymentScreenContent({
           <PromoCodeNotice />
           <SubscriptionCheckoutTotalCard initialPromoCode={initialPromoCode} initialReferralCode={referralCode} />
           <PaymentMethodCard
-            paymentMethod={defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined)}
+            paymentMethod={shownCard}
             paymentDetails={paymentDetails}
             goToUpdateCard={goToUpdateCard}
             addCardAction={addCardAction}

@@ -34,6 +34,6 @@ export function useOpenCheckout(processPaymentAction: ProcessPaymentAction | und
     openCheckout: pay && (() => run(pay).catch(ErrorUtility.captureError)),
     isBusy,
     // Nobody pays a price that they haven't seen, or without the promo code that they came with.
-    canPay: !isPaid && !loading && !!defaultPaymentMethod,
+    canPay: !isPaid && !loading,
   };
 }
