@@ -1,4 +1,5 @@
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import type { WizardHomeParams } from '@/attendant/routes/AttendantWizardParamList';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
@@ -13,7 +14,8 @@ const { Home, InteriorHome, MigrateAdditionalPlans, SelectWash } = EAttendantWiz
 /** Where staff go once the customer has the plan: to their next earlier plan, else to the wash of their car. */
 export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
   const { refreshIsUserMigrated } = useMigrationContextAttendantApp();
-  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const { selectedTunnelSession, setSelectedTunnelSessionId } = useTunnelSessionsContext();
+  const { getServed } = useServed();
   const { refreshWizard } = useGetWashContext();
   const { home, openAfterPurchase } = useOpenAfterPurchase();
   const navigation = useAttendantWizardNavigation();
@@ -26,10 +28,13 @@ export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
       return;
     }
 
-    const { activityId, statusId } = selectedTunnelSession?.sessionData ?? {};
+    const { id, activityId, statusId } = selectedTunnelSession?.sessionData ?? {};
+    const { vehicleId } = selectedTunnelSession?.vehicleData ?? {};
     if (home === InteriorHome || activityId || statusId === ETunnelSessionStatusId.BailedOut) {
       navigation.navigate(home, AFTER_SALE);
     } else {
+      // The plan may have been for another car than the one that is to be washed.
+      if (vehicleId && Number(vehicleId) !== getServed().vehicleId) setSelectedTunnelSessionId(id, { goesOn: true });
       await refreshWizard();
       navigation.reset({ index: 1, routes: [{ name: Home, params: AFTER_SALE }, { name: SelectWash }] });
     }

@@ -1,0 +1,25 @@
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useCompleteAttendantWizardNav } from './useCompleteAttendantWizardNav';
+
+test.each([
+  ['another car of theirs', { userId: 'user-family' }, 304],
+  ['a car of another account of theirs', { userId: 'user-family', accountId: 'account-7' }, 311],
+])('after a plan for %s, the wash is for the car at the lane', async (_, serving, vehicleId) => {
+  const { id: sessionId } = sandbox.lane.arrive('family');
+  const { result } = renderHook(
+    () => ({ ...useServed(), ...useTunnelSessionsContext(), goToNext: useCompleteAttendantWizardNav() }),
+    { wrapper: inAttendantApp('attendant', { serving: 'user-family', sessionId }) },
+  );
+  await waitFor(() => expect(result.current?.selectedTunnelSession).toBeDefined());
+  act(() => result.current.serve(serving, { vehicleId, goesOn: true }));
+  const { getServed } = result.current;
+
+  await act(() => result.current.goToNext(() => true));
+  expect(getRoute()).toEqual(['SelectWash']);
+  expect(getServed()).toMatchObject({ customer: { userId: 'user-family', accountId: 'account-3' }, vehicleId: 301 });
+});
