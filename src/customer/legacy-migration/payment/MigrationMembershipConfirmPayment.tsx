@@ -52,7 +52,10 @@ function ConfirmPayment({ posPlan }: { posPlan: PosPlan }) {
           content={
             <>
               <PrepaidHeader cancelDate={billingCycleAnchorDateString} />
-              <MigrationConfirmPrepaidPlanPageGlobal billingCycleAnchorDate={billingCycleAnchorDateString} />
+              <MigrationConfirmPrepaidPlanPageGlobal
+                planName={productsKeyedById[price.product_id]?.name}
+                billingCycleAnchorDate={billingCycleAnchorDateString}
+              />
             </>
           }
           footer={<MigrationConfirmPrepaidPlanFooter posPlan={posPlan} priceId={price.id} />}

@@ -1,13 +1,17 @@
 import { TEST_IDS, useZudTheme } from '@/core';
 import { CheckoutItems } from '@/features/checkout/items/CheckoutItems';
 import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
-import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { ZudContainer } from '@/ui';
 import { MigrationPrepaidPlanInfo } from './MigrationPrepaidPlanInfo';
 
+interface ConfirmPrepaidPlanProps {
+  /** What it becomes here. */
+  planName?: string | null;
+  billingCycleAnchorDate: string;
+}
+
 /** The plan that comes along without a payment. */
-export function MigrationConfirmPrepaidPlanPageGlobal({ billingCycleAnchorDate }: { billingCycleAnchorDate: string }) {
-  const { selectedProduct } = usePlanSignup();
+export function MigrationConfirmPrepaidPlanPageGlobal({ planName, billingCycleAnchorDate }: ConfirmPrepaidPlanProps) {
   const { colors } = useZudTheme();
 
   return (
@@ -16,7 +20,7 @@ export function MigrationConfirmPrepaidPlanPageGlobal({ billingCycleAnchorDate }
         items={[
           {
             image: <EkCarWashSvg fill={colors.accent} />,
-            name: selectedProduct?.name ?? 'Unlimited Plan',
+            name: planName ?? 'Unlimited Plan',
             price: 'Prepaid',
             infoText: `Expires on ${billingCycleAnchorDate}`,
           },
