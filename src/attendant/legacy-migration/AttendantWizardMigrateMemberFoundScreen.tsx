@@ -2,6 +2,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useMigrationContextAttendantApp } from '@/attendant/acting-for/MigrationContextAttendantApp';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
+import type { DescribedVehicleParams } from '@/attendant/routes/AttendantWizardParamList';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EAccountApproach, EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText } from '@/core';
@@ -15,12 +16,12 @@ import { useClaimPlan } from './found-plan/useClaimPlan';
 import { useLinkSessionToPlan } from './found-plan/useLinkSessionToPlan';
 
 /** Shows the earlier plan that was found. The customer says whether it's theirs, and staff complete it. */
-export const AttendantWizardMigrateMemberFoundScreen = withMigrationPosPlan(
+export const AttendantWizardMigrateMemberFoundScreen = withMigrationPosPlan<DescribedVehicleParams>(
   'MigrateMemberFound',
   // Another plan may be shown on the same screen.
-  ({ posPlan }) => (
+  ({ posPlan, newVehicle }) => (
     <FormComponent key={posPlan.pos_plan_id} defaultValues={{ ...NO_PLATE, rfidOnlyMigration: false, rfidNumber: '' }}>
-      <MemberFound posPlan={posPlan} />
+      <MemberFound posPlan={posPlan} newVehicle={newVehicle} />
     </FormComponent>
   ),
 );
@@ -31,7 +32,7 @@ export interface FoundPlanForm extends PlateOfPlan {
   rfidNumber: string;
 }
 
-function MemberFound({ posPlan }: { posPlan: PosPlan }) {
+function MemberFound({ posPlan, newVehicle }: DescribedVehicleParams & { posPlan: PosPlan }) {
   const text = useConfigurableText();
   const { info } = useBrandingContext();
   const { isMigrationOn } = useMigrationContextAttendantApp();
@@ -49,7 +50,7 @@ function MemberFound({ posPlan }: { posPlan: PosPlan }) {
   const rfid = posPlan.rfid || rfidNumber;
   const isReady = rfidOnlyMigration ? isValid && !!rfid : isComplete;
 
-  const claim = useClaimPlan(posPlan);
+  const claim = useClaimPlan(posPlan, newVehicle);
   const link = useLinkSessionToPlan(posPlan);
   const isBusy = claim.isBusy || link.isBusy;
 

@@ -1,4 +1,5 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { forPlanBuyer } from '@/attendant/plan-sale/forPlanBuyer';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
@@ -7,7 +8,9 @@ import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migratio
 import { ZudLegacyMigratorGlobal } from '@/features/legacy-migration/ZudLegacyMigratorGlobal';
 
 /** Moves the memberships of a customer whom the server knows from the earlier system, all at once. */
-export function ZudLegacyMigratorAttendantApp() {
+export const ZudLegacyMigratorAttendantApp = forPlanBuyer(ZudLegacyMigrator);
+
+function ZudLegacyMigrator() {
   const { migrate } = useZudLegacyMigrationEndPointsGlobal();
   const { refreshUserAccountContext } = useUserContextAttendantApp();
   const navigation = useAttendantWizardNavigation();

@@ -9,6 +9,7 @@ import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPrice
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/useIsAccountSharingVisibleGlobal';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { usePrimaryAccountHolderNameGlobal } from '@/features/accounts/usePrimaryAccountHolderNameGlobal';
@@ -22,6 +23,7 @@ export function useManageMembershipOptionsAttendantApp() {
   const { currentVehicle } = useVehicleContextAttendantApp();
   const hasPermission = useHasManageGaragePermissionsAttendantApp();
   const isPlanModifiable = useAllowModifyPlan(accountData);
+  const mayBuyPlan = !usePlanRefusal();
   const isSharingVisible = useIsAccountSharingVisibleGlobal({
     ...accountData,
     isActivePrimaryMember: isPrimaryAccountHolder && !!selectedSubscription,
@@ -37,7 +39,7 @@ export function useManageMembershipOptionsAttendantApp() {
     memberPriceId,
     memberDatabasePriceId,
     currentPlanPriceDisplay: useTieredPriceInfoAttendantApp(useMemberPriceAttendantApp().memberPrice),
-    allowedToModifyPlan: hasPermission && isPlanModifiable,
+    allowedToModifyPlan: hasPermission && isPlanModifiable && mayBuyPlan,
     executeApproach: useAccountApproachGlobal(useEffectiveAccountApproach()),
     selectedVehicleId: currentVehicle?.vehicleId,
     numberOfLinkedAccounts: accountUsers.length,

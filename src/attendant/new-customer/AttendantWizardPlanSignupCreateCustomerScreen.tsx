@@ -1,5 +1,6 @@
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useAttendantWizardMigrateConfirmThatsMe } from '@/attendant/legacy-migration/found-plan/useAttendantWizardMigrateConfirmThatsMe';
+import { forPlanBuyer } from '@/attendant/plan-sale/forPlanBuyer';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
@@ -16,7 +17,9 @@ import { useQuickSignupConfig } from './quick-sign-up/useQuickSignupConfig';
 type Params = NonNullable<AttendantWizardParamList[EAttendantWizardScreens.PlanSignupCreateCustomer]>;
 
 /** Takes down who joins a plan, or brings one along from the earlier system. */
-export function AttendantWizardPlanSignupCreateCustomerScreen() {
+export const AttendantWizardPlanSignupCreateCustomerScreen = forPlanBuyer(PlanSignupCreateCustomer);
+
+function PlanSignupCreateCustomer() {
   const { posPlanId } = useMigrationRouteParams<Params>();
   const goOn = useGoOnWithPlan();
   const addCar = useAddCarAtLane();

@@ -13,9 +13,12 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { AttendantWizardPlanSignupPayment } from './checkout/AttendantWizardPlanSignupPayment';
 import { useCompletePlanSignupWithAttendantWizard } from './completion/useCompletePlanSignupWithAttendantWizard';
 import { useCompletePrepaidSubscriptionWithAttendantWizard } from './completion/useCompletePrepaidSubscriptionWithAttendantWizard';
+import { forPlanBuyer } from './forPlanBuyer';
 
 /** The customer at the lane pays for their plan: its first month or so, or a whole term at once. */
-export function AttendantWizardPlanCheckoutScreen() {
+export const AttendantWizardPlanCheckoutScreen = forPlanBuyer(PlanCheckout);
+
+function PlanCheckout() {
   const { selectedPrice } = usePlanSignup();
   return !selectedPrice || isRecurring(selectedPrice) ? (
     <AttendantWizardRegularPlanCheckoutScreen />

@@ -6,9 +6,12 @@ import { useAttendantWizardDefaultVehicleValues } from '@/attendant/vehicle-entr
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useIsFocusedEffect } from '@/ui';
+import { forPlanBuyer } from './forPlanBuyer';
 
 /** The car that the plan is for. */
-export function AttendantWizardPlanSignupManageVehicleScreen() {
+export const AttendantWizardPlanSignupManageVehicleScreen = forPlanBuyer(PlanSignupManageVehicle);
+
+function PlanSignupManageVehicle() {
   const defaultValues = useAttendantWizardDefaultVehicleValues();
   const openInWizard = useOpenInWizard();
   useKeepChoice();

@@ -7,8 +7,11 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { useIsFocusedEffect } from '@/ui';
 import { PlansToSell } from './choice/PlansToSell';
 import { useChoosePlan } from './choice/useChoosePlan';
+import { forPlanBuyer } from './forPlanBuyer';
 
-export function AttendantWizardSelectPlanScreen() {
+export const AttendantWizardSelectPlanScreen = forPlanBuyer(SelectPlan);
+
+function SelectPlan() {
   const { products, setSelectedProduct } = usePlanSignup();
   const { loading } = useProductsContext();
   const choose = useChoosePlan();

@@ -9,9 +9,12 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { useIsFocusedEffect, ZudButtonWide } from '@/ui';
 import { PlansToSell } from './choice/PlansToSell';
 import { useCompleteSelectPlanNav } from './choice/useCompleteSelectPlanNav';
+import { forPlanBuyer } from './forPlanBuyer';
 
 /** Offers the larger plans on top of the one that is chosen. */
-export function AttendantWizardSelectPlanUpsellScreen() {
+export const AttendantWizardSelectPlanUpsellScreen = forPlanBuyer(SelectPlanUpsell);
+
+function SelectPlanUpsell() {
   const { selectedBaseProduct, setSelectedProduct, cleaUpSellProduct } = usePlanSignup();
   const upsells = useGetPlanUpsellMappings();
   const navigation = useAttendantWizardNavigation();

@@ -8,9 +8,12 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { ZudTabletSpacingContainer } from '@/ui';
 import { useCompleteSelectPlanNav } from './choice/useCompleteSelectPlanNav';
 import { useAttendantWizardPricesWithTieredAmount } from './choice/usePlanPricesAttendantApp';
+import { forPlanBuyer } from './forPlanBuyer';
 
 /** How often the plan is to be paid. */
-export function AttendantWizardSelectPriceScreen() {
+export const AttendantWizardSelectPriceScreen = forPlanBuyer(SelectPrice);
+
+function SelectPrice() {
   const { selectedProduct, selectedPrice, setSelectedPrice } = usePlanSignup();
   const prices = useAttendantWizardPricesWithTieredAmount(selectedProduct);
   const cards = usePriceCards(prices, selectedPrice?.id, selectedProduct);

@@ -10,6 +10,7 @@ import { describeAcknowledgment } from '@/features/terms/Acknowledgment';
 import { AcknowledgmentScreen } from '@/features/terms/AcknowledgmentScreen';
 import { useCompletePlanSignupWithAttendantWizard } from './completion/useCompletePlanSignupWithAttendantWizard';
 import { useCompletePrepaidSubscriptionWithAttendantWizard } from './completion/useCompletePrepaidSubscriptionWithAttendantWizard';
+import { forPlanBuyer } from './forPlanBuyer';
 import { ReviewPlanAndSign } from './signature/ReviewPlanAndSign';
 
 interface SignatureParams {
@@ -17,7 +18,9 @@ interface SignatureParams {
 }
 
 /** The customer signs for their plan, and has bought it with that. */
-export function AttendantWizardSignatureScreen() {
+export const AttendantWizardSignatureScreen = forPlanBuyer(Signature);
+
+function Signature() {
   const { posPlanId } = useMigrationRouteParams<SignatureParams>();
   const { selectedPrice } = usePlanSignup();
   return !selectedPrice || isRecurring(selectedPrice) ? (

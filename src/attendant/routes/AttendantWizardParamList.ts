@@ -3,6 +3,7 @@ import type { Invoice } from '@/common';
 import type { AccountSharingParamList } from '@/features/account-sharing/AccountSharingParamList';
 import type { WashCode } from '@/features/activity/WashCode';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import type { EAttendantWizardScreens } from './EAttendantWizardScreens';
 import type { GarageParamList } from './GarageParamList';
@@ -34,7 +35,8 @@ type ScreensWithParams = {
   [EAttendantWizardScreens.MigrateMemberLookup]:
     | { licensePlateStateValue?: string; licensePlateNumberValue?: string; rfidValue?: string }
     | undefined;
-  [EAttendantWizardScreens.MigrateMemberFound]: LegacyPlanParams;
+  [EAttendantWizardScreens.MigrateMemberFound]: LegacyPlanParams & DescribedVehicleParams;
+  [EAttendantWizardScreens.MigrateLicensePlateFound]: DescribedVehicleParams | undefined;
   [EAttendantWizardScreens.MigrateMemberLiveLookupConfirmUserInfo]:
     | { licensePlateStateValue?: string; licensePlateNumberValue?: string; rfidValue?: string }
     | undefined;
@@ -74,6 +76,11 @@ export interface SelectWashParams {
 
 interface LegacyPlanParams {
   posPlanId?: string | number | null;
+}
+
+export interface DescribedVehicleParams {
+  /** The new car that staff have just described. The plan of its plate is for it alone. */
+  newVehicle?: VehicleFormValues;
 }
 
 interface MigratedVehicleParams {

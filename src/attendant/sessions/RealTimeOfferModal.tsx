@@ -1,5 +1,6 @@
 import { EkRichText, useGetDeviceType, ZudContainer, ZudImage, ZudModal, ZudText } from '@/ui';
 import type { RealTimeOffer } from './RealTimeOffer';
+import { BLOCKED_USER_TEXT } from './usePlanRefusal';
 
 interface RealTimeOfferModalProps {
   visible: boolean;
@@ -77,6 +78,3 @@ export function RealTimeOfferModal({
 }
 
 const STAYS_OPEN = { showBottomSheetOnMobile: true, enablePanDownToClose: false };
-
-const BLOCKED_USER_TEXT =
-  'This customer is not allowed to purchase a membership, but they can still purchase retail washes. Please do not offer membership purchases to this customer.';

@@ -2,8 +2,9 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
-import { useBrandingContext } from '@/core';
+import { useBrandingContext, useLoadingModal, useOnChange } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -50,24 +51,37 @@ export function AttendantWizardSelectWashScreen() {
 
 function useChooseWash() {
   const { washSelections, mergeWashSelections, skipToCheckout } = useGetWashContext();
-  const { washTypePlanConversionMappings } = useAttendantWizardContext();
+  const { washTypePlanConversionMappings: mappings, loadingWashTypeUpsellMappings } = useAttendantWizardContext();
   const { selectedSubscription } = useAccountDataNullableAttendantApp();
   const alwaysOffersPlan = useBrandingContext().attendantModeConfiguration?.always_show_plan_upsell;
+  const mayBuyPlan = !usePlanRefusal() && !selectedSubscription;
   const openInWizard = useOpenInWizard();
   const goToCheckout = useRetailWashApproachNav();
   const goOn = useNavAfterRetailWashSelection();
+
+  // Whether there is a plan for the wash may still be on its way.
+  const isUnknown = mayBuyPlan && !alwaysOffersPlan && !mappings && loadingWashTypeUpsellMappings;
+  const [awaiting, setAwaiting] = useSaleState<WashTypeWithAddOns | undefined>(undefined);
+  useLoadingModal(!!awaiting, 'Looking for plans');
+
+  const leadOn = (washType: WashTypeWithAddOns) => {
+    const leadsToPlan = mappings?.some(({ wash_type_id }) => wash_type_id === washType.external_id__c);
+    if (mayBuyPlan && (alwaysOffersPlan || leadsToPlan)) openInWizard(EAttendantWizardScreens.UpgradeToMembership);
+    else goOn(washType);
+  };
+  useOnChange(() => {
+    if (!awaiting || isUnknown) return;
+    setAwaiting(undefined);
+    leadOn(awaiting);
+  }, [awaiting, isUnknown]);
 
   return (washType: WashTypeWithAddOns) => {
     const isSame = washType.id === washSelections.washType?.id;
     // Extras and a prepaid wash were for the choice before.
     mergeWashSelections({ washType, addOns: isSame ? washSelections.addOns : undefined, storedWashId: undefined });
 
-    const leadsToPlan = washTypePlanConversionMappings?.some(
-      ({ wash_type_id }) => wash_type_id === washType.external_id__c,
-    );
     if (skipToCheckout) goToCheckout();
-    else if (!selectedSubscription && (alwaysOffersPlan || leadsToPlan)) {
-      openInWizard(EAttendantWizardScreens.UpgradeToMembership);
-    } else goOn(washType);
+    else if (isUnknown) setAwaiting(washType);
+    else leadOn(washType);
   };
 }

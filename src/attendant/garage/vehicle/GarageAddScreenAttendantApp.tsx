@@ -4,6 +4,7 @@ import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import type { GarageParamList } from '@/attendant/routes/GarageParamList';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/vehicle-entry/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 import type { EGarageScreens } from '@/features/garage/EGarageScreens';
@@ -16,20 +17,22 @@ export function GarageAddScreenAttendantApp() {
   const { isChargePerVehicleMulti } = useAccountDataNullableAttendantApp();
   const { searchLegacyMembersOnLicensePlateSubmit } = useFindLegacyMemberOnLicensePlateSubmitAttendantApp();
   const { addVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
+  const mayBuyPlan = !usePlanRefusal();
   const remember = useStillServed();
   const navigation = useAttendantWizardNavigation();
 
   const goOn = () => {
     if (!navigation.isFocused()) return;
     navigation.popToTop();
-    if (isChargePerVehicleMulti) navigation.navigate(EAttendantWizardScreens.SelectPlan);
+    if (isChargePerVehicleMulti && mayBuyPlan) navigation.navigate(EAttendantWizardScreens.SelectPlan);
   };
 
   const submit = async (values: VehicleFormValues) => {
     const isStillServed = remember();
-    const hasPlan = !!values.license_plate_number && (await searchLegacyMembersOnLicensePlateSubmit(values));
+    const hasPlan =
+      mayBuyPlan && !!values.license_plate_number && (await searchLegacyMembersOnLicensePlateSubmit(values));
     if (!isStillServed() || !navigation.isFocused()) return;
-    if (hasPlan) navigation.navigate(EAttendantWizardScreens.MigrateLicensePlateFound);
+    if (hasPlan) navigation.navigate(EAttendantWizardScreens.MigrateLicensePlateFound, { newVehicle: values });
     else await addVehicle(values, goOn);
   };
 

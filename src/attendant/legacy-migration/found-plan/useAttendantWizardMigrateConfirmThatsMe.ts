@@ -10,6 +10,7 @@ import { EEndpointType, useApi, useBrandingContext, useModal } from '@/core';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
 import { useMigrateStripeCustomerGlobal } from '@/features/legacy-migration/useMigrateStripeCustomerGlobal';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { findVehicleForPlan } from './findVehicleForPlan';
 
 const { MigrateAddVehicle, MigrateCheckout } = EAttendantWizardScreens;
@@ -28,7 +29,7 @@ export function useAttendantWizardMigrateConfirmThatsMe() {
   const openInWizard = useOpenInWizard();
   const remember = useStillServed('signup');
 
-  return async (posPlanId: PosPlanId, car: PlateValues, posPlanImportedId: number) => {
+  return async (posPlanId: PosPlanId, car: PlateValues, posPlanImportedId: number, newVehicle?: VehicleFormValues) => {
     const isStillServed = remember();
     if (!userPaymentMethods?.length) await migrateCustomer(posPlanImportedId);
     if (car.rfid_number) await post('set-rfid', { posPlanImportedId, rfid: car.rfid_number });
@@ -37,7 +38,10 @@ export function useAttendantWizardMigrateConfirmThatsMe() {
     const { license_plate_number, license_plate_state, is_temp_tag, does_not_have_license_plate } = car;
     const goOn = () => openInWizard(MigrateCheckout, { posPlanId });
     const accountVehicles = impersonatedUserZudContext?.accountContext.accountVehicles ?? [];
-    const { vehicle, isTaken } = findVehicleForPlan(accountVehicles, { vehicleId, ...car });
+    const { vehicle, isTaken } = findVehicleForPlan(accountVehicles, {
+      vehicleId: newVehicle ? null : vehicleId,
+      ...car,
+    });
 
     if (vehicle) {
       setVehicleId(vehicle.vehicleId);
@@ -46,6 +50,8 @@ export function useAttendantWizardMigrateConfirmThatsMe() {
       showError(TAKEN);
     } else if (does_not_have_license_plate) {
       await addVehicle(undefined, goOn, true);
+    } else if (newVehicle) {
+      await addVehicle({ ...newVehicle, license_plate_number, license_plate_state, is_temp_tag }, goOn);
     } else if (license_plate_number && license_plate_state) {
       const plate = { license_plate_number, license_plate_state, is_temp_tag };
       if (approach === LicensePlateAndVehicle || approach === VehicleOnly) {

@@ -1,4 +1,5 @@
 import type { FoundPlanForm } from '@/attendant/legacy-migration/AttendantWizardMigrateMemberFoundScreen';
+import { usePlanRefusalText } from '@/attendant/plan-sale/usePlanRefusalText';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
@@ -9,17 +10,19 @@ import { isPlanFound, type PosPlan } from '@/features/legacy-migration/PosPlan';
 import { useGetPlanSale } from '@/features/legacy-migration/useGetPlanSale';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useAction } from '@/ui';
 import { useAttendantWizardMigrateConfirmThatsMe } from './useAttendantWizardMigrateConfirmThatsMe';
 
 /** Brings a plan along for its member. Whoever has no account yet gets one first. */
-export function useClaimPlan(posPlan: PosPlan) {
+export function useClaimPlan(posPlan: PosPlan, newVehicle?: VehicleFormValues) {
   const { findPriceById, findPriceProduct } = useProductsContext();
   const getPlanSale = useGetPlanSale();
   const { posPlanId: claimedBefore, setPosPlanId, setSelectedProduct, setSelectedPrice } = usePlanSignup();
   const { checkoutStatus, customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const { migratedPlanData: found } = useMigrationContext();
   const confirmThatsMe = useAttendantWizardMigrateConfirmThatsMe();
+  const refusal = usePlanRefusalText();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
 
@@ -39,6 +42,7 @@ export function useClaimPlan(posPlan: PosPlan) {
   };
 
   return useAction(async ({ rfidOnlyMigration, rfidNumber, ...plate }: FoundPlanForm) => {
+    if (refusal) return showError(refusal);
     const price = findPriceById(posPlan.zud_price_id);
     const product = findPriceProduct(posPlan.zud_price_id);
     if (!price || !product || getPlanSale(posPlan) !== 'sold') {
@@ -59,7 +63,7 @@ export function useClaimPlan(posPlan: PosPlan) {
         rfid_number: typedRfid,
         does_not_have_license_plate: rfidOnlyMigration,
       };
-      return confirmThatsMe(posPlanId, car, posPlanIdNumber);
+      return confirmThatsMe(posPlanId, car, posPlanIdNumber, newVehicle);
     }
 
     takeOverContact();

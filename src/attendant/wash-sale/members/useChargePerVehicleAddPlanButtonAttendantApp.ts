@@ -2,6 +2,7 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { calculateIsActiveSubscription } from '@/common';
 import { useChargePerVehicleAddPlanButtonGlobal } from '@/features/plans/membership/useChargePerVehicleAddPlanButtonGlobal';
 
@@ -9,9 +10,10 @@ export function useChargePerVehicleAddPlanButtonAttendantApp() {
   const { isChargePerVehicle, isFleet, isFleetPayPerWash, isPrimaryAccountHolder, accountVehicles } =
     useAccountDataNullableAttendantApp();
   const { currentVehicle, setVehicleId } = useVehicleContextAttendantApp();
+  const mayBuyPlan = !usePlanRefusal();
   const openInWizard = useOpenInWizard();
 
-  return useChargePerVehicleAddPlanButtonGlobal({
+  const button = useChargePerVehicleAddPlanButtonGlobal({
     isChargePerVehicle: !!isChargePerVehicle,
     isFleet: !!isFleet,
     isFleetPayPerWash: !!isFleetPayPerWash,
@@ -23,4 +25,5 @@ export function useChargePerVehicleAddPlanButtonAttendantApp() {
       openInWizard(EAttendantWizardScreens.SelectPlan);
     },
   });
+  return { ...button, showJoinNowButton: button.showJoinNowButton && mayBuyPlan };
 }

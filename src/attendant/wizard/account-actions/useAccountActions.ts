@@ -7,6 +7,7 @@ import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleCon
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
+import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
@@ -23,6 +24,7 @@ export function useAccountActions() {
   const { isPrimaryAccountHolder, isChargePerVehicleMulti, isChargePerVehicleSingle } =
     useAccountDataNullableAttendantApp();
   const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
+  const mayBuyPlan = !usePlanRefusal();
   const showsMigration = useShowMigrationMenuOptionAttendantApp();
   const migrate = useMigrate();
   const text = useConfigurableText();
@@ -51,7 +53,7 @@ export function useAccountActions() {
       testID: TEST_IDS.AccountActionsScreen_EkButton_AddVehiclePlan,
       isShown:
         isChargePerVehicleMulti &&
-        isPrimaryAccountHolder &&
+        mayBuyPlan &&
         settings?.show_add_vehicle_and_plan_on_account_actions &&
         currentLocation?.attendant_mode_sales_enabled,
       onPress() {
@@ -67,7 +69,7 @@ export function useAccountActions() {
     },
     {
       label: text(EConfigurableText.AmAccountActionsMigrateLegacyMembershipButtonLabel) || 'Migrate Legacy Membership',
-      isShown: showsMigration,
+      isShown: showsMigration && mayBuyPlan,
       onPress: migrate,
     },
     {

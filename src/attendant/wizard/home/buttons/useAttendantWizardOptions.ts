@@ -5,6 +5,7 @@ import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScre
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EUserType, getTunnelSessionUserType } from '@/attendant/sessions/sessionUserType';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { BLOCKED_USER_TEXT } from '@/attendant/sessions/usePlanRefusal';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {
@@ -139,6 +140,3 @@ const KEYS_BY_TYPE: Partial<Record<EUserType, readonly OfferedKey[]>> = {
   ],
   [EUserType.Legacy]: [EKey.SelectWash, EKey.PurchaseWashBook, EKey.PurchaseInterior, EKey.MigrateMembership],
 };
-
-const BLOCKED_USER_TEXT =
-  'This customer is not allowed to purchase a membership, but they can still purchase retail washes. Please do not offer membership purchases to this customer.';

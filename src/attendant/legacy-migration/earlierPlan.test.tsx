@@ -1,0 +1,75 @@
+import { posPlan } from '@sandbox/data/posCustomers';
+import { getRoute } from '@test/getRoute';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
+import { sandbox } from '@test/sandbox';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { EFindPlanResultStatus, ELegacyMemberMigrationId } from '@/common';
+import { useOnChange } from '@/core';
+import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
+import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
+import { useProductsContext } from '@/features/products/ProductsContext';
+import { AttendantWizardMigrateCheckoutScreen as Checkout } from './AttendantWizardMigrateCheckoutScreen';
+import { AttendantWizardMigrateMemberFoundScreen as MemberFound } from './AttendantWizardMigrateMemberFoundScreen';
+
+let served: ReturnType<typeof useServed>['served'];
+
+/** Once the plan was found, and taken for theirs. */
+function Found({ Screen }: { Screen: ComponentType }) {
+  served = useServed().served;
+  const { setMigratedPlanData } = useMigrationContext();
+  const { selectedPrice, setSelectedProduct, setSelectedPrice } = usePlanSignup();
+  const product = useProductsContext().findPriceProduct(101);
+
+  useOnChange(() => {
+    if (!product) return;
+    setMigratedPlanData({ status: EFindPlanResultStatus.Success, plan: posPlan(11, 'OLD101') });
+    setSelectedProduct(product);
+    setSelectedPrice(product.prices[0] ?? null);
+  }, [product?.id]);
+  return selectedPrice && <Screen />;
+}
+
+const findVehicles = () => sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new')?.vehicles ?? [];
+
+function open(Screen: ComponentType, options: Parameters<typeof inAttendantApp>[1]) {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
+  const params = { posPlanId: 'P11', ...options?.params };
+  render(<Found Screen={Screen} />, { wrapper: inAttendantApp('attendant', { ...options, params }) });
+}
+
+test('the earlier plan of a car that staff have just described is for that car, not for the one served before', async () => {
+  const newVehicle = {
+    license_plate_state: 'WI',
+    license_plate_number: 'OLD101',
+    year: 2021,
+    color: { id: 1033, vif_id: 103, name: 'Red' },
+  };
+  open(MemberFound, { serving: 'user-new', vehicleId: 101, params: { newVehicle } });
+  await press("That's Me");
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'MigrateCheckout' }]));
+  const added = findVehicles()[1];
+  expect(added).toMatchObject({ license_plate_number: 'OLD101', vif_id: 103 });
+  expect(served.vehicleId).toBe(added?.vehicleId);
+});
+
+test('nobody brings a plan along into a garage that is only shared with them', async () => {
+  open(MemberFound, { serving: 'user-milo', vehicleId: 304 });
+  await press("That's Me");
+  expect(await screen.findByText(/only shared with the customer/)).toBeOnTheScreen();
+  expect(getRoute()[0]).toBe('Here');
+});
+
+test('where the saved card is too old to be charged, the checkout asks for it anew', async () => {
+  open(Checkout, { serving: 'user-member' });
+  expect(await screen.findByText(/4242/)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled());
+  await press('Checkout');
+  await press('Capture Card Manually');
+  await press('Save card');
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('list-payment-methods'))).toBe(true));
+  expect(sandbox.charges).toHaveLength(0);
+});
