@@ -1,24 +1,36 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
-import type { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import {
+  ACTIVE_EXTERIOR_STATUS_IDS,
+  COMPLETED_EXTERIOR_STATUS_IDS,
+  EInteriorServiceTunnelSessionStatusId,
+  ESessionType,
+  ETunnelSessionStatusId,
+} from '@/common';
+import {
+  ConnectionError,
   useErrorHandler,
   useInteriorTunnelSessionManagementApi,
   useTunnelSessionCorrectionApi,
   useTunnelSessionManagementApi,
 } from '@/core';
+import type { SessionData, SessionVehicle, TunnelSession } from './TunnelSession';
 import { useTunnelSessionsContext } from './TunnelSessionsContext';
+import { useFetchTunnelSession, useFetchTunnelSessions } from './useFetchTunnelSessions';
 
 /** What staff do with a car's visit, beside selling. */
 export function useSessionActions() {
   const { post: correct } = useTunnelSessionCorrectionApi();
   const { post: manage } = useTunnelSessionManagementApi();
   const { post: manageInterior } = useInteriorTunnelSessionManagementApi();
+  const fetchSession = useFetchTunnelSession();
+  const { getTunnelSessions } = useFetchTunnelSessions();
   const handleError = useErrorHandler();
   const navigation = useAttendantWizardNavigation();
   const { getServed } = useServed();
   const {
+    tunnelSessions,
     selectedTunnelSession,
     setSelectedTunnelSessionId,
     refreshLoadedSessions,
@@ -26,22 +38,47 @@ export function useSessionActions() {
     refreshInteriorSessions,
   } = useTunnelSessionsContext();
 
-  const getSelectedId = () => {
+  const getSelected = () => {
     if (!selectedTunnelSession) throw new Error('No tunnel session found');
-    return selectedTunnelSession.sessionData.id;
+    return selectedTunnelSession;
   };
+  const getSelectedId = () => getSelected().sessionData.id;
   /** Another car may have been chosen meanwhile, which then stays. */
   const isStillSelected = (sessionId: string) => getServed().sessionId === sessionId;
 
-  /** Answers whether it was done. A failure is shown. */
-  const attempt = (request: Promise<unknown>, failureMessage: string) =>
-    request.then(
-      () => true,
-      error => {
-        handleError(error, failureMessage);
-        return false;
-      },
-    );
+  /**
+   * Answers whether it was done. Where the answer was lost, the visit as it is now tells: nobody is to do it twice. A
+   * failure is shown.
+   */
+  const attempt = async (
+    sessionId: string,
+    request: Promise<unknown>,
+    isDone: (present: SessionData) => boolean,
+    failureMessage: string,
+  ) => {
+    const [outcome] = await Promise.allSettled([request]);
+    if (outcome.status === 'fulfilled') return true;
+    if (outcome.reason instanceof ConnectionError) {
+      const present = await fetchSession(sessionId).catch(() => undefined);
+      if (present && isDone(present.sessionData)) return true;
+      if (!present) failureMessage = UNCERTAIN;
+    }
+    handleError(outcome.reason, failureMessage);
+    return false;
+  };
+
+  /** The one that the server has made of a car's visit, where its answer was lost. */
+  const findNewSession = async ({ sessionData, vehicleData }: TunnelSession) => {
+    const statuses = [...ACTIVE_EXTERIOR_STATUS_IDS, ...COMPLETED_EXTERIOR_STATUS_IDS];
+    const present = await getTunnelSessions({ sessionType: ESessionType.Exterior, statuses }).catch(() => []);
+    const known = [sessionData, ...(tunnelSessions ?? []).map(session => session.sessionData)].map(({ id }) => id);
+    const isSameCar = (other: SessionVehicle) =>
+      vehicleData.vehicleId
+        ? other.vehicleId === vehicleData.vehicleId
+        : other.licensePlateNumber === vehicleData.licensePlateNumber;
+    return present.find(session => !known.includes(session.sessionData.id) && isSameCar(session.vehicleData))
+      ?.sessionData.id;
+  };
 
   /** The visit is over for the staff, who go on with the next car. */
   const leave = (sessionId: string, board: LaneBoard) => {
@@ -52,8 +89,13 @@ export function useSessionActions() {
 
   return {
     async correctStatus(requestedStatusId: ETunnelSessionStatusId, requestedLaneId?: string | null) {
-      const body = { tunnelSessionId: getSelectedId(), requestedStatusId, requestedLaneId };
-      const isDone = await attempt(correct('correct-status', body), STATUS_FAILED);
+      const tunnelSessionId = getSelectedId();
+      const isDone = await attempt(
+        tunnelSessionId,
+        correct('correct-status', { tunnelSessionId, requestedStatusId, requestedLaneId }),
+        ({ statusId, laneId }) => statusId === requestedStatusId && laneId === (requestedLaneId ?? laneId),
+        STATUS_FAILED,
+      );
       if (isDone) await refreshActiveExteriorSessions?.();
       return isDone;
     },
@@ -63,41 +105,66 @@ export function useSessionActions() {
       requestedStatusId: EInteriorServiceTunnelSessionStatusId,
       requestedLaneId?: string | null,
     ) {
-      const body = { tunnelSessionId, requestedStatusId, requestedLaneId };
-      const isDone = await attempt(correct('correct-interior-status', body), STATUS_FAILED);
+      const isDone = await attempt(
+        tunnelSessionId,
+        correct('correct-interior-status', { tunnelSessionId, requestedStatusId, requestedLaneId }),
+        ({ interiorServiceStatusId, interiorLaneId }) =>
+          interiorServiceStatusId === requestedStatusId && interiorLaneId === (requestedLaneId ?? interiorLaneId),
+        STATUS_FAILED,
+      );
       if (isDone) await refreshInteriorSessions?.();
       return isDone;
     },
 
     async rewash(reasonPickListValueId: number) {
-      const body = { tunnelSessionId: getSelectedId(), reasonPickListValueId };
-      const isDone = await attempt(manage('rewash', body), 'Failed to rewash. Please try again.');
+      const { id: tunnelSessionId, statusModified: before } = getSelected().sessionData;
+      const isDone = await attempt(
+        tunnelSessionId,
+        manage('rewash', { tunnelSessionId, reasonPickListValueId }),
+        // The car stands in line again. One that drives off has changed, too.
+        ({ statusId, statusModified }) => statusModified !== before && ACTIVE_EXTERIOR_STATUS_IDS.includes(statusId),
+        'Failed to rewash. Please try again.',
+      );
       if (isDone) await refreshLoadedSessions?.();
       return isDone;
     },
 
     async bailout(bailoutReasonPickListValueId: number) {
       const tunnelSessionId = getSelectedId();
-      const body = { tunnelSessionId, bailoutReasonPickListValueId };
-      if (!(await attempt(manage('bailout', body), 'Failed to bailout. Please try again.'))) return;
+      const isDone = await attempt(
+        tunnelSessionId,
+        manage('bailout', { tunnelSessionId, bailoutReasonPickListValueId }),
+        ({ statusId }) => statusId === ETunnelSessionStatusId.BailedOut,
+        'Failed to bailout. Please try again.',
+      );
+      if (!isDone) return;
       refreshActiveExteriorSessions?.();
       leave(tunnelSessionId, EAttendantWizardScreens.AutomatedVehicleDetection);
     },
 
     async removeInteriorSession(removeReasonPickListValueId: number) {
       const tunnelSessionId = getSelectedId();
-      const request = manageInterior('remove-session', { tunnelSessionId, removeReasonPickListValueId });
-      if (!(await attempt(request, 'Failed to remove interior session. Please try again.'))) return;
+      const isDone = await attempt(
+        tunnelSessionId,
+        manageInterior('remove-session', { tunnelSessionId, removeReasonPickListValueId }),
+        ({ interiorServiceStatusId }) => interiorServiceStatusId === EInteriorServiceTunnelSessionStatusId.Removed,
+        'Failed to remove interior session. Please try again.',
+      );
+      if (!isDone) return;
       refreshInteriorSessions?.();
       leave(tunnelSessionId, EAttendantWizardScreens.InteriorServices);
     },
 
     /** The same car stands there anew, without a wash. */
     async cloneSession() {
-      const sessionId = getSelectedId();
-      const answer = await manage<NewSession>('clone-session', { sessionId }).catch(error =>
-        handleError(error, 'Failed to create new session. Please try again.'),
-      );
+      const before = getSelected();
+      const sessionId = before.sessionData.id;
+      const answer = await manage<NewSession>('clone-session', { sessionId }).catch(async error => {
+        const tunnelSessionId = error instanceof ConnectionError ? await findNewSession(before) : undefined;
+        return tunnelSessionId
+          ? { tunnelSessionId }
+          : handleError(error, 'Failed to create new session. Please try again.');
+      });
       if (answer?.tunnelSessionId && isStillSelected(sessionId)) setSelectedTunnelSessionId(answer.tunnelSessionId);
     },
 
@@ -121,4 +188,5 @@ export function useSessionActions() {
 type NewSession = { tunnelSessionId?: string } | undefined;
 type LaneBoard = EAttendantWizardScreens.AutomatedVehicleDetection | EAttendantWizardScreens.InteriorServices;
 
+const UNCERTAIN = 'We could not reach our server. Please check the status of the vehicle before you try again.';
 const STATUS_FAILED = 'Failed to update status. Please try again.';

@@ -1,0 +1,53 @@
+import { issueCode, setStatus } from '@sandbox/washes/washCodes';
+import { inAttendantApp } from '@test/inAttendantApp';
+import { press } from '@test/press';
+import { sandbox } from '@test/sandbox';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { EInteriorServiceTunnelSessionStatusId, EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
+import { useTunnelSessionsContext } from './TunnelSessionsContext';
+import { useSessionActions } from './useSessionActions';
+
+type Actions = ReturnType<typeof useSessionActions>;
+
+const { AtGate, BailedOut, Finished, ReadyForQueue, WashComplete } = ETunnelSessionStatusId;
+const { InProgress, Removed } = EInteriorServiceTunnelSessionStatusId;
+
+/** A car that has just been washed. */
+async function selectWashed() {
+  const wash = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201 });
+  if (wash) setStatus(wash, EMobileUserActivityStatusId.Finished);
+  const activityId = wash?.external_id__c;
+  const car = sandbox.lane.arrive('member', 'site-2', { activityId, statusId: WashComplete });
+  const { result } = renderHook(() => ({ ...useTunnelSessionsContext(), actions: useSessionActions() }), {
+    wrapper: inAttendantApp(),
+  });
+  await waitFor(() => expect(result.current?.refreshCompleteExteriorSessions).toBeDefined());
+  await act(async () => result.current.refreshCompleteExteriorSessions?.());
+  act(() => result.current.setSelectedTunnelSessionId(car.id));
+  return { car, app: () => result.current };
+}
+
+test.each<[string, (actions: Actions, id: string) => Promise<unknown>, object]>([
+  ['rewash', ({ rewash }) => rewash(1), { statusId: ReadyForQueue }],
+  ['bailout', ({ bailout }) => bailout(1), { statusId: BailedOut }],
+  ['clone-session', ({ cloneSession }) => cloneSession(), { statusId: Finished }],
+  ['correct-status', ({ correctStatus }) => correctStatus(AtGate, '22'), { statusId: AtGate, laneId: '22' }],
+  [
+    'correct-interior-status',
+    ({ correctInteriorStatus }, id) => correctInteriorStatus(id, InProgress),
+    { interiorServiceStatusId: InProgress },
+  ],
+  ['remove-session', ({ removeInteriorSession }) => removeInteriorSession(1), { interiorServiceStatusId: Removed }],
+])('"%s" fails where the server has not done it, and not where only its answer was lost', async (path, run, done) => {
+  const { car, app } = await selectWashed();
+  sandbox.failNext(path, 502);
+  await act(() => run(app().actions, car.id));
+  expect(screen.getByText(/^Failed to/)).toBeOnTheScreen();
+  expect(car.statusId).toBe(WashComplete);
+  await press('Close');
+
+  sandbox.loseNext(path);
+  await act(() => run(app().actions, car.id));
+  expect(car).toMatchObject(done);
+  await waitFor(() => expect(screen.queryByText(/^Failed to/)).toBeNull());
+});
