@@ -53,6 +53,26 @@ test('a checkout asks a customer without cards for one, once', async () => {
   expect(calls('setup-intent-payment-sheet')).toBe(2);
 });
 
+test('a card whose saving was never answered is found at the next press, and not saved twice', async () => {
+  let isOffline = false;
+  jest.mocked(fetch).mockImplementation(async (input, init) => {
+    const answer = await sandbox.fetch(input as string, init);
+    isOffline ||= init?.method === 'POST' && String(input).includes('/setups/');
+    if (isOffline) throw new TypeError('Network request failed');
+    return answer;
+  });
+  render(<ManagePaymentMethodsCustomerApp />, { wrapper: inCustomerApp() });
+  await press('Add new payment method');
+  await press('Save card');
+  await screen.findByText(/something went wrong/);
+  await press('Close');
+
+  jest.mocked(fetch).mockImplementation(sandbox.fetch);
+  await press('Add new payment method');
+  await screen.findByText('Your new payment method has been added');
+  expect(sandbox.data.cards.filter(({ userId }) => userId === 'user-member')).toHaveLength(3);
+});
+
 test('a checkout that could not load the cards asks for none', async () => {
   sandbox.failAlways('list-payment-methods', 500);
   render(<Checkout />, { wrapper: inCustomerApp() });

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { EEndpointType } from '@/common';
-import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
-import { type PreparedPaymentSheet, preparePaymentSheet } from '@/sdk/payments';
+import { ApiContext, delayRestart, ErrorUtility, useApi, useModal } from '@/core';
+import { isCardSaved, type PaymentSheetError, preparePaymentSheet } from '@/sdk/payments';
 import { EPaymentSheetStatus } from './EPaymentSheetStatus';
 import type { ESetupIntentStrategy } from './ESetupIntentStrategy';
 import { usePaymentMethodsContext } from './PaymentMethodsContext';
@@ -22,6 +22,7 @@ interface SetupIntentOptions {
 
 /** Lets the customer save a card. Nothing is charged. */
 export function useSetupIntents() {
+  const { userKey = '' } = use(ApiContext);
   const { post } = useApi(EEndpointType.User, 'payment');
   const { showError, actionComplete, close } = useModal();
   const { refreshUserPaymentInformation } = usePaymentMethodsContext();
@@ -30,22 +31,31 @@ export function useSetupIntents() {
   const { offersApplePay, googlePay } = useOfferedWallets();
   const [loadingSetupIntentSheet, setLoadingSetupIntentSheet] = useState(false);
 
-  const prepare = async (paymentDetails?: RecurringPaymentDetails): Promise<PreparedPaymentSheet> => {
+  /** Gives the reason where no card was saved. */
+  const saveCard = async (paymentDetails?: RecurringPaymentDetails): Promise<PaymentSheetError | undefined> => {
+    const earlier = unanswered.get(userKey);
+    if (earlier && (await isCardSaved(earlier))) return undefined;
+
     const { customer, setupIntent } = await post<SetupIntentKeys>('setup-intent-payment-sheet');
-    if (!setupIntent) return { error: { code: 'No set up intent' } };
-    return preparePaymentSheet({
+    if (!setupIntent) return { code: 'No set up intent' };
+    const sheet = await preparePaymentSheet({
       merchantDisplayName,
       clientSecret: { setup: setupIntent },
       customer: customer ? { id: customer } : undefined,
       applePay: offersApplePay ? getApplePayRecurringPaymentParams(paymentDetails) : undefined,
       googlePay,
     });
+    setLoadingSetupIntentSheet(false);
+    const error = sheet.error ?? (await sheet.present());
+    if (!error || error.code === 'Canceled' || error.isRefusal) return error;
+
+    unanswered.set(userKey, setupIntent);
+    return (await isCardSaved(setupIntent).catch(() => false)) ? undefined : error;
   };
 
   const openSheet = async ({ paymentDetails, showSuccess, immediateRefresh = true }: SetupIntentOptions) => {
     setLoadingSetupIntentSheet(true);
-    const sheet = await prepare(paymentDetails).finally(() => setLoadingSetupIntentSheet(false));
-    const error = sheet.error ?? (await sheet.present());
+    const error = await saveCard(paymentDetails).finally(() => setLoadingSetupIntentSheet(false));
 
     if (error?.code === 'Canceled') return { status: EPaymentSheetStatus.Canceled };
     if (error) {
@@ -54,6 +64,7 @@ export function useSetupIntents() {
       return { status: EPaymentSheetStatus.Error };
     }
 
+    unanswered.delete(userKey);
     if (showSuccess) {
       actionComplete({
         successTextTitle: 'Your new payment method has been added',
@@ -74,6 +85,9 @@ export function useSetupIntents() {
 }
 
 export const SETUP_FAILED = 'Oops, something went wrong. Please try again. If this issue persists, contact support.';
+
+/** The client secret of the card that each customer may have saved last, though the answer never came. */
+const unanswered = new Map<string, string>();
 
 /** Made by the server for one card. */
 interface SetupIntentKeys {

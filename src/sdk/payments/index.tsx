@@ -3,6 +3,7 @@ import {
   type PaymentSheet,
   presentPaymentSheet,
   resetPaymentSheetCustomer,
+  retrieveSetupIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
@@ -28,6 +29,13 @@ export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, ch
 /** The library remembers whose cards it has offered last. */
 export async function forgetPaymentCustomer() {
   await resetPaymentSheetCustomer();
+}
+
+/** Whether the sheet for this client secret has saved its card. Fails where the provider can't be asked. */
+export async function isCardSaved(clientSecret: string) {
+  const { setupIntent, error } = await retrieveSetupIntent(clientSecret);
+  if (error) throw new Error(error.message);
+  return setupIntent.status === 'Succeeded';
 }
 
 async function present(): Promise<PaymentSheetError | undefined> {

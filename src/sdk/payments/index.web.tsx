@@ -48,6 +48,8 @@ export async function preparePaymentSheet({
   };
 }
 
+export const isCardSaved = async (clientSecret: string) => !(await readPayment(clientSecret)).isOpen;
+
 /** The browser's sheet knows nobody. */
 export async function forgetPaymentCustomer() {}
 
