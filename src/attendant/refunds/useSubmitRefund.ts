@@ -1,6 +1,6 @@
 import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
 import { EErrorId, EPaymentGateway, ERefundFailReson, type ERefundReason } from '@/common';
-import { ApiUtility, ErrorUtility, type RequestFailure, useModal } from '@/core';
+import { ApiUtility, ConnectionError, ErrorUtility, type RequestFailure, useModal } from '@/core';
 import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import { useOneAtATime } from '@/ui';
 import { ERefundMethod } from './ERefundMethod';
@@ -39,14 +39,12 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
       const send = prepareRefund(api, options, values, drawer);
       if (typeof send === 'string') return showError(send);
 
-      const [outcome] = await Promise.allSettled([send()]);
-      const answer = outcome.status === 'rejected' ? undefined : outcome.value;
-      const failure = ApiUtility.isError(answer) ? answer : undefined;
-      if (outcome.status === 'fulfilled' && !failure) return onSuccess();
-      // Unless it was refused, perhaps only the answer is missing. Nobody is to get the money twice.
-      if (failure?.known?.id !== EErrorId.RefundFailed && (await findOutcome())) return onSuccess();
-      ErrorUtility.captureError(failure ?? (outcome as PromiseRejectedResult).reason);
-      return showError(failure ? _getRefundErrorMessage(failure) : NOT_REFUNDED);
+      const answer = await send().catch((error: Error) => error);
+      const isFailure = answer instanceof Error || ApiUtility.isError(answer);
+      // Nobody is to get the money twice, where only the answer is missing.
+      if (!isFailure || (answer instanceof ConnectionError && (await findOutcome()))) return onSuccess();
+      ErrorUtility.captureError(answer);
+      return showError(answer instanceof Error ? NOT_REFUNDED : _getRefundErrorMessage(answer));
     });
 
   return { submitRefund, loading };

@@ -87,12 +87,12 @@ test('a texted code in the address is sent, and kept out of the message', async 
 const never = () => new Promise<never>(() => {});
 
 test.each([
-  ['no answer', () => fetchMock.mockRejectedValue(new TypeError('fetch failed: ECONNRESET')), /check your connection/],
-  ['a gateway that gave up waiting', () => answer('<html>', 504), /check your connection/],
-  ['an answer that is no JSON', () => answer('<html>'), /JSON/],
-])('%s is raised and reported once', async (_, arrange, message) => {
+  ['no answer', () => fetchMock.mockRejectedValue(new TypeError('fetch failed: ECONNRESET'))],
+  ['a gateway that gave up waiting', () => answer('<html>', 504)],
+  ['a page of somebody in between', () => answer('<html>')],
+])('%s leaves open what the server did, and is reported once', async (_, arrange) => {
   arrange();
-  await expect(post()).rejects.toThrow(message);
+  await expect(post()).rejects.toBeInstanceOf(ConnectionError);
   expect(capture).toHaveBeenCalledTimes(1);
 });
 

@@ -74,7 +74,10 @@ function parseAnswer(text: string, url: string, body: string | undefined): unkno
   try {
     return JSON.parse(text);
   } catch (error) {
-    return ErrorUtility.throwError(error, { optionsForSentry: { extra: { url, request: body, response: text } } });
+    // Half of the server's answer, or what a hotel's network says in its place.
+    return ErrorUtility.throwError(new ConnectionError(error), {
+      optionsForSentry: { extra: { url, request: body, response: text } },
+    });
   }
 }
 

@@ -66,7 +66,7 @@ describe('where users cost something', () => {
     const { start } = checkOut();
     start();
     await screen.findByText('Amount Due');
-    sandbox.loseNext('accounts/add-users');
+    sandbox.loseNext('accounts/add-users', 504);
     sandbox.failAlways('user/me-compressed', 503);
     await complete();
     await screen.findByText(/You will not be charged twice/);

@@ -85,7 +85,7 @@ describe('a reward', () => {
 
   test('whose end is unknown is looked for in the history before more points are spent', async () => {
     await start();
-    sandbox.loseNext(REDEEM);
+    sandbox.loseNext(REDEEM, 504);
     const release = sandbox.holdNext(REDEEM);
     await press('Redeem 250 drops');
     await waitFor(() => expect(callsTo(REDEEM)).toHaveLength(1));

@@ -78,7 +78,7 @@ test('a membership whose answer is lost is found, and not bought again', async (
 
 test('as long as nobody knows, nothing is bought again', async () => {
   const { pay } = await open();
-  sandbox.loseNext(JOIN);
+  sandbox.loseNext(JOIN, 504);
   sandbox.failAlways('me-compressed', 500);
   expect(await pay({ priceId: 301 })).toBeUndefined();
   expect(screen.getByText(/You will not be charged twice/)).toBeTruthy();
@@ -163,7 +163,7 @@ test('a change whose answer is lost has succeeded, as far as that can be known',
   expect(await pay({ priceId: 401 })).toMatchObject({ status: 'Paid' });
   expect(member()).toMatchObject({ memberPriceId: 401 });
 
-  sandbox.loseNext('modify-vehicle-subscription');
+  sandbox.loseNext('modify-vehicle-subscription', 504);
   sandbox.failAlways('me-compressed', 500);
   expect(await pay({ priceId: 301 })).toBeUndefined();
   expect(screen.getByText(/We could not confirm your payment/)).toBeTruthy();

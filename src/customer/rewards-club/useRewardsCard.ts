@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { EConfigurableText, EIntegrationKeys } from '@/common';
 import {
-  ApiUtility,
+  ConnectionError,
   SecureStoreService,
   useConfigurableText,
   useFetchDataByKey,
@@ -72,7 +72,7 @@ export function useRewardsCard() {
       const known = uncertainUser.current === userId ? await findCard() : undefined;
       if (known) return known;
       return request().catch(async error => {
-        if (ApiUtility.isError(error) && error.known) throw error;
+        if (!(error instanceof ConnectionError)) throw error;
         uncertainUser.current = userId;
         const found = await findCard();
         if (!found) throw error;

@@ -256,7 +256,7 @@ describe('members', () => {
 
 test('a code whose answer was lost on the way comes all the same', async () => {
   open();
-  sandbox.loseNext('initiate-checkout');
+  sandbox.loseNext('initiate-checkout', 504);
   await press('Vacuum');
   await waitFor(() => expect(getStep()).toBe('GeneratedCode'));
   expect(callsTo('initiate-checkout')).toHaveLength(1);

@@ -1,5 +1,5 @@
 import type { EErrorId } from '@/common';
-import { ApiUtility } from '@/core';
+import { ApiUtility, ConnectionError } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { OtherPlanError } from './OtherPlanError';
 
@@ -36,12 +36,12 @@ async function find<Created>(steps: CreationSteps<Created>) {
 
 async function create<Created>(steps: CreationSteps<Created>) {
   return steps.create().catch(async error => {
-    // Without the platform's own word the refusal may have come from in between.
-    const refusal = ApiUtility.isError(error) ? error.known : undefined;
+    const isLost = error instanceof ConnectionError;
     // Phones and browsers repeat a request by themselves when its connection breaks: the first one has done it then.
-    if (refusal && refusal.id !== steps.refusalOfSecond) throw error;
+    const isSecond = ApiUtility.isError(error) && error.known?.id === steps.refusalOfSecond;
+    if (!isLost && !isSecond) throw error;
     const created = await find(steps);
-    if (created === undefined) throw refusal ? error : new PaymentUncertainError(error);
+    if (created === undefined) throw isLost ? new PaymentUncertainError(error) : error;
     return created;
   });
 }

@@ -1,5 +1,5 @@
 import { calculateHasJoined, EErrorId } from '@/common';
-import { type AccountContextRecord, ApiUtility, type StripeSubscription } from '@/core';
+import { type AccountContextRecord, ConnectionError, type StripeSubscription } from '@/core';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { createOnce } from './createOnce';
 import { OtherPlanError } from './OtherPlanError';
@@ -48,7 +48,7 @@ export function joinPlanOnce(place: string, { priceId, send, getAccount, getPlan
 /** Moves a membership to another price. Where the answer is lost, the account tells whether that has happened. */
 export async function changePlanOnce({ priceId, send, getAccount, getPlan }: Steps<AccountContextRecord>) {
   return send().catch(async error => {
-    if (ApiUtility.isError(error) && error.known) throw error;
+    if (!(error instanceof ConnectionError)) throw error;
     const account = await getAccount().catch(cause => Promise.reject(new PaymentUncertainError(cause)));
     if (getPlan(account).priceId !== priceId) throw error;
     return account;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { EErrorId } from '@/common';
-import { ApiUtility, ErrorUtility, useModal } from '@/core';
+import { ApiUtility, ConnectionError, ErrorUtility, useModal } from '@/core';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
@@ -26,8 +26,8 @@ export function useInitiateCheckout(findIssuedWash?: (order: CheckoutRequest) =>
     setInitiatingCheckout(true);
     return answerWith(() => api.initiateCheckout(request), handleAnswer)
       .catch(async error => {
-        const isRefused = ApiUtility.isError(error) && error.known;
-        return !isRefused && (await findIssuedWash?.(request)) ? undefined : showFailure(error);
+        const isLost = error instanceof ConnectionError;
+        return isLost && (await findIssuedWash?.(request)) ? undefined : showFailure(error);
       })
       .finally(() => {
         isRunning.current = false;

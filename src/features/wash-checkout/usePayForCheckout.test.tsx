@@ -84,7 +84,7 @@ test('a card that the reader has taken pays for one wash, which can be asked for
 
 test('cash is taken once, also when the answer to it was lost', async () => {
   const checkout = await start();
-  sandbox.loseNext('pay-invoice-externally');
+  sandbox.loseNext('pay-invoice-externally', 504);
   await act(() => checkout().handleCashPayment(20, 6, 301, 31));
   expect(getWash).toHaveBeenCalledTimes(1);
   expect(getWash.mock.lastCall).toMatchObject([{ isCashPayment: true }, { status: 'paid' }]);

@@ -1,4 +1,5 @@
 import { ELoyaltyRedemptionType, ELoyaltyTransactionCategory } from '@/common';
+import { ConnectionError } from '@/core';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 import { redeemOnce } from './redeemOnce';
 
@@ -20,7 +21,7 @@ const redeem = (place: string, hasConnection = true) =>
     points: 250,
     type: CarWash,
     async redeem() {
-      if (!hasConnection) throw new Error('There is no connection.');
+      if (!hasConnection) throw new ConnectionError('It broke.');
       addRedemption(CarWash);
     },
     loadHistory: async () => [...history],

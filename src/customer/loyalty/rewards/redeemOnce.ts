@@ -1,5 +1,5 @@
 import { ELoyaltyTransactionCategory } from '@/common';
-import { ApiUtility } from '@/core';
+import { ConnectionError } from '@/core';
 import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
@@ -40,9 +40,8 @@ async function attempt(redemption: Redemption) {
     try {
       await redeem();
     } catch (error) {
-      const isRefused = ApiUtility.isError(error) && error.known;
       const isDoneNow = findOwn(await loadHistory()) !== undefined;
-      if (isRefused && !isDoneNow) uncertain.delete(place);
+      if (!isDoneNow && !(error instanceof ConnectionError)) uncertain.delete(place);
       if (!isDoneNow) throw error;
     }
   }
