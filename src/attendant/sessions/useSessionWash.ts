@@ -22,21 +22,13 @@ export function useSessionWash(activityId: string | null | undefined, lastUpdate
 
   return {
     loading,
-    washTypeName: getWashName(present?.row),
+    washTypeName: present?.row?.washType?.display_name || present?.row?.washType?.name || undefined,
     addOns: present?.row?.mobileUserActivityWashTypeAddOnAvailable?.map(({ washTypeAddOnAvailable }) => ({
       name: washTypeAddOnAvailable?.addOn?.name ?? '',
       type: washTypeAddOnAvailable?.addOn?.type,
     })),
   };
 }
-
-/** For a wash that isn't the selected car's yet. */
-export function useFetchWashName() {
-  const { dynamic } = useDynamicApi();
-  return async (activityId: string) => getWashName((await dynamic<ActivityRow>(queryWash(activityId)))[0]);
-}
-
-const getWashName = (row?: ActivityRow) => row?.washType?.display_name || row?.washType?.name || undefined;
 
 function queryWash(activityId: string) {
   return new DynamicSql('mobileUserActivity', activity =>

@@ -140,8 +140,8 @@ test('the answer for a customer who has gone leads nowhere, and nobody is to pay
 });
 
 /** A wash for somebody new, by a card that is being charged then. */
-async function payWithReader() {
-  await open('user-new', { vehicleId: 101 });
+async function payWithReader(sessionId?: string) {
+  await open('user-new', { vehicleId: 101, sessionId });
   await choose(/^Shine,/);
   await choose(/^Skip/);
   await act(() => terminal.initializeTerminal());
@@ -278,5 +278,21 @@ describe('several tablets at one car', () => {
     await screen.findByText(/already has Gloss/);
     await press('Cancel');
     expect(findOrders()).toEqual([]);
+  });
+
+  test.each([
+    ['on the screen', false],
+    ['when staff have gone on to the next car', true],
+  ])('of two cards that are charged at the same moment one gets its money back, %s', async (_, hasLeft) => {
+    const car = sandbox.lane.arrive('new');
+    const release = sandbox.holdNext('finalize-terminal-invoice');
+    await payWithReader(car.id);
+    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+    washElsewhere(car);
+    if (hasLeft) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
+    await act(async () => release());
+    expect(await screen.findByText(/^Gloss was sold to the same vehicle on another tablet/)).toBeOnTheScreen();
+    expect(sandbox.charges).toMatchObject([{ amount: 1400, refunded: 1400 }]);
+    expect(sandbox.data.activities).toHaveLength(1);
   });
 });

@@ -5,9 +5,12 @@ import { PaymentOptions } from '@/attendant/counter/cash/PaymentOptions';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
+import { getHomeScreen, isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useGiveBackSecondWash } from '@/attendant/sessions/useGiveBackSecondWash';
+import { getWashPlaces } from '@/attendant/sessions/visitWashes';
 import { formatCurrency, isPaid } from '@/common';
+import { useModal, useToRef } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
@@ -15,8 +18,11 @@ import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayme
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
+import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
 import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { useGetDeviceType, ZudButtonWide } from '@/ui';
+import { useRetailWashNavToCheckoutContext } from './RetailWashNavToCheckoutContext';
 import { useFetchCashDrawerByLane } from './useFetchCashDrawerByLane';
 import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
 
@@ -68,7 +74,10 @@ export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checko
 function usePayAtLane(checkoutId: number) {
   const { invoice, loadingInvoice, storedWashState, payBy, payInvoice } = useRetailWashInvoiceContext();
   const { loadingUserPaymentInformation } = usePaymentMethodsContext();
-  const { served } = useServed();
+  const { served, getServed } = useServed();
+  const { selectedTunnelSession } = useTunnelSessionsContext();
+  const { soldBeside } = useRetailWashNavToCheckoutContext();
+  const { showError } = useModal();
   const { currentVehicle } = useVehicleContextAttendantApp();
   const wash = useGetWashContext();
   const openInWizard = useOpenInWizard();
@@ -80,18 +89,31 @@ function usePayAtLane(checkoutId: number) {
     tunnelSessionId: served.sessionId,
     interiorLaneId: wash.requestedInteriorLaneId,
   };
+  const place = { places: getWashPlaces(getPurchasedWashes(wash)), besides: soldBeside };
   const { claimPayment, isPaying, endClaim } = useClaimedPayment(
     invoice,
-    invoice && { kind: 'wash', request: describeRedemption(wash, sale, { invoice }) },
+    invoice && { kind: 'wash', request: describeRedemption(wash, sale, { invoice }), ...place },
   );
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
+  const giveBackSecondWash = useGiveBackSecondWash();
+  // Staff may have been asked in the press that has paid.
+  const latestPlace = useToRef(place);
+
+  const getWash: typeof validateAndRedeemCheckout = async (request, paid, ...card) => {
+    const second = paid && (await giveBackSecondWash({ kind: 'wash', request, ...latestPlace.current }, paid));
+    if (second) showAfterwards(() => showError(second.notice.message, second.notice.headline));
+    if (!second?.isGivenBack) return validateAndRedeemCheckout(request, paid, ...card);
+    await endClaim();
+    if (getServed().sale === served.sale) openInWizard(getHomeScreen(selectedTunnelSession));
+    return undefined;
+  };
 
   const { paying, ...payment } = usePayForCheckout({
     ...sale,
     invoice,
     payBy: way => claimPayment(() => payBy(way)),
     payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
-    validateAndRedeemWash: validateAndRedeemCheckout,
+    validateAndRedeemWash: getWash,
     onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
   });
   // A retry at another site redeems without the button.

@@ -31,7 +31,7 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const order = useOrderWash();
   const { claimEarlier } = useUnclaimedPurchases();
   const remember = useStillServed();
-  const { isWashWanted, isAsking } = useIsWashWanted();
+  const { isWashWanted, soldBeside, isAsking } = useIsWashWanted();
   const { isBusy: isOrdering, run } = useOneAtATime();
   const [isAsked, setIsAsked] = useSaleState(false);
   const [isWaiting, setIsWaiting] = useSaleState(false);
@@ -67,6 +67,7 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
       value={{
         isContactReady,
         isWashWanted,
+        soldBeside,
         goToCheckout() {
           if (isOrdering || isWaiting) return;
           if (isError) refreshUserAccountContext();

@@ -46,11 +46,18 @@ export interface OwnWashGoods {
 }
 
 /** Of a wash that staff sell at the lane. */
-interface SoldWashGoods {
+export interface SoldWashGoods {
   kind: 'wash';
   /** As the server is asked for it. */
   request: RedemptionRequest;
+  /** Where the car's visit notes it. */
+  places?: WashPlace[];
+  /** The activities beside which staff have sold it. */
+  besides?: string[];
 }
+
+/** A visit has one activity of each. */
+export type WashPlace = 'activityId' | 'interiorActivityId' | 'detailActivityId';
 
 /** Outlasts the sale's screen and the app, so that whoever has paid gets what they have paid for. */
 export const unclaimedPurchases = new KeptList<UnclaimedPurchase>('UNCLAIMED_PURCHASES', ({ invoiceId }) => invoiceId);

@@ -15,6 +15,8 @@ export interface PurchaseNotice {
   message?: string;
   /** Names nobody, so that staff can read it who serve somebody else by now. They are told in general words else. */
   isForStaff?: boolean;
+  /** Nothing to be glad of. */
+  isTrouble?: boolean;
 }
 
 /**
@@ -89,7 +91,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const tell = ([notice, ...others]: PurchaseNotice[]) => {
     if (!notice) return;
     const onClose = () => tell(others);
-    if (FAILURES.includes(notice)) showError(notice.message, notice.headline, onClose);
+    if (notice.isTrouble) showError(notice.message, notice.headline, onClose);
     else {
       const { headline, message } = notice;
       lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
@@ -140,6 +142,7 @@ const describeMissing: ApiOptions['handleError'] = (status, text, raise) => {
 };
 
 const NOT_FINISHED: PurchaseNotice = {
+  isTrouble: true,
   headline: 'Your payment went through',
   message:
     'We could not finish your purchase yet. We will try again when you open the app. You will not be charged again.',
@@ -151,12 +154,11 @@ const SOLD_BEFORE: PurchaseNotice = {
 };
 
 const SALE_NOT_FINISHED: PurchaseNotice = {
+  isTrouble: true,
   headline: 'An earlier payment went through',
   message:
     'We could not finish what a customer has paid for yet. We will try again before the next sale. Please do not charge them again.',
 };
-
-const FAILURES = [NOT_FINISHED, SALE_NOT_FINISHED];
 
 const MOST_QUESTIONS = 4;
 const TIME_TO_HEAR_MS = 2000;

@@ -1,0 +1,26 @@
+import { EWashTypesCleaningCategory } from '@/common';
+import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import type { TunnelSession } from './TunnelSession';
+
+/** Where a visit notes what is sold. A car may have its cleaning inside, and still want a wash. */
+export function getWashPlaces({
+  washType,
+  interiorWashType,
+  detailWashType,
+}: Partial<PurchasedWashes> = {}): WashPlace[] {
+  return [washType, interiorWashType, detailWashType].flatMap(sold =>
+    sold ? (PLACES[sold.cleaning_category__c ?? Exterior] ?? 'activityId') : [],
+  );
+}
+
+/** The activities of a visit in these places. */
+export const listWashesHad = (session: TunnelSession | undefined, places: WashPlace[]) =>
+  places.flatMap(place => session?.sessionData[place] || []);
+
+const { Detail, Exterior, Interior } = EWashTypesCleaningCategory;
+
+const PLACES: Partial<Record<EWashTypesCleaningCategory, WashPlace>> = {
+  [Interior]: 'interiorActivityId',
+  [Detail]: 'detailActivityId',
+};
