@@ -68,6 +68,11 @@ export function createHub() {
       }
     },
 
+    /** Asks all apps to hang up for good, as a server does that restarts. */
+    dismiss() {
+      for (const { send } of connections.values()) send({ type: CLOSE });
+    },
+
     /** Ends all connections, and lets nobody in until the function given back is called. */
     cut() {
       isCut = true;
@@ -116,6 +121,7 @@ function createConnection() {
         hasBegun = true;
         return '';
       }
+      if (signal.aborted) return undefined;
       return new Promise(resolve => {
         answer = resolve;
         signal.addEventListener('abort', () => answer === resolve && end());
@@ -129,3 +135,4 @@ function createConnection() {
 
 const RECORD_END = '\x1e';
 const INVOCATION = 1;
+const CLOSE = 7;

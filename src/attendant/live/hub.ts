@@ -67,11 +67,17 @@ function lend(client: RefObject<Negotiate>) {
   };
 }
 
-async function negotiate(): ReturnType<Negotiate> {
+async function negotiate() {
+  const lender = await findHubUser();
+  return lender.current();
+}
+
+/** Whoever uses the hub; while nobody does, the next one. */
+export async function findHubUser(): Promise<RefObject<Negotiate>> {
   const [lender] = lenders;
-  if (lender) return lender.current();
+  if (lender) return lender;
   await new Promise<void>(resolve => {
     waiting.add(resolve);
   });
-  return negotiate();
+  return findHubUser();
 }

@@ -24,6 +24,11 @@ const listPosts = () =>
     .filter(({ path }) => path.includes('/signalr/'))
     .map(({ path, body }) => [path.split('/').at(-1), (body as { connectionId: string }).connectionId]);
 
+const listLeaves = () =>
+  sandbox.requests
+    .filter(({ path }) => path.endsWith('/unsubscribe'))
+    .map(({ body }) => (body as { groupContext: { locationId: string } }).groupContext.locationId);
+
 test('what happens at the site reaches whoever joined its group, and nobody else', async () => {
   const onUpdate = jest.fn();
   const { result } = renderHook(() => useSessions('site-2', onUpdate), { wrapper });
@@ -60,6 +65,18 @@ test('a cut connection comes back by itself and joins anew, after it has left un
   await waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(1));
 });
 
+test('a connection that the server has closed for good is made anew', async () => {
+  const onUpdate = jest.fn();
+  const { result } = renderHook(() => useSessions('site-2', onUpdate), { wrapper });
+  await waitFor(() => expect(result.current.group?.value).toBeTruthy());
+
+  sandbox.hub.dismiss();
+  await waitFor(() => expect(result.current.group).toBeUndefined());
+  await waitFor(() => expect(result.current.group?.value).toBeTruthy(), { timeout: 5000 });
+  sandbox.lane.arrive('family');
+  await waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(1));
+});
+
 test('who is refused is not in the group, and asks again', async () => {
   sandbox.failNext('signalr/tunnel-session/subscribe', 500);
   const { result } = renderHook(() => useSessions('site-2'), { wrapper });
@@ -67,6 +84,27 @@ test('who is refused is not in the group, and asks again', async () => {
   await waitFor(() => expect(listPosts()).toHaveLength(1));
   expect(result.current.group).toBeUndefined();
   await waitFor(() => expect(result.current.group?.value).toBeTruthy(), { timeout: 5000 });
+});
+
+test('a group that could not be left is left later, unless somebody is back in it', async () => {
+  const { result, rerender } = renderHook(({ site }: { site: string }) => useSessions(site), {
+    wrapper,
+    initialProps: { site: 'site-1' },
+  });
+  const moveTo = async (site: string) => {
+    rerender({ site });
+    await waitFor(() => expect(result.current.group?.value).toBeTruthy());
+  };
+  await moveTo('site-1');
+  sandbox.failNext('signalr/tunnel-session/unsubscribe', 500);
+  await moveTo('site-2');
+  await waitFor(() => expect(listLeaves()).toEqual(['site-1', 'site-1']), { timeout: 5000 });
+
+  sandbox.failNext('signalr/tunnel-session/unsubscribe', 500);
+  await moveTo('site-1');
+  await moveTo('site-2');
+  await act(() => new Promise(resolve => setTimeout(resolve, 1500)));
+  expect(listLeaves().slice(2)).toEqual(['site-2', 'site-1']);
 });
 
 test('a group has one user; the next one gets it when the first has gone', async () => {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { EEndpointType } from '@/common';
-import { useApi, useToRef } from '@/core';
+import { type ApiOptions, USE_DEFAULT_ACCOUNT_HEADER, useApi, useToRef } from '@/core';
 import { claimGroup } from './claimGroup';
+import { findHubUser } from './hub';
 import { joinGroup } from './joinGroup';
 import { type HubResult, useHubState } from './useSignalRHub';
 
@@ -28,6 +29,7 @@ export function useSignalRGroup(
   useEffect(() => claimGroup(group, error => setClaim({ group, error })), [group]);
 
   const isReady = hub && 'connectionId' in hub && getContext !== GROUP_CONTEXT_NOT_READY;
+  const connection = isReady ? hub.connection : undefined;
   const membership = isReady
     ? JSON.stringify({ connectionId: hub.connectionId, groupContext: getContext() })
     : undefined;
@@ -35,20 +37,32 @@ export function useSignalRGroup(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another audience joins anew
   useEffect(() => {
-    if (!membership || !isOurs) return;
-    const body: unknown = JSON.parse(membership);
+    if (!connection || !membership || !isOurs) return;
+    const body: { connectionId: string } = JSON.parse(membership);
     const leave = joinGroup({
-      subscribe: () => latestPost.current(`${group}/subscribe`, body),
-      unsubscribe: () => latestPost.current(`${group}/unsubscribe`, body),
+      key: group + membership,
+      subscribe: () => latestPost.current(`${group}/subscribe`, body, FOR_STAFF),
+      unsubscribe: () => latestPost.current(`${group}/unsubscribe`, body, FOR_STAFF),
       onJoined: () => setJoined(membership),
+      async canLeaveLater() {
+        // After a sign-out the server takes it from nobody.
+        await findHubUser();
+        return connection.getId() === body.connectionId;
+      },
     });
     return () => {
       setJoined(undefined);
       leave();
     };
-  }, [membership, isOurs, endpointType, group, latestPost]);
+  }, [connection, membership, isOurs, endpointType, group, latestPost]);
 
   if (claim?.group === group && claim.error) return { error: claim.error };
   if (hub && 'error' in hub) return hub;
   return membership && joined === membership ? { value: {} } : undefined;
 }
+
+/** The group is the app's own, and left when somebody else may be served. */
+const FOR_STAFF: ApiOptions = {
+  overrideImpersonateUserId: null,
+  overrideAccountIdHeader: USE_DEFAULT_ACCOUNT_HEADER,
+};

@@ -2,6 +2,7 @@ import { findPrice } from '@sandbox/billing/planInvoices';
 import { subscribe } from '@sandbox/data/accounts';
 import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
@@ -14,6 +15,8 @@ import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
 const { AbortedSessionUserCorrection, AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } =
   ESessionRealTimeOfferStatusId;
+
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 async function openWizard() {
   const { result } = renderHook(
@@ -61,6 +64,19 @@ test('what has happened to a car is asked for again when it could not be loaded'
   await waitFor(() => expect(app().tunnelSessions?.[0]?.sessionData.statusId).toBe(ETunnelSessionStatusId.AtGate), {
     timeout: 5000,
   });
+});
+
+test('the cars of another site stay away from this one, though its group could not be left', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  sandbox.failAlways('tunnel-session/unsubscribe', 500);
+  placePhone(HILLDALE);
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('unsubscribe'))).toBe(true));
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+
+  sandbox.lane.arrive('member', 'site-2');
+  sandbox.lane.arrive('family', 'site-3');
+  await waitFor(() => expect(app().tunnelSessions?.map(({ userData }) => userData.userId)).toEqual(['user-family']));
 });
 
 test('while the hub stays away the server is asked, once at a time', async () => {

@@ -54,19 +54,20 @@ export function useSessionList() {
     interior: useLatestRequest(locationId),
   };
 
-  /** Ends when the answer is in the list. The request reports its own failure. */
+  /** Ends when the answer is in the list, and answers whether one came. The request reports its own failure. */
   const refresh = async (category: SessionCategory) => {
     const isLatest = requests[category].begin();
     const listedBefore = latest.current.sessions;
     changeCategory(category, { isLoading: true, wasAsked: true, hasFailed: false });
 
     const answer = await fetchers[category]().catch(() => undefined);
-    if (!isLatest()) return;
+    if (!isLatest()) return true;
     if (answer) {
       const statusIds = STATUS_IDS[category];
       change(({ sessions }) => ({ sessions: mergeSessions(sessions, answer, { statusIds, listedBefore }) }));
     }
     changeCategory(category, answer ? { isLoading: false, hasAnswered: true } : { isLoading: false, hasFailed: true });
+    return !!answer;
   };
 
   return {
@@ -82,11 +83,12 @@ export function useSessionList() {
     /** All that was asked for so far. */
     async refreshLoadedSessions() {
       const { completeExterior, interior } = latest.current.categories;
-      await Promise.all([
+      const answers = await Promise.all([
         refresh('activeExterior'),
-        completeExterior.wasAsked && refresh('completeExterior'),
-        interior.wasAsked && refresh('interior'),
+        !completeExterior.wasAsked || refresh('completeExterior'),
+        !interior.wasAsked || refresh('interior'),
       ]);
+      return answers.every(Boolean);
     },
 
     async refreshTunnelSession(sessionId: string) {

@@ -22,16 +22,19 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
     locationId ? () => ({ locationId }) : GROUP_CONTEXT_NOT_READY,
   );
   const mounted = useMountedRef();
+  const load = (sessionId: string) => {
+    const { getSession, refreshTunnelSession, refreshLoadedSessions } = latestList.current;
+    // The hub may still tell of the site before, when its group couldn't be left. Only a site's list says who is there.
+    if (!getSession(sessionId)) return refreshLoadedSessions();
+    return refreshTunnelSession(sessionId).then(
+      () => true,
+      () => false,
+    );
+  };
   const method = useSignalRMethod('TUNNEL_SESSION___Update', async ({ sessionId }: { sessionId: string }) => {
-    // That of the site where it happened.
-    const { refreshTunnelSession } = latestList.current;
     // The hub tells it only once. A car that has just got its wash would be sold another one.
-    for (let attempts = 1; mounted.current; attempts++) {
-      try {
-        return await refreshTunnelSession(sessionId);
-      } catch (error) {
-        if (attempts === MOST_ATTEMPTS) throw error;
-      }
+    for (let attempts = 1; mounted.current && attempts <= MOST_ATTEMPTS; attempts++) {
+      if (await load(sessionId)) return;
       await wait(getRetryDelay(attempts));
     }
   });
@@ -45,7 +48,7 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
     if (isLive) list.refreshLoadedSessions();
   }, [isLive]);
 
-  const running = useRef<Promise<void>>(undefined);
+  const running = useRef<Promise<unknown>>(undefined);
   /** On a slow line an answer is waited for; the next question would make it worthless. */
   const fetchValue = () => {
     if (running.current) return running.current;

@@ -27,6 +27,14 @@ export function createLiveConnection(url: string, { getToken, getRetryDelay }: L
   connection.onreconnecting(tellListeners);
   connection.onreconnected(tellListeners);
 
+  // A server that restarts, for one, ends it for good. It counts as cut all the same.
+  const startAnew = (attempts: number) =>
+    setTimeout(() => connection.start().then(tellListeners, () => startAnew(attempts + 1)), getRetryDelay(attempts));
+  connection.onclose(() => {
+    tellListeners();
+    startAnew(1);
+  });
+
   return {
     start: () => connection.start(),
 
