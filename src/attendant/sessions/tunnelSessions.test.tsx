@@ -157,6 +157,18 @@ test('whom staff have named goes on while the visit knows nobody, and not when i
   expect(app().served.sale).toBeGreaterThan(served.sale);
 });
 
+test('the car that is served stays when the tablet drifts off its site', async () => {
+  const app = await openWizard();
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+
+  placePhone({ latitude: 43.2, longitude: -89.6 });
+  expect(app().selectedTunnelSession?.sessionData.id).toBe(car.id);
+  act(() => app().serveNobody());
+  expect(app().tunnelSessions).toEqual([]);
+});
+
 test('whoever has joined a plan in their car is a member at the next look', async () => {
   const app = await openWizard();
   sandbox.lane.arrive('new');

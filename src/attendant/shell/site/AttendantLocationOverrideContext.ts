@@ -3,8 +3,10 @@ import type { Site } from '@/features/locations/Site';
 
 /** Keeps the tablet at its site: near the edge of one its position would flicker between that and none. */
 interface AttendantLocationOverride {
-  /** Stays at the site where the tablet is, for as long as that site says. */
+  /** Stays at the site where the tablet is, or comes to next, for as long as that site says. */
   lockLocationWithTimeout: () => void;
+  /** Loads the sites anew, then locks, unless another site was picked meanwhile. */
+  refreshSite: () => Promise<void>;
   clearLockedLocation: () => void;
   /** Stays at a site that was picked, until the next lock. */
   manaullySetLocation: (site: Site | undefined) => void;

@@ -1,5 +1,6 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { useToRef } from '@/core';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useLatestRequest, useOnChange, useToRef } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 import { AttendantLocationOverrideContextProvider } from './AttendantLocationOverrideContext';
@@ -7,13 +8,19 @@ import { AttendantLocationOverrideContextProvider } from './AttendantLocationOve
 const MINUTE = 60_000;
 
 export function AttendantLocationOverrideProvider({ children }: PropsWithChildren) {
-  const { watchedCurrentLocation, setOverrideUserLocation } = useLocationContext();
+  const { watchedCurrentLocation, setOverrideUserLocation, refreshLocations } = useLocationContext();
+  const { serveNobody } = useServed();
   const siteOfTablet = useToRef(watchedCurrentLocation);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  /** A lock was asked for where there was no site to stay at. */
+  const [isLockAwaited, setIsLockAwaited] = useState(false);
+  const refreshes = useLatestRequest();
 
   const stayAt = (site: Site | undefined) => {
     clearTimeout(timer.current);
+    refreshes.outdate();
+    setIsLockAwaited(false);
     setOverrideUserLocation(site);
   };
 
@@ -22,14 +29,27 @@ export function AttendantLocationOverrideProvider({ children }: PropsWithChildre
     const minutes = site?.attendant_mode_location_lock_timeout;
     stayAt(minutes ? site : undefined);
     if (minutes) timer.current = setTimeout(lockLocationWithTimeout, minutes * MINUTE);
+    else setIsLockAwaited(true);
   };
+  useOnChange(() => {
+    if (isLockAwaited) lockLocationWithTimeout();
+  }, [watchedCurrentLocation?.id]);
 
   return (
     <AttendantLocationOverrideContextProvider
       value={{
         lockLocationWithTimeout,
+        async refreshSite() {
+          const isLatest = refreshes.begin();
+          await refreshLocations();
+          if (isLatest()) lockLocationWithTimeout();
+        },
         clearLockedLocation: () => stayAt(undefined),
-        manaullySetLocation: stayAt,
+        manaullySetLocation(site) {
+          // Whoever it was, they stand at the site before.
+          serveNobody();
+          stayAt(site);
+        },
       }}
     >
       {children}

@@ -16,8 +16,8 @@ const LONGEST_NAME_ON_PHONES = 18;
 export function AttendantModeHomeScreenLocationHeader() {
   const { colors } = useZudTheme();
   const { isTablet } = useGetDeviceType();
-  const { currentLocation, refreshLocations } = useLocationContext();
-  const { lockLocationWithTimeout } = useAttendantLocationOverride();
+  const { currentLocation } = useLocationContext();
+  const { refreshSite } = useAttendantLocationOverride();
   const mayJump = useHasJumpToLocationPermissions();
   const navigation = useAttendantAppNavigation();
   const { isBusy, run } = useOneAtATime();
@@ -51,12 +51,7 @@ export function AttendantModeHomeScreenLocationHeader() {
         iconLeft="refresh"
         label="Refresh"
         loading={isBusy}
-        onPress={() =>
-          run(async () => {
-            await refreshLocations();
-            lockLocationWithTimeout();
-          })
-        }
+        onPress={() => run(refreshSite)}
       />
       <Icon
         name="share-variant"

@@ -1,5 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { MONONA, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -26,15 +26,37 @@ test('a tablet stays at its site for as long as that says, then goes by where it
   await screen.findByText('Not At Location', {}, { timeout: 3000 });
 });
 
-test('whoever may jumps to another site, and is back where the tablet is after a refresh', async () => {
-  await openAtMonona('lead');
+test('a tablet that finds its site late stays there all the same', async () => {
+  placePhone(ON_THE_ROAD);
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('lead') });
+  await screen.findByText('Not At Location');
+  placePhone(MONONA);
+  placePhone(HILLDALE);
+  expect(screen.getByText('Monona Shore')).toBeVisible();
+});
+
+async function jumpToHilldale() {
   fireEvent.press(screen.getByRole('button', { name: /jump to another location/ }));
   fireEvent.changeText(await screen.findByLabelText('Search input'), 'hill');
   fireEvent.press(screen.getByText(/Hilldale/));
   await waitFor(() => expect(screen.getByRole('button', { name: /^Hilldale, jump/ })).toBeVisible());
+}
 
+test('whoever may jumps to another site, and is back where the tablet is after a refresh', async () => {
+  await openAtMonona('lead');
+  await jumpToHilldale();
   fireEvent.press(screen.getByText('Refresh'));
   await screen.findByText('Monona Shore');
+});
+
+test('a site that was picked during a refresh stays', async () => {
+  await openAtMonona('lead');
+  const release = sandbox.holdNext('get-dunbrisk-locations-for-mobile');
+  fireEvent.press(screen.getByText('Refresh'));
+  await jumpToHilldale();
+  release();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled());
+  expect(screen.getByRole('button', { name: /^Hilldale, jump/ })).toBeVisible();
 });
 
 test('an attendant without the right to jump is not offered it', async () => {

@@ -47,7 +47,7 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
               rightLabel="DOWN"
               rightIcon="boom-gate-outline"
               status={shownOpen}
-              onToggle={() => setIsOpen(!open)}
+              onToggle={() => setIsOpen(!shownOpen)}
             />
           )}
           <ZudSwitch
@@ -55,7 +55,7 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
             leftLabel="ON"
             rightLabel="OFF"
             status={shownActive}
-            onToggle={() => (active ? setIsAsking(true) : setIsOff(false))}
+            onToggle={() => (shownActive ? setIsAsking(true) : setIsOff(false))}
           />
         </ZudContainer>
       </ZudContainer>

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { EGateStatusId } from '@/common';
 import { EkLoadingScreen } from '@/core';
-import { EkErrorModal } from '@/ui';
+import { KeptSiteProvider } from '@/features/locations/KeptSiteProvider';
+import { EkErrorModal, withProviders } from '@/ui';
 import { GateOverrideCard } from './GateOverrideCard';
 import { useGetGateStatusesWithSignalR } from './useGetGateStatusesWithSignalR';
 
 /** Moves the gates of the site by hand. */
-export function GateOverridesScreen() {
+export const GateOverridesScreen = withProviders(KeptSiteProvider)(() => {
   const navigation = useNavigation();
   const { gatesWithStatuses, loading, error } = useGetGateStatusesWithSignalR();
 
@@ -26,4 +27,4 @@ export function GateOverridesScreen() {
       ))}
     </ScrollView>
   );
-}
+});

@@ -23,8 +23,8 @@ export function GateTurnOffModal({ visible, setVisible, onConfirm, gateName }: G
       header={{ titleText: `Deactivate ${gateName}`, onClose: close }}
       actionsConfig={{
         actions: [
-          { label: 'Confirm', mode: 'principal-action', onPress: confirm },
           { label: 'Cancel', mode: 'secondary-action-outlined', onPress: close },
+          { label: 'Confirm', mode: 'principal-action', onPress: confirm },
         ],
       }}
     >

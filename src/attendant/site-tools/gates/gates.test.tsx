@@ -1,8 +1,11 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EGateStatusId } from '@/common';
 import { GateOverridesScreen } from './GateOverridesScreen';
+
+const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 const has = (status: EGateStatusId) => sandbox.data.laneGates.some(gate => gate.status === status);
 const countRaised = () => screen.queryAllByRole('switch', { name: /is up$/, checked: true }).length;
@@ -33,4 +36,33 @@ test('a refused gate stays as it is shown', async () => {
   await press(/is up$/);
   await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('set-is-open'))).toBe(true));
   expect(countRaised()).toBe(0);
+});
+
+test('a gate that still moves does what its switches show', async () => {
+  render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
+  await screen.findAllByRole('switch', { name: /is up$/ });
+  // No gate says any more what became of it.
+  sandbox.hub.cut();
+  const asked = () => sandbox.requests.flatMap(({ path, body }) => (path.includes('/gates/') ? [body] : []));
+
+  await press(/is up$/);
+  await waitFor(() => expect(countRaised()).toBe(1));
+  await press(/is up$/);
+  await waitFor(() => expect(countRaised()).toBe(0));
+  expect(asked()).toMatchObject([{ isOpen: true }, { isOpen: false }]);
+
+  await press(/is on$/);
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(screen.getAllByRole('switch', { name: /is on$/ })[0]).not.toBeChecked());
+  await press(/is on$/);
+  await waitFor(() => expect(asked().slice(2)).toMatchObject([{ isOff: true }, { isOff: false }]));
+});
+
+test('the gates are those of the site at which the tool was opened, wherever the app turns meanwhile', async () => {
+  render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
+  await screen.findAllByRole('switch', { name: /is up$/ });
+  placePhone(HILLDALE);
+  await press(/is up$/);
+  await waitFor(() => expect(has(EGateStatusId.Open)).toBe(true));
+  expect(sandbox.data.laneGates.find(({ status }) => status === EGateStatusId.Open)?.locationId).toBe('site-2');
 });

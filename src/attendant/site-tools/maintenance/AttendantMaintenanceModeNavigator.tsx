@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AttendantHomeButton, BackButton } from '@/attendant/routes/headerButtons';
 import { useZudTheme } from '@/core';
+import { KeptSiteProvider } from '@/features/locations/KeptSiteProvider';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { AttendantMaintenanceProvider } from './AttendantMaintenanceProvider';
 import { EAttendantMaintenanceModeScreens as Screen } from './EAttendantMaintenanceModeScreens';
@@ -9,7 +10,10 @@ import { MaintenanceScreenCollectCashAttendantApp } from './MaintenanceScreenCol
 import { MaintenanceScreenSelectedDeviceAttendantApp } from './MaintenanceScreenSelectedDeviceAttendantApp';
 
 /** Sends commands to the machines of the site. */
-export const AttendantMaintenanceModeNavigator = withProviders(AttendantMaintenanceProvider)(() => {
+export const AttendantMaintenanceModeNavigator = withProviders(
+  KeptSiteProvider,
+  AttendantMaintenanceProvider,
+)(() => {
   const theme = useZudTheme();
   const back = { headerLeft: () => <BackButton /> };
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { DynamicSql } from '@/common';
 import { useDynamicApi, useFetchDataByKey } from '@/core';
@@ -8,10 +7,7 @@ import type { EdgeDeviceRecord, KioskRecord } from './HardwareDevice';
 /** The machines of the site. A kind that can't be loaded is left out. */
 export function useGetAttendantMaintenanceDevices() {
   const { dynamic } = useDynamicApi();
-  const currentId = useLocationContext().currentLocation?.external_id__c;
-  // It stays when the tablet's position drifts away from the site: staff stand at a machine and fill in its form.
-  const [locationId, setLocationId] = useState(currentId);
-  if (currentId && !locationId) setLocationId(currentId);
+  const locationId = useLocationContext().currentLocation?.external_id__c;
   const kiosks = useFetchDataByKey(locationId, id => dynamic<KioskRecord>(queryKiosks(id)), { followsAccount: false });
   const edgeDevices = useFetchDataByKey(locationId, id => dynamic<EdgeDeviceRecord>(queryEdgeDevices(id)), {
     followsAccount: false,
