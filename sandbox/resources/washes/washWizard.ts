@@ -72,7 +72,7 @@ export const washWizard: Resource = [
     {
       ...WASH,
       ...PAYMENT,
-      'interiorLaneId?': 'number',
+      'interiorLaneId?': 'text',
       'hasAttachments?': 'flag',
       'interiorWashTypeId?': 'number',
       'interiorWashTypeAddOnAvailableIds?': ['number'],

@@ -32,7 +32,7 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
   const detail = useDetailWashSelections({ owner: served.sale });
   const promotion = usePromotionState();
   const [amountDue, setAmountDue] = useSaleState<WashAmountDue | null | undefined>(undefined, 'account');
-  const [requestedInteriorLaneId, setRequestedInteriorLaneId] = useSaleState<number | null | undefined>(undefined);
+  const [requestedInteriorLaneId, setRequestedInteriorLaneId] = useSaleState<string | null | undefined>(undefined);
 
   const { washData, washDataLoading, refreshWashData } = useWashData(
     wizardLocation?.external_id__c,

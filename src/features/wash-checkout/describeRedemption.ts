@@ -12,7 +12,7 @@ export interface WashSale {
   storedWashApplied: boolean;
   vehicleId?: number | null;
   tunnelSessionId?: number | string | null;
-  interiorLaneId?: number | null;
+  interiorLaneId?: string | null;
 }
 
 export interface WashPayment {

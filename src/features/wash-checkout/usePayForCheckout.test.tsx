@@ -48,7 +48,7 @@ async function start() {
   const { result } = renderHook(
     () => {
       const { invoice, payBy, payInvoice } = useRetailWashInvoiceContext();
-      const lane = { tunnelSessionId: 9, interiorLaneId: 4, storedWashApplied: false, checkoutId: 1 };
+      const lane = { tunnelSessionId: 9, interiorLaneId: '4', storedWashApplied: false, checkoutId: 1 };
       const invoiceOfWash = { invoice, payBy, payInvoice };
       return {
         invoice,
@@ -71,7 +71,7 @@ test('a card that the reader has taken pays for one wash, which can be asked for
   await pressText('Tap');
   await waitFor(() => expect(getWash).toHaveBeenCalledTimes(1));
   expect(getWash.mock.lastCall).toMatchObject([
-    { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: 4, isCashPayment: false, paymentIntentId: 'pi_1' },
+    { checkoutId: 1, tunnelSessionId: 9, interiorLaneId: '4', isCashPayment: false, paymentIntentId: 'pi_1' },
     { status: 'paid', amount_due: 1400 },
     VISA,
   ]);

@@ -25,7 +25,7 @@ export function useAddInteriorVehicle() {
     // The board has begun a new sale. What is chosen for it here stays.
     setSelectedTunnelSessionId(session.sessionData.id, { goesOn: true });
     mergeWashSelections({ cleaningCategory: EWashTypesCleaningCategory.Interior });
-    setRequestedInteriorLaneId?.(laneId === undefined ? undefined : Number(laneId));
+    setRequestedInteriorLaneId?.(laneId);
     closeBottomSheetModal();
     navigate(EAttendantWizardScreens.SelectInteriorWash, { hideSkipButton: true });
   };

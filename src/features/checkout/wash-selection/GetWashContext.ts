@@ -63,8 +63,8 @@ export interface GetWashContextValue {
   showWashTypeCategoryPage: boolean;
 
   /** The lane that the attendant sends an interior cleaning to. Only staff choose one. */
-  requestedInteriorLaneId?: number | null;
-  setRequestedInteriorLaneId?: (laneId: number | null | undefined) => void;
+  requestedInteriorLaneId?: string | null;
+  setRequestedInteriorLaneId?: (laneId: string | null | undefined) => void;
 }
 
 export const [GetWashContext, useGetWashContext, GetWashContextProvider] =

@@ -9,7 +9,7 @@ export interface RedemptionRequest {
   invoiceId?: string | null;
   isRemoteWash: boolean;
   tunnelSessionId?: number | string | null;
-  interiorLaneId?: number | null;
+  interiorLaneId?: string | null;
   hasAttachments?: boolean | null;
   isCashPayment: boolean;
   interiorWashTypeId?: number;
