@@ -36,7 +36,7 @@ function AutomatedVehicleDetectionActiveScreen() {
     <AutomatedVehicleDetectionScreenBase
       tunnelSessions={activeExteriorSessions}
       rows={getActiveRows(!!attendantModeConfiguration?.show_on_site_tunnel_sessions_at_pre_gate)}
-      loading={initialLoadingState?.initialExteriorNotCompleteLoading ?? true}
+      loading={initialLoadingState?.initialExteriorNotCompleteLoading}
       hasFailed={!!initialLoadFailed?.activeExterior}
       refreshSessions={refreshActiveExteriorSessions}
     />
@@ -52,7 +52,7 @@ function AutomatedVehicleDetectionCompletedScreen() {
       tunnelSessions={completedExteriorSessions}
       rows={COMPLETED_ROWS}
       layoutType="grid"
-      loading={initialLoadingState?.initialExteriorCompleteLoading ?? true}
+      loading={initialLoadingState?.initialExteriorCompleteLoading}
       hasFailed={!!initialLoadFailed?.completeExterior}
       refreshSessions={refreshCompleteExteriorSessions}
       allowCapture={false}

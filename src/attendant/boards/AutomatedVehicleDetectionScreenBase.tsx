@@ -21,7 +21,7 @@ interface AutomatedVehicleDetectionScreenBaseProps {
   tunnelSessions: TunnelSession[] | null;
   rows: BoardRow[];
   layoutType?: 'list' | 'grid';
-  loading: boolean;
+  loading: boolean | undefined;
   /** Nothing could be loaded so far. */
   hasFailed: boolean;
   refreshSessions?: () => unknown;
@@ -46,7 +46,7 @@ export function AutomatedVehicleDetectionScreenBase({
   const groups = useMemo(() => tunnelSessions && groupSessions(rows, tunnelSessions), [rows, tunnelSessions]);
   useResetOnReturn({ loading, refresh: refreshSessions });
 
-  if (loading || !groups) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
+  if (loading !== false || !groups) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
 
   return (
     <ZudScrollContainer paddingHorizontal={4}>

@@ -36,12 +36,12 @@ export function InteriorServicesManagementScreen() {
   );
   const open = useOpenSession(EAttendantWizardScreens.InteriorHome);
   const addVehicle = useAddInteriorVehicle();
-  const loading = initialLoadingState?.initialInteriorLoading ?? true;
+  const loading = initialLoadingState?.initialInteriorLoading;
   /** The washed cars too: one of them may be the next to be cleaned inside. */
   const refreshSessions = () => Promise.all([refreshInteriorSessions?.(), refreshCompleteExteriorSessions?.()]);
   useResetOnReturn({ loading, refresh: refreshSessions });
 
-  if (loading || !activeInteriorSessions) {
+  if (loading !== false || !activeInteriorSessions) {
     return <BoardPlaceholder hasFailed={!!initialLoadFailed?.interior} retry={refreshSessions} />;
   }
 

@@ -4,8 +4,11 @@ import { placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import { navigationRef } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { AutomatedVehicleDetectionScreen } from './AutomatedVehicleDetectionScreen';
 import { InteriorServicesManagementScreen } from './InteriorServicesManagementScreen';
 
@@ -13,6 +16,13 @@ const user = userEvent.setup();
 
 /** Its site cleans inside too. */
 const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
+
+let seen: { pollingMode?: boolean; requestedInteriorLaneId?: string | null };
+
+function Watched({ board: Board }: { board: ComponentType }) {
+  seen = { ...useTunnelSessionsContext(), ...useGetWashContext() };
+  return <Board />;
+}
 
 const whoIsServed = () => sandbox.requests.at(-1)?.headers['zud-user-id-impersonate'];
 
@@ -34,6 +44,15 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   sandbox.lane.arrive('family');
   expect(await screen.findByText('Fay M.')).toBeOnTheScreen();
   expect(whoIsServed()).toBeUndefined();
+});
+
+test('a board that opens asks for its cars at once, and again when it hears of changes', async () => {
+  sandbox.lane.arrive('member');
+  render(<Watched board={AutomatedVehicleDetectionScreen} />, { wrapper: inAttendantApp() });
+  await screen.findByText('Marcus E.');
+  await waitFor(() => expect(seen.pollingMode).toBe(false));
+  const getLists = () => sandbox.requests.filter(({ path }) => path.endsWith('get-active-tunnel-sessions'));
+  expect(getLists()).toHaveLength(2);
 });
 
 test('the completed cars are asked for when their tab is opened', async () => {
@@ -92,4 +111,18 @@ test('a washed car with an interior service is put on a lane', async () => {
 
   expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
   expect(car).toMatchObject({ interiorServiceStatusId: AtLoadingBelt, interiorLaneId: '45' });
+});
+
+test('a washed car without an interior service is sold one for the lane that staff chose', async () => {
+  placePhone(FITCHBURG);
+  const car = sandbox.lane.arrive('member', 'site-4');
+  sandbox.lane.enterTunnel(car);
+  sandbox.lane.leave(car);
+  render(<Watched board={InteriorServicesManagementScreen} />, { wrapper: inAttendantApp() });
+
+  await press('Add Vehicle, Interior Lane 2');
+  await pressText('Marcus Ember');
+  await press('Purchase Interior');
+  await waitFor(() => expect(getRoute()[0]).toBe('SelectInteriorWash'));
+  expect(seen.requestedInteriorLaneId).toBe('45');
 });

@@ -4,7 +4,8 @@ import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useConfiguration, useOnChange, useToRef } from '@/core';
 
 interface Board {
-  loading: boolean;
+  /** Whether its first load is under way. Missing until the cars are looked for. */
+  loading: boolean | undefined;
   refresh: () => unknown;
 }
 
@@ -18,10 +19,10 @@ export function useResetOnReturn({ loading, refresh }: Board) {
   const reset = useToRef(() => {
     if (!isActive || !navigation.isFocused()) return;
     const { hasEndedSale, hasRefreshed } = done.current;
-    done.current = { hasEndedSale: true, hasRefreshed: hasRefreshed || !loading };
+    done.current = { hasEndedSale: true, hasRefreshed: hasRefreshed || loading !== undefined };
     // Not only once the cars are there: they would be drawn twice.
     if (!hasEndedSale) serveNobody();
-    if (!hasRefreshed && !loading) refresh();
+    if (!hasRefreshed && loading === false) refresh();
   });
 
   useOnChange(() => reset.current(), [loading, isActive]);

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ZudActionButton, ZudModal, ZudWideFormSubmitButton } from '@/ui';
+import { useGetDeviceType, ZudActionButton, ZudModal, ZudWideFormSubmitButton } from '@/ui';
 
 type EditStatusModalProps = PropsWithChildren<{
   visible: boolean;
@@ -19,11 +19,13 @@ export function EditStatusModal({
   onPressConfirm,
   children,
 }: EditStatusModalProps) {
+  const { isMobile } = useGetDeviceType();
+
   return (
     <ZudModal
       visible={visible}
       width="large"
-      minHeight={showMultipleVehiclesAtGateWarning ? 'extra-large' : undefined}
+      minHeight={showMultipleVehiclesAtGateWarning && isMobile ? 'extra-large' : undefined}
       header={showMultipleVehiclesAtGateWarning ? undefined : { titleText: 'Vehicle Status', onClose }}
       onDismiss={onClose}
       accessibilityLabel="Vehicle Status"

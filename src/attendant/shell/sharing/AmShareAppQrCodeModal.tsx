@@ -1,7 +1,7 @@
 import { useBrandingContext } from '@/core';
 import { ScanCodeText } from '@/features/wash-codes/display/ScanCodeText';
 import { QrCode } from '@/features/wash-codes/symbols/QrCode';
-import { ZudModal, ZudText } from '@/ui';
+import { ZudContainer, ZudModal, ZudText } from '@/ui';
 
 /** Shows a customer who has no app yet where to find it. */
 export function AmShareAppQrCodeModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -17,7 +17,9 @@ export function AmShareAppQrCodeModal({ visible, onClose }: { visible: boolean; 
       <ZudText.BodyMd fontWeight="bold" align="center">
         Scan or copy the link below to download the app!
       </ZudText.BodyMd>
-      <QrCode value={url} size={200} />
+      <ZudContainer alignItems="center">
+        <QrCode value={url} size={200} />
+      </ZudContainer>
       <ScanCodeText value={url} />
     </ZudModal>
   );
