@@ -83,6 +83,7 @@ function createPurchase(
       id: firstId + index,
       code: recipient.code ?? `GIFT${firstId + index}`,
       redeemed_on: null,
+      ...(recipient.code && { uses: { redeemed: 0, voided: 0, reserved: 0 } }),
     })),
   };
 }

@@ -42,7 +42,7 @@ export interface SandboxRecipient {
   /** Also of a wash book that is sold as a card: it stands on the card. */
   code: string;
   redeemed_on: string | null;
-  /** What has become of the washes on a card. */
+  /** What has become of the washes on a card. Missing for whoever gets theirs by e-mail. */
   uses?: { redeemed: number; voided: number; reserved: number };
 }
 

@@ -1,8 +1,9 @@
+import { getWashBookBalance } from '@sandbox/billing/prepaidPurchases';
 import type { SandboxPromoCode } from '@sandbox/billing/promoCodes';
 import type { SandboxData } from '@sandbox/data/createData';
 import { changeSession, findSession } from '@sandbox/lane/tunnelSessions';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { setStatus } from '@sandbox/washes/washCodes';
+import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import type { ScanAnswer, ScannedWashCode } from '@/attendant/codes/scan/ScanAnswer';
 import {
   EMobileUserActivityStatusId,
@@ -14,7 +15,8 @@ import {
 } from '@/common';
 
 const { Finished, Paid } = EMobileUserActivityStatusId;
-const { AlreadyRedeemed, ReedemingAtWrongLocation, Success } = EScanWashCodeResult;
+const { AlreadyRedeemed, ReedemingAtWrongLocation, Success, WashBookZeroBalance, WashCodeBatchError } =
+  EScanWashCodeResult;
 
 /** Codes that customers bring to the staff at the lane. */
 export const codeScans: Resource = [
@@ -22,7 +24,8 @@ export const codeScans: Resource = [
     'user/codes/scan-code',
     { codeName: 'text', 'locationId?': 'text', timezoneOffset: 'number', 'tunnelSessionId?': 'text' },
     ({ data, body: { codeName, locationId, tunnelSessionId } }): ScanAnswer => {
-      const wash = redeem(data, codeName, locationId, tunnelSessionId);
+      const wash =
+        redeem(data, codeName, locationId, tunnelSessionId) ?? redeemCard(data, codeName, locationId, tunnelSessionId);
       if (wash) return { type: EScanCodeType.WashCode, data: wash };
       const promoCode = data.promoCodes.find(({ code }) => code === codeName.toUpperCase());
       return promoCode ? describePromoCode(data, promoCode) : { type: EScanCodeType.Invalid };
@@ -51,6 +54,25 @@ function redeem(
     setStatus(wash, Finished);
   }
   return { result: Success, code };
+}
+
+/** A card from a wash book pays for a wash each time. */
+function redeemCard(
+  data: SandboxData,
+  cardCode: string,
+  locationId?: string | null,
+  tunnelSessionId?: string | null,
+): ScannedWashCode | undefined {
+  const purchase = data.prepaidPurchases.find(({ recipients }) => recipients.some(({ code }) => code === cardCode));
+  const uses = purchase?.recipients.find(({ code }) => code === cardCode)?.uses;
+  if (!purchase || !uses || !('washTypeId' in purchase.content) || !locationId) return undefined;
+  if (!getWashBookBalance(data, cardCode)?.availableCount) return { result: WashBookZeroBalance };
+
+  const { userId, vehicleId } = tunnelSessionId ? findSession(data, tunnelSessionId) : { ...purchase, vehicleId: null };
+  const wash = issueCode(data, { userId, vehicleId, locationId, washTypeId: purchase.content.washTypeId });
+  if (!wash) return { result: WashCodeBatchError };
+  uses.redeemed += 1;
+  return redeem(data, wash.code.name, locationId, tunnelSessionId);
 }
 
 function describePromoCode({ washTypes }: SandboxData, promoCode: SandboxPromoCode): ScanAnswer {

@@ -1,3 +1,4 @@
+import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -90,6 +91,51 @@ test('a code that the server fails to check is not taken', async () => {
   await open();
   await enter(code.name);
   expect(await screen.findByText(`Scanned code: ${code.name}`)).toBeVisible();
+});
+
+/** A car at the gate, whose customer has brought a code. */
+async function scanAtCar(code: string) {
+  const car = sandbox.lane.arrive('member');
+  await open({ tunnelSessionId: car.id });
+  return { car, scan: () => enter(code) };
+}
+
+test('a code whose answer was lost has been used for the car that has its wash now', async () => {
+  const { car, scan } = await scanAtCar(issue().code.name);
+  sandbox.loseNext('scan-code');
+  await scan();
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]));
+  expect(car.activityId).toBe('activity-1');
+});
+
+test('nobody reads that a code is invalid that never reached the server', async () => {
+  const { scan } = await scanAtCar(issue().code.name);
+  sandbox.failNext('scan-code', 502);
+  await scan();
+  expect(await screen.findByText(/could not reach our server/)).toBeOnTheScreen();
+  expect(screen.queryByText('Invalid Code')).toBeNull();
+});
+
+test('a customer keeps their code for a car that a colleague has sold a wash meanwhile', async () => {
+  const { external_id__c: activityId } = issue();
+  const { car, scan } = await scanAtCar(issue().code.name);
+  changeSession(sandbox.data, car, { activityId });
+  await scan();
+  expect(await screen.findByText(/already has Shine/)).toBeVisible();
+  await press('Cancel');
+  expect(sandbox.requests.some(({ path }) => path.endsWith('scan-code'))).toBe(false);
+});
+
+test('a card from a wash book pays for washes until none is left', async () => {
+  const { car, scan } = await scanAtCar('WB-1000-2000');
+  const uses = sandbox.data.prepaidPurchases.flatMap(({ recipients }) => recipients).at(-1)?.uses;
+  if (uses) uses.redeemed = 8;
+  await scan();
+  await waitFor(() => expect(car.activityId).toBeTruthy());
+  changeSession(sandbox.data, car, { activityId: null });
+  act(() => navigationRef.goBack());
+  await enter('WB-1000-2000');
+  expect(await screen.findByText('No Washes Remaining')).toBeVisible();
 });
 
 test('a promotion begins a sale of the washes that it is for', async () => {

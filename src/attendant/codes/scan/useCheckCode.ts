@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
+import { useFetchVisitWash } from '@/attendant/sessions/useFetchVisitWash';
+import { useAskStaff } from '@/attendant/wash-sale/checkout/useAskStaff';
 import { EEndpointType, EScanCodeType, EScanWashCodeResult } from '@/common';
-import { ApiUtility, type RequestFailure, useApi } from '@/core';
+import { ApiUtility, type RequestFailure, useApi, useErrorHandler } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { useOneAtATime } from '@/ui';
 import type { ScanAnswer, ScannedPromoCode } from './ScanAnswer';
@@ -29,6 +32,10 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
   const { post } = useApi(EEndpointType.User, 'codes');
   const { closestLocation } = useClosestLocation();
   const fetchActivity = useFetchActivityByCode();
+  const fetchSession = useFetchTunnelSession();
+  const fetchWash = useFetchVisitWash();
+  const { ask } = useAskStaff();
+  const handleError = useErrorHandler();
   const [problem, setProblem] = useState<CodeProblem>();
   const { isBusy, run } = useOneAtATime();
 
@@ -46,8 +53,25 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
     return ApiUtility.isError(answer) ? INVALID : answer;
   };
 
+  const getWashOfCar = async () =>
+    tunnelSessionId ? (await fetchSession(tunnelSessionId))?.sessionData.activityId : undefined;
+
+  /** A colleague may have sold the car its wash. The customer keeps the code then. */
+  const isWanted = async (washOfCar: string | null | undefined) => {
+    if (!washOfCar) return true;
+    const { name } = await fetchWash(washOfCar).catch(() => ({ name: 'a wash' }));
+    return ask(`This vehicle already has ${name}. Do you want to use this code for another wash?`, 'Use Code');
+  };
+
   const check = async (text: string): Promise<Omit<CodeProblem, 'code'> | undefined> => {
-    const answer = await scan(text);
+    const before = await getWashOfCar();
+    if (!(await isWanted(before))) return undefined;
+    const answer = await scan(text).catch(async error => {
+      // The code may be used all the same, and the car have its wash.
+      const washOfCar = await getWashOfCar().catch(() => undefined);
+      if (washOfCar && washOfCar !== before) return REDEEMED;
+      throw error;
+    });
     if (answer.type === EScanCodeType.PromoCode) return void onPromoCode(answer.data);
     if (answer.type !== EScanCodeType.WashCode) return { result: EScanWashCodeResult.Invalid };
 
@@ -69,11 +93,12 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
     isChecking: isBusy,
     checkCode: (code: string) =>
       run(async () => {
-        // The request has reported its failure.
-        const found = await check(code).catch(() => ({ result: EScanWashCodeResult.Invalid as const }));
+        // Nothing is known of the code then.
+        const found = await check(code).catch(error => handleError(error));
         if (found) setProblem({ ...found, code });
       }),
   };
 }
 
 const INVALID: ScanAnswer = { type: EScanCodeType.Invalid };
+const REDEEMED: ScanAnswer = { type: EScanCodeType.WashCode, data: { result: EScanWashCodeResult.Success } };

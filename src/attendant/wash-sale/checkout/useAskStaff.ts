@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useModal, useOnChange } from '@/core';
 
-/** Lets a sale wait for the word of staff. Another dialog that takes the place of the question is a no. */
+/** Lets a wash wait for the word of staff. Another dialog that takes the place of the question is a no. */
 export function useAskStaff() {
   const { isVisible, close, confirmWithButtons } = useModal();
   const [isAsking, setIsAsking] = useState(false);
@@ -18,7 +18,7 @@ export function useAskStaff() {
 
   return {
     isAsking,
-    ask: (infoText: string) =>
+    ask: (infoText: string, yes: string) =>
       new Promise<boolean>(resolve => {
         const press = (isYes: boolean) => () => {
           end(isYes);
@@ -30,7 +30,7 @@ export function useAskStaff() {
           titleText: 'Another Wash?',
           infoText,
           buttons: [
-            { label: 'Sell Another Wash', mode: 'secondary-action-outlined', onPress: press(true) },
+            { label: yes, mode: 'secondary-action-outlined', onPress: press(true) },
             { label: 'Cancel', mode: 'principal-action', onPress: press(false) },
           ],
         });

@@ -48,7 +48,7 @@ export function useIsWashWanted() {
     const question = await describe(news);
     // The sale was left while its card was awaited.
     if (getServed().sale !== sale) return false;
-    const isWanted = await ask(`${question} Do you want to sell it another wash?`);
+    const isWanted = await ask(`${question} Do you want to sell it another wash?`, 'Sell Another Wash');
     if (isWanted) setSoldBeside(before => [...before, ...news]);
     else if (getServed().sale === sale) {
       closeBottomSheetModal();
