@@ -96,6 +96,7 @@ export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
 export { ConnectionError } from './requests/ConnectionError';
 export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
+export { EarlyRequest } from './requests/EarlyRequest';
 export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';
 export { getReadableMessage } from './requests/HttpError';

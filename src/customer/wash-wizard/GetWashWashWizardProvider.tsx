@@ -35,7 +35,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
     site?.external_id__c,
   );
   const { invalidCombinationsByWashType, loadingInvalidCombos } = useInvalidAddOnCombinations(
-    (isFleetOrFleetPayPerWash && wizardLocation?.fleet_code_bucket_id) || wizardLocation?.code_bucket_id__c,
+    (isFleetOrFleetPayPerWash && site?.fleet_code_bucket_id) || site?.code_bucket_id__c,
   );
 
   const refreshes = useLatestRequest(checkoutSessionId);

@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { EAppIdId, EEndpointType } from '@/common';
-import { useApi, useFetchDataByKey, useImpersonationModeHelpers } from '@/core';
+import { EarlyRequest, useApi, useFetchDataByKey, useImpersonationModeHelpers } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import {
   type MemberWashStatuses,
@@ -8,6 +9,7 @@ import {
 import { useFilterControllerWashes } from '@/features/checkout/wash-selection/useFilterControllerWashes';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { useWashWizardSession } from './WashWizardSessionContext';
 
 interface WashWizardData {
   washTypesWithAddOns: WashTypeWithAddOns[];
@@ -17,7 +19,8 @@ interface WashWizardData {
 /** What a site sells, and what of it the customer has free. Where it can't be loaded there is nothing. */
 export function useWashWizardData(locationExtId: string | null | undefined) {
   const { post } = useApi(EEndpointType.User, 'wash-data');
-  const { account, isChargePerVehicle } = useAccountData();
+  const { account, isChargePerVehicle, selectedSubscription } = useAccountData();
+  const { checkoutSessionId } = useWashWizardSession();
   const { selectedVehicle } = useGarageContext();
   const { isAppMode, isGuestMode } = useImpersonationModeHelpers();
   const filterControllerWashes = useFilterControllerWashes(!isAppMode);
@@ -28,13 +31,26 @@ export function useWashWizardData(locationExtId: string | null | undefined) {
   const isOfAccount = !owner || owner === account.external_id__c;
   const key = locationExtId && isOfAccount ? [locationExtId, vehicleId].join() : null;
 
-  const { data, loading, setData, retry } = useFetchDataByKey(key, () =>
+  const ask = () =>
     post<WashWizardData>(`get-wash-wizard-data/${locationExtId}`, {
       timezoneOffset: new Date().getTimezoneOffset(),
       vehicleId,
       appId: isAppMode ? EAppIdId.APP : EAppIdId.ATTENDANT_MODE,
-    }),
-  );
+    });
+
+  // What the app has asked for at its start serves the first visit, unless the customer has joined a plan since.
+  const early = useRef<{ question: string; request: EarlyRequest<WashWizardData> }>(undefined);
+  const question = [key, selectedSubscription?.id].join();
+  const { data, loading, setData, retry } = useFetchDataByKey(key, () => {
+    const asked = early.current;
+    early.current = undefined;
+    if (checkoutSessionId) return (asked?.question === question && asked.request.take()?.catch(ask)) || ask();
+
+    const answer = ask();
+    early.current = { question, request: new EarlyRequest() };
+    early.current.request.start(() => answer);
+    return answer;
+  });
 
   return {
     washTypesWithAddOns: filterControllerWashes(data?.washTypesWithAddOns),

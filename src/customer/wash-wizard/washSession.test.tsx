@@ -72,15 +72,23 @@ test('each visit begins afresh: with nothing chosen, and with the washes that ar
   expect(app().wash.memberWashStatuses.freeWashes.hasFreeWash).toBe(false);
 });
 
-test('a site whose washes cannot be loaded has none, without a word, until the next visit', async () => {
+test('the first visit takes the washes that the start has asked for', async () => {
   const { app, begin } = await start('member');
-  sandbox.failNext('get-wash-wizard-data/site-2', 500);
+  await begin('1');
+  expect(listWashes(app().wash)).toContain('Shine');
+  expect(sandbox.requests.filter(({ path }) => path.includes('get-wash-wizard-data'))).toHaveLength(1);
+});
+
+test('a site whose washes cannot be loaded has none, without a word, until the next visit', async () => {
+  sandbox.failAlways('get-wash-wizard-data/site-2', 500);
+  const { app, begin } = await start('member');
   await begin('1');
   expect(app()).toMatchObject({
     wash: { washData: null, showWashTypeCategoryPage: false },
     modal: { isVisible: false },
   });
   expect(app().wash.memberWashStatuses.freeWashes.hasFreeWash).toBe(false);
+  sandbox.recover();
   await begin('2');
   expect(listWashes(app().wash)).toContain('Shine');
 });

@@ -13,14 +13,14 @@ export function useFetchProducts() {
   const isSiteExpected = loadingLocations && !closestLocation;
   const priceGroupId = closestLocation?.price_group_id__c || NO_PRICE_GROUP;
 
-  // The site's record is a new one with each step that the user takes; what is asked for depends on these two alone.
+  // Another site of the same price group has the same plans: the closest by zip code comes before the closest one.
   const loader = useFetchDataWithDependencies(
     async () => {
       if (isSiteExpected) return null;
       const products = await post<Product[] | undefined>('get-all-products', describeProducts(priceGroupId));
       return products?.map(readPrices);
     },
-    [closestLocation?.id, priceGroupId, isSiteExpected],
+    [priceGroupId, isSiteExpected],
     { followsAccount: false },
   );
   // Without them no plan has a name, in the whole app.

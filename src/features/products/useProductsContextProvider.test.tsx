@@ -101,7 +101,7 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
   expect(products.findChildPrices(null)).toBeUndefined();
 });
 
-test('the plans are asked for anew at another site, and not with each step of the user', async () => {
+test('the plans are asked for anew where others are sold, and neither with each step of the user nor at each site', async () => {
   const { getProducts, moveTo } = await start(undefined);
   expect(getRequestedGroups()).toEqual([1]);
 
@@ -110,7 +110,7 @@ test('the plans are asked for anew at another site, and not with each step of th
   await moveTo({ ...MONONA, latitude: 43.0572 });
   expect(getProducts().productsForCurrentUser).toBe(offered);
   await moveTo(FITCHBURG);
-  expect(getRequestedGroups()).toEqual([1, 1, 2]);
+  expect(getRequestedGroups()).toEqual([1, 2]);
 });
 
 test('a reload that fails keeps the plans on screen, and the next one clears the failure', async () => {

@@ -73,7 +73,7 @@ test('a wash that is paid waits until its site opens', async () => {
 
 test('what a visit before still asks for does not hold up the next one', async () => {
   await payForWash();
-  for (const { invoice } of sandbox.data.checkouts) if (invoice) invoice.status = 'open';
+  for (const { invoice } of sandbox.data.checkouts) if (invoice) invoice.status = 'void';
   const release = sandbox.holdNext('get-invoice-by-id');
   open();
   await waitFor(() => expect(callsTo('get-invoice-by-id')).toHaveLength(1));
