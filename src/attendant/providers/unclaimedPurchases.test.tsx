@@ -1,3 +1,4 @@
+import { finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
 import { confirmReaderPayment, createReaderPayment } from '@sandbox/billing/readerPayments';
 import { checkOut } from '@sandbox/washes/checkouts';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -20,7 +21,8 @@ test('what a customer paid for before the tablet was off is theirs, and the next
   expect(screen.queryByText(/We have sent/)).toBeNull();
 });
 
-test('a wash whose card was charged when the tablet went off is had at the next start, and staff are told', async () => {
+/** A guest's wash for $14.00, whose payment was begun when the tablet went off. */
+async function orderWash(paidBy?: 'cash') {
   sandbox.data.billing.taxPercent = 0;
   const wash = { locationExtId: 'site-2', isRemoteWash: false };
   const order = {
@@ -32,14 +34,19 @@ test('a wash whose card was charged when the tablet went off is had at the next 
   const [account] = sandbox.data.accounts.filter(({ holderId }) => holderId === 'user-new');
   if (!account) throw new Error('The customer has no account.');
   checkOut(sandbox.data, { account, userId: 'user-new' }, order, 0);
-  const [{ id: checkoutId, invoice } = {}] = sandbox.data.checkouts;
-  const invoiceId = invoice?.id ?? '';
-  const payment = createReaderPayment(sandbox.data, { amount: 1400, metadata: { invoiceId } });
-  confirmReaderPayment(sandbox.data, payment, { card: { brand: 'visa', last4: '4242' } });
+  const [{ id: checkoutId = 0, invoice } = {}] = sandbox.data.checkouts;
+  if (!invoice) throw new Error('The wash is free.');
   const buyer = { userId: 'user-new', accountId: account.external_id__c };
-  await capturedPayments.keep({ ...buyer, invoiceId, paymentIntentId: payment.id, cents: 1400 });
-  const request = { ...wash, checkoutId: checkoutId ?? 0, invoiceId, isCashPayment: false };
-  await unclaimedPurchases.keep({ invoiceId, buyer, goods: { kind: 'wash', request } });
+  const request = { ...wash, checkoutId, invoiceId: invoice.id, isCashPayment: false };
+  await unclaimedPurchases.keep({ invoiceId: invoice.id, buyer, goods: { kind: 'wash', request }, paidBy });
+  return { invoice, buyer };
+}
+
+test('a wash whose card was charged when the tablet went off is had at the next start, and staff are told', async () => {
+  const { invoice, buyer } = await orderWash();
+  const payment = createReaderPayment(sandbox.data, { amount: 1400, metadata: { invoiceId: invoice.id } });
+  confirmReaderPayment(sandbox.data, payment, { card: { brand: 'visa', last4: '4242' } });
+  await capturedPayments.keep({ ...buyer, invoiceId: invoice.id, paymentIntentId: payment.id, cents: 1400 });
 
   render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
   expect(await screen.findByText('A paid wash is ready')).toBeOnTheScreen();
@@ -47,4 +54,21 @@ test('a wash whose card was charged when the tablet went off is had at the next 
   expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
   const [redemption] = sandbox.requests.filter(({ path }) => path.endsWith('validate-and-redeem'));
   expect(redemption?.body).toMatchObject({ isCashPayment: false });
+});
+
+test.each([
+  ['hears of', true, 'A paid wash is ready'],
+  ['never hears of', false, 'An earlier sale was not completed'],
+])('cash that the server %s after the tablet was off is named at the next start', async (_, arrives, notice) => {
+  const { invoice } = await orderWash('cash');
+  const release = sandbox.holdNext('get-invoice-by-id');
+  render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('get-invoice-by-id'))).toBe(true));
+  if (arrives) {
+    finalizeInvoice(sandbox.data, invoice);
+    payInvoice(sandbox.data, invoice, 'cash');
+  }
+  release();
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+  expect(sandbox.data.activities).toHaveLength(arrives ? 1 : 0);
 });

@@ -4,6 +4,7 @@ import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError'
 import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { AnswerLostError } from '@/features/checkout/paying/AnswerLostError';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import type { OnCashPayment } from './CounterContext';
 import { PaidByCardError } from './PaidByCardError';
@@ -16,6 +17,7 @@ export function useCashPayment(payBy: InvoiceHolder['payBy']) {
     const { status, invoice, paidBy } = await payBy({
       by: 'cash',
       async collect({ id }, hold) {
+        await unclaimedPurchases.note(id, { paidBy: 'cash' });
         hold(
           await payInvoiceExternally(id, {
             type: ECashPaymentType.CashDrawer,

@@ -1,5 +1,6 @@
 import type { EEndpointType, EGiftCardPurchaseType, EGiftCardTypeId } from '@/common';
 import { KeptList } from '@/core';
+import type { PaymentWay } from '@/features/checkout/paying/PaymentWay';
 import type { InvoiceOwner } from '@/features/checkout/paying/useInNameOf';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 
@@ -8,8 +9,11 @@ export interface UnclaimedPurchase {
   invoiceId: string;
   buyer: InvoiceOwner;
   goods: Goods;
-  /** Its money came from a card, though the invoice may look as if it was paid in cash. */
-  isPaidWithReader?: boolean;
+  /**
+   * "card" once a card reader has paid it, though the invoice may call that cash; "cash" from the moment when staff have
+   * taken some for it. Missing for other payments.
+   */
+  paidBy?: PaymentWay['by'];
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */

@@ -46,14 +46,17 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     !attended.current.has(invoiceId) && (buyer.userId === authUser?.getUsername() || canImpersonateUser);
 
   /** The invoice as it is when nobody is paying it any more. The server may hear of a payment a moment later. */
-  const findOutcome = async (invoiceId: string, asBuyer: ApiOptions) => {
+  const findOutcome = async ({ invoiceId, paidBy }: UnclaimedPurchase, asBuyer: ApiOptions) => {
     // What a card reader has only begun to charge can't be settled: it would be given back.
     await invoicePayments.waitForPayment(invoiceId);
     const captured = await findCapturedPayment(invoiceId);
     if (captured) await settle(captured);
     const getInvoice = () => getInvoiceById(invoiceId, { ...asBuyer, handleError: describeMissing });
     let invoice = await invoicePayments.findOutcome(await getInvoice(), getInvoice);
-    for (let asked = 1; invoice.status === EInvoiceStatus.Open && asked < MOST_QUESTIONS; asked++) {
+    // Cash is taken for drafts.
+    const isUnderWay = () =>
+      invoice.status === EInvoiceStatus.Open || (invoice.status === EInvoiceStatus.Draft && paidBy === 'cash');
+    for (let asked = 1; isUnderWay() && asked < MOST_QUESTIONS; asked++) {
       await wait(TIME_TO_HEAR_MS);
       invoice = await getInvoice();
     }
@@ -63,11 +66,11 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const claim = async (purchase: UnclaimedPurchase): Promise<PurchaseNotice | undefined> => {
     const { invoiceId, buyer } = purchase;
     const asBuyer = inNameOf(buyer);
-    const invoice = await findOutcome(invoiceId, asBuyer);
+    const invoice = await findOutcome(purchase, asBuyer);
+    // Its payment may have ended since.
+    const latest = await findPurchase(invoiceId);
     if (isPaid(invoice)) {
-      // Its payment may have ended since.
-      const latest = (await findPurchase(invoiceId)) ?? purchase;
-      const notice = await handOver(latest, asBuyer, invoice).catch(() => NOT_FINISHED);
+      const notice = await handOver(latest ?? purchase, asBuyer, invoice).catch(() => NOT_FINISHED);
       if (notice && notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
@@ -75,7 +78,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const isPayable = invoice.status === EInvoiceStatus.Draft || invoice.status === EInvoiceStatus.Open;
     if (isPayable) await cleanupInvoice(invoiceId, asBuyer);
     await unclaimedPurchases.forget(invoiceId);
-    return undefined;
+    return latest?.paidBy === 'cash' ? CASH_NOT_NOTED : undefined;
   };
 
   /** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
@@ -158,6 +161,13 @@ const SALE_NOT_FINISHED: PurchaseNotice = {
   headline: 'An earlier payment went through',
   message:
     'We could not finish what a customer has paid for yet. We will try again before the next sale. Please do not charge them again.',
+};
+
+const CASH_NOT_NOTED: PurchaseNotice = {
+  isTrouble: true,
+  headline: 'An earlier sale was not completed',
+  message: 'Cash was taken for it, but our server has not heard of that. Please sell it again, or give the cash back.',
+  isForStaff: true,
 };
 
 const MOST_QUESTIONS = 4;

@@ -46,7 +46,7 @@ async function settle(payment: CapturedPayment, steps: SettlementSteps): Promise
   const settlement = await findOutcome(payment, steps);
   if (settlement.status !== 'unsettled') {
     unansweredPayments.delete(payment.paymentIntentId);
-    if (settlement.status === 'paid') await unclaimedPurchases.note(payment.invoiceId, { isPaidWithReader: true });
+    if (settlement.status === 'paid') await unclaimedPurchases.note(payment.invoiceId, { paidBy: 'card' });
     await capturedPayments.forget(payment.paymentIntentId);
   }
   return settlement;
