@@ -244,7 +244,7 @@ test('a reader that gets nowhere makes room for another way to pay', async () =>
   creation.mockRestore();
 });
 
-test("staff save the customer's card", async () => {
+test("staff save the customer's card once, also when that was never answered", async () => {
   const { counter } = await start();
   let isSaved: boolean | undefined;
   act(
@@ -255,9 +255,12 @@ test("staff save the customer's card", async () => {
           isSaved = saved;
         }),
   );
-  await pressText('Tap a card');
-  await waitFor(() => expect(isSaved).toBe(true));
-  expect(sandbox.data.cards[0]).toMatchObject({ userId: 'user-member', card: { last4: '4242' } });
+  await pressText('Tap, and lose the answer');
+  await waitFor(() => expect(isSaved).toBe(false));
+
+  expect(await act(() => counter().terminal.addCustomerCard())).toBe(true);
+  const cards = sandbox.data.cards.filter(({ userId }) => userId === 'user-member');
+  expect(cards.map(({ card }) => card?.last4)).toEqual(['4242', '4242', '4444']);
 });
 
 test('a card is no longer saved when staff have turned away before the reader was ready', async () => {

@@ -92,22 +92,28 @@ export const operations: Omit<CardReaderHandle, 'isInitialized' | 'connectedRead
     if (chosen !== 'lose-answer') return answer;
     // Whoever asks again is told.
     chosen = 'tap';
-    return { error: { code: 'REQUEST_TIMED_OUT', message: 'The payment provider did not answer.' } };
+    return NO_ANSWER;
   },
   cancelPaymentIntent: ({ id }) => ask(`${address}/intents/${id}/cancel`),
   cancelCollectPaymentMethod: async () => state.waiting?.choose('break-off'),
 
-  retrieveSetupIntent: async id => ({ setupIntent: { id } }),
+  async retrieveSetupIntent(id) {
+    const { isOpen } = await (await fetch(id)).json();
+    return { setupIntent: { id, status: isOpen ? 'requiresPaymentMethod' : 'succeeded' } };
+  },
   async collectSetupIntentPaymentMethod(setupIntent) {
     const error = await readCard();
     return error ? { error } : { setupIntent };
   },
   async confirmSetupIntent({ id = '' }) {
     const { error } = await ask(id, getCard());
+    if (chosen === 'lose-answer') return NO_ANSWER;
     return error ? { error } : { setupIntent: { id, status: 'succeeded' } };
   },
   cancelCollectSetupIntent: async () => state.waiting?.choose('break-off'),
 };
+
+const NO_ANSWER = { error: { code: 'REQUEST_TIMED_OUT', message: 'The payment provider did not answer.' } };
 
 const SAMPLE_READER: CardReader = { serialNumber: 'STRM26138003393', batteryLevel: 0.87 };
 
