@@ -19,9 +19,9 @@ function useHandOverAtLane(): HandOver {
   const giveBackSecondWash = useGiveBackSecondWash();
 
   return async (purchase, asBuyer, paid) => {
-    const { goods, isPaidWithReader } = purchase;
+    const { goods } = purchase;
     if (goods.kind !== 'wash') return handOver(purchase, asBuyer, paid);
-    const request = { ...goods.request, isCashPayment: !!paid.paid_out_of_band && !isPaidWithReader };
+    const request = { ...goods.request, isCashPayment: !!paid.paid_out_of_band };
     const second = await giveBackSecondWash({ ...goods, request }, paid, asBuyer);
     const notice = second?.isGivenBack ? undefined : await handOver(purchase, asBuyer, paid);
     return second?.notice ?? notice;

@@ -36,11 +36,10 @@ export function useHandOver(): HandOver {
           message: `The email to ${recipientEmail} with ${toDollars(valueInCents)} failed. You can send it again from your gift card history.`,
         };
 
-  return async ({ invoiceId, goods, paidBy }, asBuyer, { paid_out_of_band }) => {
+  return async ({ invoiceId, goods }, asBuyer, { paid_out_of_band }) => {
     switch (goods.kind) {
       case 'wash': {
-        const isCashPayment = !!paid_out_of_band && paidBy !== 'card';
-        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment }, asBuyer);
+        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment: !!paid_out_of_band }, asBuyer);
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
         return WASH_READY;
       }

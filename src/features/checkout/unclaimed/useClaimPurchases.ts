@@ -70,7 +70,8 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     // Its payment may have ended since.
     const latest = await findPurchase(invoiceId);
     if (isPaid(invoice)) {
-      const notice = await handOver(latest ?? purchase, asBuyer, invoice).catch(() => NOT_FINISHED);
+      const paid = latest?.paidBy === 'card' ? { ...invoice, paid_out_of_band: false } : invoice;
+      const notice = await handOver(latest ?? purchase, asBuyer, paid).catch(() => NOT_FINISHED);
       if (notice && notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
