@@ -143,3 +143,36 @@ test('a plan of the earlier system is found, put on its car, and the next one is
     ['OLD103', 202],
   ]);
 });
+
+test("a member's new car brings its own earlier plan along, and the wash is for the car at the lane", async ({
+  page,
+  sandbox,
+}) => {
+  const { branding, posCustomers, accounts } = sandbox.data;
+  branding.generalInformation.legacy_member_migration_strategy_id = ELegacyMemberMigrationId.SearchAndMigrate;
+  posCustomers[0]?.posPlans.splice(1);
+  sandbox.lane.arrive('member', SITE);
+  await serve(page, 'Marcus E.');
+  await press(page, 'Manage Membership', 'Add New');
+  await page.getByRole('button', { name: /^Year/ }).click();
+  await press(page, '2013', 'License Plate');
+  await page.getByLabel('License Plate State').selectOption('WI');
+  await page.getByLabel('License Plate Number').fill('old101');
+  await press(page, 'Update', 'Add', 'Yes, migrate membership', "That's Me");
+
+  // The saved card is too old to be charged by staff.
+  await expect(page.getByText('Visa •••• 4242')).toBeVisible();
+  await press(page, 'Checkout', 'Capture Card Manually', 'Save card', 'Checkout');
+  await expect(page.getByText('Purchase complete!!')).toBeVisible();
+  await press(page, 'Close', 'Skip');
+  const vehicles = accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles;
+  expect(vehicles?.map(vehicle => [vehicle.license_plate_number, vehicle.price_id])).toEqual([
+    ['MBR201', 301],
+    ['OLD101', 201],
+  ]);
+
+  await page.getByRole('button', { name: /^Gloss/ }).click();
+  await press(page, 'Skip');
+  await expect.poll(() => sandbox.data.activities).toMatchObject([{ vehicleId: 201 }]);
+  expect(sandbox.charges).toEqual([]);
+});

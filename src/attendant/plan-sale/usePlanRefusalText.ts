@@ -10,7 +10,7 @@ export function usePlanRefusalText() {
   const texts: Record<PlanRefusal, string> = {
     blocked: text(EConfigurableText.AttendantWizardPurchaseMembershipButtonBlockedUserHelperText, BLOCKED_USER_TEXT),
     shared:
-      'This garage is only shared with the customer. They could neither change nor cancel a plan in it. Please choose an account of their own first.',
+      'This garage is only shared with the customer. They could neither change nor cancel a plan in it. Please choose or add an account of their own first.',
   };
   return refusal && texts[refusal];
 }
