@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -10,8 +10,8 @@ import { useCloseWizard } from './useCloseWizard';
 
 jest.useFakeTimers();
 
-const Root = createStackNavigator();
-const Steps = createStackNavigator();
+const Root = createNativeStackNavigator();
+const Steps = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
 
 beforeEach(async () => {
