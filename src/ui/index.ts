@@ -351,6 +351,7 @@ export { EkText, type EkTextProps } from './text/EkText';
 export { EkTitle } from './text/EkTitle';
 export { EkRichText } from './text/rich-text/EkRichText';
 export { TextWithIcon } from './text/TextWithIcon';
+export { useHasLargeText } from './text/useHasLargeText';
 export { getThemeFont, NORMALIZATION_SCALES, useTextStyles } from './text/useTextStyles';
 export {
   BUTTON_LG_FONT_SIZE,

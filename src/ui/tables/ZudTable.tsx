@@ -5,6 +5,7 @@ import { ZudLoadingIndicator } from '@/ui/images/ZudLoadingIndicator';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
+import { useHasLargeText } from '@/ui/text/useHasLargeText';
 import { ZudText } from '@/ui/text/ZudText';
 import { type ColumnTotal, getColumnTotal } from './getColumnTotal';
 
@@ -43,29 +44,38 @@ export function ZudTable<Row>({
   const { isMobile } = useGetDeviceType();
   // Five columns of numbers have room on a phone only close together.
   const isDense = isMobile && columns.length > 3;
-  const renderLine = (testID: string, renderCell: (column: ZudTableColumn<Row>, index: number) => ReactNode) => (
-    <ZudContainer testID={testID} flexDirection="row" alignItems="center" paddingHorizontal={isDense ? 2 : 0}>
-      {columns.map((column, index) => (
-        <ZudContainer
-          key={column.header}
-          flex={column.flex ?? 1}
-          alignItems={column.align ?? 'flex-start'}
-          paddingVertical={4}
-          paddingHorizontal={isDense ? 0.5 : 4}
-        >
-          {renderCell(column, index)}
-        </ZudContainer>
-      ))}
-    </ZudContainer>
-  );
+  // Enlarged they have none: each row then names its columns, one below the other.
+  const isStacked = useHasLargeText() && isDense;
+  const renderLine = (testID: string, renderCell: RenderCell<Row>) =>
+    isStacked ? (
+      <StackedLine testID={testID} columns={columns} renderCell={renderCell} />
+    ) : (
+      <ZudContainer testID={testID} flexDirection="row" alignItems="center" paddingHorizontal={isDense ? 2 : 0}>
+        {columns.map((column, index) => (
+          <ZudContainer
+            key={column.header}
+            flex={column.flex ?? 1}
+            alignItems={column.align ?? 'flex-start'}
+            paddingVertical={4}
+            paddingHorizontal={isDense ? 0.5 : 4}
+          >
+            {renderCell(column, index)}
+          </ZudContainer>
+        ))}
+      </ZudContainer>
+    );
 
   return (
     <ZudCard>
       {header && <TableTitle {...header} />}
-      {renderLine(TEST_IDS.ZudTable_ZudContainer_Header, column => (
-        <CellText>{column.header}</CellText>
-      ))}
-      <ZudDivider />
+      {!isStacked && (
+        <>
+          {renderLine(TEST_IDS.ZudTable_ZudContainer_Header, column => (
+            <CellText>{column.header}</CellText>
+          ))}
+          <ZudDivider />
+        </>
+      )}
       {loading && (
         <ZudContainer testID={TEST_IDS.ZudTable_ZudContainer_Activity} alignItems="center" padding={4}>
           <ZudLoadingIndicator />
@@ -101,6 +111,29 @@ export function ZudTable<Row>({
         </>
       )}
     </ZudCard>
+  );
+}
+
+type RenderCell<Row> = (column: ZudTableColumn<Row>, index: number) => ReactNode;
+
+type StackedLineProps<Row> = { testID: string; columns: ZudTableColumn<Row>[]; renderCell: RenderCell<Row> };
+
+function StackedLine<Row>({ testID, columns, renderCell }: StackedLineProps<Row>) {
+  return (
+    <ZudContainer testID={testID} padding={4} gap={1}>
+      {columns.map((column, index) => (
+        <ZudContainer
+          key={column.header}
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          gap={4}
+        >
+          <CellText>{column.header}</CellText>
+          {renderCell(column, index)}
+        </ZudContainer>
+      ))}
+    </ZudContainer>
   );
 }
 

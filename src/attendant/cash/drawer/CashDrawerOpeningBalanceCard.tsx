@@ -28,7 +28,7 @@ export function CashDrawerOpeningBalanceCard({
           {balance}
         </ZudText.BodyLg>
       </ZudContainer>
-      <Row cells={['DENOMINATION', 'QUANTITY', 'AMOUNT'].map(heading => renderText(heading, 'info'))} />
+      <Row cells={['DENOMINATION', 'QUANTITY', 'AMOUNT'].map(renderHeading)} />
       <ZudDivider />
       {denominationCounts.map(({ denomination, count }) => (
         <Row
@@ -41,7 +41,7 @@ export function CashDrawerOpeningBalanceCard({
         />
       ))}
       <ZudDivider />
-      <Row cells={['Total Opening', pieces, balance].map(text => renderText(text, 'text', 'bold'))} />
+      <Row cells={['Total Opening', pieces, balance].map(text => renderText(text, 'bold'))} />
     </ZudCard>
   );
 }
@@ -49,7 +49,7 @@ export function CashDrawerOpeningBalanceCard({
 function Row({ cells: [first, second, third] }: { cells: ReactNode[] }) {
   return (
     <ZudContainer flexDirection="row" alignItems="center">
-      <ZudContainer flex={1} alignItems="flex-start">
+      <ZudContainer flex={1.3} alignItems="flex-start">
         {first}
       </ZudContainer>
       <ZudContainer flex={1} alignItems="center">
@@ -62,8 +62,15 @@ function Row({ cells: [first, second, third] }: { cells: ReactNode[] }) {
   );
 }
 
-const renderText = (text: string | number, color: 'text' | 'info' = 'text', fontWeight?: 'bold') => (
-  <ZudText.BodySm key={text} color={color} fontWeight={fontWeight}>
+/** Grows less than other texts do: three of them share a line on phones. */
+const renderHeading = (heading: string) => (
+  <ZudText.BodySm key={heading} color="info" maxFontSizeMultiplier={1.2} numberOfLines={1}>
+    {heading}
+  </ZudText.BodySm>
+);
+
+const renderText = (text: string | number, fontWeight?: 'bold') => (
+  <ZudText.BodySm key={text} color="text" fontWeight={fontWeight}>
     {text}
   </ZudText.BodySm>
 );

@@ -1,6 +1,6 @@
 import { formatCurrency } from '@/common';
 import { TEST_IDS } from '@/core';
-import { useGetDeviceType, ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
+import { useGetDeviceType, useHasLargeText, ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
 import { getTotalValueFromMap } from './kioskBills';
 import type { KioskCash } from './useKioskCash';
 
@@ -23,13 +23,14 @@ const TILES: { label: string; part: keyof ReturnType<typeof getKioskTotals> }[] 
 
 export function KioskTotals({ kiosk, loading }: { kiosk: KioskCash | null; loading: boolean }) {
   const { isTablet } = useGetDeviceType();
+  const hasLargeText = useHasLargeText();
   const totals = kiosk && !loading ? getKioskTotals(kiosk) : undefined;
 
   return (
     <ZudCard padding={4}>
       <ZudContainer
         testID={TEST_IDS.CashManagementKioskScreen_ZudContainer_Card}
-        columnsConfig={{ numColumns: isTablet ? 4 : 2 }}
+        columnsConfig={{ numColumns: isTablet ? 4 : hasLargeText ? 1 : 2 }}
         gap={4}
       >
         {TILES.map(({ label, part }) => (
