@@ -37,7 +37,14 @@ export function TunnelSessionListRowHeader({ name, laneUserTypeStatus, actions }
         )}
       </ZudContainer>
       {actions && (
-        <ZudContainer flexDirection="row" alignItems="center" alignSelf="flex-end" gap={2}>
+        <ZudContainer
+          flexDirection="row"
+          flexWrap="wrap"
+          justifyContent="flex-end"
+          alignItems="center"
+          alignSelf="flex-end"
+          gap={2}
+        >
           {actions}
         </ZudContainer>
       )}

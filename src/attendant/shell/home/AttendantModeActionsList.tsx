@@ -20,7 +20,7 @@ export function AttendantModeActionsList({ items, actionsLoading }: AttendantMod
             <ZudSkeleton height={height} />
           ) : (
             <ZudTilePressable action={action}>
-              <View style={[styles.tile, { height }]}>
+              <View style={[styles.tile, { minHeight: height }]}>
                 <ZudTileIcon icon={icon} size="md" />
                 <ZudTileLabel label={label} size="small" />
               </View>
@@ -35,6 +35,6 @@ export function AttendantModeActionsList({ items, actionsLoading }: AttendantMod
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
   cell: { width: '50%', padding: 8 },
-  // The label has room for two lines.
-  tile: { width: '100%', paddingTop: 24, alignItems: 'center', justifyContent: 'center' },
+  // The label has room for two lines. With more, or larger ones, the tile grows, and its neighbour with it.
+  tile: { width: '100%', flexGrow: 1, paddingTop: 24, alignItems: 'center', justifyContent: 'center' },
 });
