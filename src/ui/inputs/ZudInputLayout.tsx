@@ -11,6 +11,8 @@ import { ZudHelperText } from './ZudHelperText';
 
 export type ZudInputLayoutProps = {
   label?: string;
+  /** Stands beside the label, or below it where there is no room. */
+  labelAction?: ReactNode;
   /** Shown in the box while the input is empty and not focused. */
   placeholder?: string;
   hasValue?: boolean;
@@ -31,6 +33,7 @@ export type ZudInputLayoutProps = {
 /** The frame that the kit's inputs are drawn in. */
 export function ZudInputLayout({
   label,
+  labelAction,
   placeholder,
   hasValue = false,
   required = false,
@@ -52,7 +55,10 @@ export function ZudInputLayout({
   return (
     <ZudContainer fullWidth gap={2}>
       {label && (
-        <ZudText.BodySm color={isError ? 'error' : 'primaryDark'}>{required ? `${label}*` : label}</ZudText.BodySm>
+        <ZudContainer flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between">
+          <ZudText.BodySm color={isError ? 'error' : 'primaryDark'}>{required ? `${label}*` : label}</ZudText.BodySm>
+          {labelAction}
+        </ZudContainer>
       )}
       <ZudContainer
         backgroundColor={disabled ? 'gray300' : 'white'}

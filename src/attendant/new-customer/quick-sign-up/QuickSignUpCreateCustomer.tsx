@@ -100,12 +100,11 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
               />
             )}
             {fields.phone.isDisplayed && (
-              <ZudContainer>
-                <ZudContainer flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
-                  <ZudText.BodyMd fontWeight="bold" color="text">
-                    {`Phone Number${fields.phone.isRequired ? '*' : ''}`}
-                  </ZudText.BodyMd>
-                  {fields.email.isDisplayed && (
+              <ZudFormTextInput
+                name="phoneNumber"
+                label="Phone Number"
+                labelAction={
+                  fields.email.isDisplayed && (
                     <ZudButton
                       buttonType="text"
                       colorType="accent"
@@ -114,19 +113,15 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
                       disabled={!isPhoneUsable || !returnEmail.canSend}
                       onPress={returnEmail.send}
                     />
-                  )}
-                </ZudContainer>
-                <ZudFormTextInput
-                  name="phoneNumber"
-                  accessibilityLabel="Phone Number"
-                  placeholder="(000) 000-0000"
-                  keyboardType="number-pad"
-                  iconLeft={{ name: 'phone-outline' }}
-                  defaultValue={customerInfo.phoneNumber}
-                  formatValue={formatToPhone}
-                  rules={{ required: fields.phone.isRequired && 'Required', pattern: EkFormValidation.PHONE_PATTERN }}
-                />
-              </ZudContainer>
+                  )
+                }
+                placeholder="(000) 000-0000"
+                keyboardType="number-pad"
+                iconLeft={{ name: 'phone-outline' }}
+                defaultValue={customerInfo.phoneNumber}
+                formatValue={formatToPhone}
+                rules={{ required: fields.phone.isRequired && 'Required', pattern: EkFormValidation.PHONE_PATTERN }}
+              />
             )}
             {fields.email.isDisplayed && (
               <ZudContainer gap={2}>
