@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { formatPhoneNumber, type Invoice } from '@/common';
+import type { Invoice } from '@/common';
 import { formatToPhone } from '@/core';
 import { EkFormValidation, ZudButtonWide, ZudContainer, ZudFormTextInput, ZudWideFormSubmitButton } from '@/ui';
 import type { EReceiptType } from './EReceiptType';
@@ -57,7 +57,7 @@ export function TextReceipt({
         keyboardType="phone-pad"
         autoComplete="tel"
         formatValue={formatToPhone}
-        defaultValue={formatPhoneNumber(defaultPhoneNumber)}
+        defaultValue={formatToPhone(defaultPhoneNumber)}
         rules={{ required: 'Required', pattern: EkFormValidation.PHONE_PATTERN }}
         disabled={receiptSending}
       />
