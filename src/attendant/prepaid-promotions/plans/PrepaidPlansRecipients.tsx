@@ -22,7 +22,7 @@ function Recipients({ promotion, productQuantity }: { promotion: PlanPromotion; 
   useCompleteStep(EPrepaidPlanSteps.Allocation, isValid);
 
   return (
-    <ZudScrollContainer padding={4} gap={4}>
+    <ZudScrollContainer tabIndex={0} padding={4} gap={4}>
       <PrepaidPromotionSummaryCard
         prepaidPromotionDetail={promotion.prepaidPromotionDetail}
         expirationIntervalType="prepaid_plan_expiration_in_days"

@@ -36,7 +36,7 @@ export const QuantityStep = withForm({}, (props: QuantityStepProps) => {
   useCompleteStep(stepKey, chosen !== undefined && quantity > 0 && isAllowed);
 
   return (
-    <ZudScrollContainer padding={4} gap={4}>
+    <ZudScrollContainer tabIndex={0} padding={4} gap={4}>
       <ZudContainer height={isTablet ? 250 : 150}>
         <ZudImage uri={detail_image_url} noImageIcon="image" />
       </ZudContainer>

@@ -32,7 +32,7 @@ export function WashBooksAllocation() {
   useCompleteStep(EWashBookSteps.Allocation, left === 0);
 
   return (
-    <ZudScrollContainer padding={4} gap={4}>
+    <ZudScrollContainer tabIndex={0} padding={4} gap={4}>
       {selectedPromotion && <PrepaidPromotionCard promotion={selectedPromotion} size={isTablet ? 'md' : 'sm'} />}
       <ZudButtonWide
         label="Add Wash Book"

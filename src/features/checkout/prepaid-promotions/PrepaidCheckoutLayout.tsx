@@ -53,7 +53,7 @@ export function PrepaidCheckoutLayout({
     <View style={styles.screen}>
       {/* It stays while the invoice changes: what is being entered in it, and why a gift card was refused. */}
       <View style={styles.screen}>
-        <ZudScrollContainer padding={4} gap={4}>
+        <ZudScrollContainer tabIndex={0} padding={4} gap={4}>
           {hasPaid && <PaidNote />}
           {children}
         </ZudScrollContainer>
