@@ -51,6 +51,7 @@ test('somebody new is taken down on one screen, joins a plan, signs, and their c
   await page.getByLabel('Email Address').fill('member@dunbrisk.test');
   await expect(page.getByText('Email is associated with an existing account')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continue to Checkout' })).toBeDisabled();
+  await lookAround(page);
   await page.getByLabel('Email Address').fill('zoe@lane.test');
   await page.getByLabel('Name', { exact: true }).fill('Zoe Lane');
   await lookAround(page);

@@ -1,5 +1,5 @@
 import { MD2LightTheme } from 'react-native-paper';
-import { EkColors, getReadableTextColor, getZudColors, normalizeHexString } from '@/common';
+import { darken, EkColors, getReadableTextColor, getZudColors, normalizeHexString } from '@/common';
 import { getFontFamily } from './getFontFamily';
 import type { Theme } from './Theme';
 
@@ -17,6 +17,8 @@ export function createZudTheme(theme?: Theme | null) {
       ...colors,
       /** For texts and icons on white: the accent, unless the tenant chose one that is too light to read there. */
       accentText: getReadableTextColor(colors.accent) === 'white' ? colors.accent : colors.black,
+      /** For texts: the tone of errors is too pale to read on the grey of pages. */
+      errorText: darken(colors.error, 0.1),
     },
     buttonBorderRadius: theme?.button_border_radius ?? 48,
     homeOverlay: theme ? createHomeOverlay(theme) : undefined,

@@ -41,7 +41,7 @@ function RetryPayment({ onPress }: { onPress: () => unknown }) {
     <EkTouchablePrimary onPress={onPress}>
       <View style={styles.retry}>
         <Icon name="alert" size={24} iconColor={colors.error} />
-        <EkText.Bold style={{ flex: 1, color: colors.error }}>Payment failed. Tap to retry.</EkText.Bold>
+        <EkText.Bold style={{ flex: 1, color: colors.errorText }}>Payment failed. Tap to retry.</EkText.Bold>
       </View>
     </EkTouchablePrimary>
   );

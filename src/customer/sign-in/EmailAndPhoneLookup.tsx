@@ -105,7 +105,7 @@ function ErrorLine({ message }: { message?: string }) {
             size={14}
             iconColor={colors.error}
           />
-          <EkText size={14} style={{ color: colors.error, flexShrink: 1 }}>
+          <EkText size={14} style={{ color: colors.errorText, flexShrink: 1 }}>
             {message}
           </EkText>
         </>

@@ -18,7 +18,7 @@ export function OverDuePaymentContent({ isPrimaryAccountHolder, navOnFailedPayme
         testID={TEST_IDS.OverDuePaymentScreen_EkText_PaymentFailedHeaderDyn}
         role="heading"
         size={25}
-        style={{ textAlign: 'center', color: colors.error }}
+        style={{ textAlign: 'center', color: colors.errorText }}
       >
         {text(EConfigurableText.PaymentFailedHeaderText) || 'Payment Failed'}
       </EkText.Bold>

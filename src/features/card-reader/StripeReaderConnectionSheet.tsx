@@ -108,7 +108,7 @@ function ErrorContainer({ header, subText, retry }: ErrorContainerProps) {
         <EkText.Bold
           testID={TEST_IDS.StripeReaderConnectionSheet_EkText_Header}
           size={18}
-          style={{ color: colors.error }}
+          style={{ color: colors.errorText }}
         >
           {header}
         </EkText.Bold>

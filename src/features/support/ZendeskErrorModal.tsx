@@ -23,7 +23,7 @@ export function ZendeskErrorModal({ visible, onDismiss }: { visible: boolean; on
         {header}
       </EkText.Bold>
       <ZudBrandImage image={EBrandingImage.Error} height={0.2 * height} resizeMode="contain" />
-      <EkText size={15} style={[styles.text, { color: colors.error }]}>
+      <EkText size={15} style={[styles.text, { color: colors.errorText }]}>
         {text(EConfigurableText.HelpTicketErrorMessageBody)}
       </EkText>
       <ZudButton buttonType="text" colorType="accent" fullWidth label="Go Back" onPress={onDismiss} />

@@ -20,7 +20,7 @@ export function OCRScanNotFound({
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 }}>
       <Icon name="alert" size={100} iconColor={colors.error} />
-      <EkText.Bold accessibilityLiveRegion="polite" size={20} style={{ color: colors.error, textAlign: 'center' }}>
+      <EkText.Bold accessibilityLiveRegion="polite" size={20} style={{ color: colors.errorText, textAlign: 'center' }}>
         {errorMessage || `Vehicle info not found for ${itemName} ${scannedValue}`}
       </EkText.Bold>
       <View style={{ width: '80%', maxWidth: 500, gap: 10 }}>

@@ -11,7 +11,11 @@ export function FieldErrorLine({ message, testID, iconTestID }: FieldErrorLinePr
   return message ? (
     <View testID={testID} style={{ flexDirection: 'row', alignItems: 'center', paddingTop: 3 }}>
       <Icon name="alert-circle" size={14} iconColor={colors.error} testID={iconTestID} />
-      <EkText size={14} accessibilityLiveRegion="polite" style={{ color: colors.error, marginLeft: 4, flexShrink: 1 }}>
+      <EkText
+        size={14}
+        accessibilityLiveRegion="polite"
+        style={{ color: colors.errorText, marginLeft: 4, flexShrink: 1 }}
+      >
         {message}
       </EkText>
     </View>

@@ -68,7 +68,7 @@ export function CounterInput({
       returnKeyType="done"
       selectTextOnFocus
       allowFontScaling={false}
-      style={[useCounterInputStyles(), { color: disabled ? colors.info : showError ? colors.error : colors.black }]}
+      style={[useCounterInputStyles(), { color: disabled ? colors.info : showError ? colors.errorText : colors.black }]}
     />
   );
 }

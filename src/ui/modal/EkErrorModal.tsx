@@ -50,7 +50,7 @@ export function EkErrorModal({
         testID={TEST_IDS.ErrorModal_EkTextBold_OhNo}
         size={20}
         role="heading"
-        style={{ textAlign: 'center', color: colors.error, paddingBottom: 20 }}
+        style={{ textAlign: 'center', color: colors.errorText, paddingBottom: 20 }}
       >
         {title}
       </EkText.Bold>

@@ -31,7 +31,7 @@ export function ZudTextBase({
   ...props
 }: ZudTextProps) {
   const font = useZudFontStyle(fontWeight, fontSize);
-  const themeColor = getColor(useZudTheme().colors, color);
+  const themeColor = getColor(useZudTheme().colors, color === 'error' ? 'errorText' : color);
 
   return (
     <Text

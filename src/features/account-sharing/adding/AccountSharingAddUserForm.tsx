@@ -70,7 +70,7 @@ export function AccountSharingAddUserForm({
       />
       {accountEmailValidation === EUserEmailValidation.exists ? (
         <>
-          <EkText size={16} role="alert" style={{ color: colors.error, textAlign: 'center' }}>
+          <EkText size={16} role="alert" style={{ color: colors.errorText, textAlign: 'center' }}>
             Looks like an account with this email already exists. Contact us to add them to your linked accounts.
           </EkText>
           <NeedAssistanceComponent closeOpenModal={onClose}>Contact us</NeedAssistanceComponent>

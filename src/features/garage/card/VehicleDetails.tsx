@@ -1,12 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { TEST_IDS } from '@/core';
+import { TEST_IDS, useZudTheme } from '@/core';
 import { EChipType } from '@/features/memberships/EChipType';
 import type { VehicleMemberPillData } from '@/features/memberships/useGetVehicleMemberPillDataGlobal';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import type { VehiclePerspective } from '@/features/vehicles/getVehiclePhotoUrl';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { VehiclePhoto } from '@/features/vehicles/VehiclePhoto';
-import { useGetDeviceType, ZudContainer, ZudLargeTransparentIconPill, ZudPillWithText, ZudText } from '@/ui';
+import {
+  getReadableColorKey,
+  useGetDeviceType,
+  ZudContainer,
+  ZudLargeTransparentIconPill,
+  ZudPillWithText,
+  ZudText,
+} from '@/ui';
 
 /** Lists of cards count on it to scroll to one of them. */
 export const _VEHICLE_DETAILS_HEIGHT = 200;
@@ -66,6 +73,7 @@ function VehicleTexts({
   garageVehicle: { make, model, accountVehicle },
   membershipPillData: { accountMembershipType = '', chipType },
 }: Pick<VehicleDetailsProps, 'garageVehicle' | 'membershipPillData'>) {
+  const { colors } = useZudTheme();
   const { model_label_override, license_plate_state, license_plate_number } = accountVehicle.vehicle ?? {};
   return (
     <View style={styles.texts}>
@@ -78,7 +86,8 @@ function VehicleTexts({
         rounded
       />
       <View style={styles.names}>
-        <ZudText.BodyXxsm fontWeight="bold" textTransform="uppercase" color="accentText">
+        {/* The selected vehicle's background is too dark for the accent itself. */}
+        <ZudText.BodyXxsm fontWeight="bold" textTransform="uppercase" color={getReadableColorKey(colors, 'accentDark')}>
           {make}
         </ZudText.BodyXxsm>
         <ZudText.BodyLg textTransform="uppercase" color="black" numberOfLines={2}>

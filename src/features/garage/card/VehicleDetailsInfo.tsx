@@ -1,4 +1,5 @@
-import { ZudText } from '@/ui';
+import { useZudTheme } from '@/core';
+import { getReadableColorKey, ZudText } from '@/ui';
 
 type VehicleDetailsInfoProps = {
   make?: string | null;
@@ -15,10 +16,11 @@ export function VehicleDetailsInfo({
   licensePlateNumber,
   selected = false,
 }: VehicleDetailsInfoProps) {
+  const { colors } = useZudTheme();
   return (
     <>
       {make ? (
-        <ZudText.P_Old textTransform="uppercase" color={selected ? 'accent' : 'info'}>
+        <ZudText.P_Old textTransform="uppercase" color={selected ? getReadableColorKey(colors, 'accentDark') : 'info'}>
           {showName(make)}
         </ZudText.P_Old>
       ) : null}

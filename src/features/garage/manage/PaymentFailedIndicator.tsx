@@ -26,7 +26,7 @@ export function PaymentFailedIndicator({ openPaymentSelector, isPayingInvoice }:
       <EkText.Bold
         testID={TEST_IDS.PaymentFailedIndicator_EkText_PaymentFailed}
         size={16}
-        style={[styles.text, { color: colors.error }]}
+        style={[styles.text, { color: colors.errorText }]}
       >
         Payment Failed
       </EkText.Bold>

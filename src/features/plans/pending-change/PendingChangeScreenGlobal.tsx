@@ -70,7 +70,7 @@ export function PendingChangeScreenGlobal({
         <EkText
           testID={TEST_IDS.PendingChangeScreen_EkText_ContactSupportErrorTxt}
           size={16}
-          style={[styles.text, { color: colors.error }]}
+          style={[styles.text, { color: colors.errorText }]}
         >
           Please contact support to make changes to this plan
         </EkText>

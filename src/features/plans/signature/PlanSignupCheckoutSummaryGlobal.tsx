@@ -116,7 +116,7 @@ export function PlanSignupCheckoutSummaryGlobal({
           onPress={() => submit(signature)}
         />
         {!!validationMessage && (
-          <EkText size={12} style={[styles.validation, { color: colors.error }]}>
+          <EkText size={12} style={[styles.validation, { color: colors.errorText }]}>
             {validationMessage}
           </EkText>
         )}
