@@ -1,5 +1,6 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, finalizeInvoice, payInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
+import { confirmReaderPayment, createReaderPayment, finalizeWithReaderPayment } from '@sandbox/billing/readerPayments';
 import { beginDay } from '@sandbox/cash/cashSales';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -156,6 +157,18 @@ describe('paper', () => {
     await press('Print Receipt');
     await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
     expect(sandbox.requests.find(({ path }) => path.endsWith('get-payment-card-for-invoice'))?.status).toBe(200);
+  });
+
+  test('what a reader has taken has a receipt with its card, also when the invoice looks as if it was cash', async () => {
+    const invoice = sell(1200);
+    const payment = createReaderPayment(sandbox.data, { amount: 1200, metadata: { invoiceId: invoice.id } });
+    confirmReaderPayment(sandbox.data, payment, { card: { brand: 'visa', last4: '4242' } });
+    finalizeWithReaderPayment(sandbox.data, invoice, payment);
+    offerReceipt(invoice);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Print Receipt' })).toBeEnabled());
+    await press('Print Receipt');
+    await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
+    expect(screen.getByText('VISA ending in 4242', { includeHiddenElements: true })).toBeTruthy();
   });
 
   test('a printer that is gone gives way to the one in its place', async () => {

@@ -6,14 +6,16 @@ import { type PaymentCard, useInvoiceEndpoints } from '@/features/checkout/invoi
 export function usePaymentOfInvoice(invoice: Invoice | undefined, readCard: PaymentCard | null | undefined) {
   const { dynamic } = useDynamicApi();
   const { getPaymentCardForInvoice } = useInvoiceEndpoints();
-  const isCash = !!invoice?.paid_out_of_band;
-  const card = useFetchDataByKey(!readCard && !isCash ? invoice?.id : undefined, getPaymentCardForInvoice, OF_THE_SALE);
+  // In cash, or with a card reader.
+  const isPaidPastIt = !!invoice?.paid_out_of_band;
   const cash = useFetchDataByKey(
-    isCash ? invoice?.id : undefined,
+    isPaidPastIt ? invoice?.id : undefined,
     id =>
       dynamic<CashTransaction>(new DynamicSql('transaction', sql => sql.addCondition(sql.eq('stripe_invoice_id', id)))),
     OF_THE_SALE,
   );
+  const isCard = !isPaidPastIt || (!cash.loading && !cash.data?.[0]?.cash_received);
+  const card = useFetchDataByKey(!readCard && isCard ? invoice?.id : undefined, getPaymentCardForInvoice, OF_THE_SALE);
 
   return {
     loading: card.loading || cash.loading,
