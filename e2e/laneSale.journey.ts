@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
+import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { EAttendantModeWizardRetailWashApproach, EMobileUserActivityStatusId } from '@/common';
 import { expect, lookAround } from './journey';
@@ -46,6 +47,28 @@ test.describe('at a tablet', () => {
     await expect(page.getByRole('heading', { name: 'Attendant Wizard' })).toBeVisible();
     expect(sandbox.charges).toMatchObject([{ userId: 'user-new', method: 'card' }]);
     expect(sandbox.data.tunnelSessions[0]?.activityId).toBe(sandbox.data.activities[0]?.external_id__c);
+  });
+
+  test('a car that a colleague sells a wash while its card is awaited is charged for no other one', async ({
+    page,
+    sandbox,
+  }) => {
+    const car = sandbox.lane.arrive('new', SITE);
+    await openCar(page, 'Nora N.');
+    await press(page, 'Select Wash');
+    await chooseShine(page);
+    await press(page, 'Pay with card');
+    await connectReader(page);
+    await expect(page.getByText('Tap a card', { exact: true })).toBeVisible();
+    const gloss = issueCode(sandbox.data, { userId: 'user-new', locationId: SITE, washTypeId: 3 });
+    changeSession(sandbox.data, car, { activityId: gloss?.external_id__c });
+
+    await page.getByText('Tap a card', { exact: true }).click();
+    await expect(page.getByText(/This vehicle already has Gloss/)).toBeVisible();
+    await lookAround(page);
+    await press(page, 'Cancel');
+    await expect(page.getByText('CURRENT WASH')).toBeVisible();
+    expect(sandbox.charges).toEqual([]);
   });
 
   test("a member's wash is pulled without a payment", async ({ page, sandbox }) => {
