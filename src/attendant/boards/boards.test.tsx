@@ -37,7 +37,7 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   expect(screen.getByRole('button', { name: 'Capture, Lane 2' })).toBeOnTheScreen();
 
   await user.press(screen.getByText('Marcus E.'));
-  expect(getRoute()).toEqual(['Home', { showSessionStatusPicker: false }]);
+  expect(getRoute()).toEqual(['Home', { showSessionStatusPicker: false, sale: expect.any(Number) }]);
   await waitFor(() => expect(whoIsServed()).toBe('user-member'));
 
   act(() => navigationRef.goBack());

@@ -60,6 +60,8 @@ export type AttendantWizardParamList = ScreensWithParams & {
 export interface WizardHomeParams {
   /** The sale that has just been completed, for its receipt. */
   washCompleteData?: { invoice?: Invoice | null; terminalPaymentCard?: PaymentCard | null };
+  /** The sale that has begun with the press that leads here. */
+  sale?: number;
   /** Keeps what the sale has gathered so far. */
   preserveContext?: boolean;
   promptRedeemWashBookAfterPurchase?: boolean;

@@ -1,3 +1,4 @@
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
@@ -8,9 +9,10 @@ import { useToRef } from '@/core';
 export function useOpenSession(home: EAttendantWizardScreens.Home | EAttendantWizardScreens.InteriorHome) {
   const { navigate } = useAttendantWizardNavigation();
   const { setSelectedTunnelSessionId } = useTunnelSessionsContext();
+  const { getServed } = useServed();
   const latest = useToRef(({ sessionData }: TunnelSession) => {
     setSelectedTunnelSessionId(sessionData.id);
-    navigate(home, { washCompleteData: undefined, showSessionStatusPicker: false });
+    navigate(home, { washCompleteData: undefined, showSessionStatusPicker: false, sale: getServed().sale });
   });
 
   return (session: TunnelSession) => latest.current(session);

@@ -278,6 +278,14 @@ test('a sale goes on where the home is only passed through, and ends with the ne
   await waitFor(() => expect(served.customer?.userId).toBe('user-guest'));
 });
 
+test('a sale that has begun with the tap on its car is not begun again, and ends with the next visit', async () => {
+  render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', params: { sale: 1 } }) });
+  await screen.findByRole('button', { name: 'Sell Membership' });
+  expect(served).toMatchObject({ customer: { userId: 'user-member' }, sale: 1 });
+  await returnHome();
+  expect(served.customer?.userId).toBe('user-guest');
+});
+
 test('without a location nothing can be sold', async () => {
   placePhone();
   render(<Home />, { wrapper: inAttendantApp() });

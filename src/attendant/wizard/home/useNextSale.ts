@@ -57,11 +57,14 @@ export function useNextSale(refreshSessions?: () => unknown) {
 
   // A hidden screen isn't drawn, so it hears of its return only from the navigation. It acts once it's drawn anew.
   const [returns, setReturns] = useState(0);
+  const knownSale = useRef<number>(undefined);
   useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
   useOnChange(() => {
     if (!returns) return;
+    const hasBegun = params.sale === getServed().sale && params.sale !== knownSale.current;
     if (params.preserveContext) goOn();
-    else begin();
+    else if (!hasBegun) begin();
+    knownSale.current = params.sale;
   }, [returns]);
 }
 
