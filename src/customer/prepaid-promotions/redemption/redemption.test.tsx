@@ -65,11 +65,14 @@ describe('a code', () => {
     sandbox.failNext('unredeemed-prepaid-promotion/get', 500);
     await redeem('WASHES4U');
     await screen.findByText(/We did not recognize the code/);
-    screen.unmount();
 
-    open('new', 'LoadFromCode');
-    await redeem('WASHES4U');
-    expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
+    // The second time it is closed before they have read the answer.
+    for (const _ of ['next start', 'the one after']) {
+      screen.unmount();
+      open('new', 'LoadFromCode');
+      await redeem('WASHES4U');
+      expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
+    }
     await user.press(screen.getAllByRole('button', { name: /close/i }).at(-1) as never);
     await redeem('WASHES4U');
     expect(await screen.findByText('This code has already been redeemed.')).toBeTruthy();

@@ -1,8 +1,8 @@
 import { KeptList } from '@/core';
 import type { UnredeemedPromotion } from './useGetUnredeemedPromotiuons';
 
-/** A code on its way to the server, or whose answer was lost. */
-interface SentCode {
+/** A code on its way to the server, or whose answer the customer hasn't read. */
+export interface SentCode {
   /** Of the customer with the code. */
   id: string;
   /** What the customer had before, by `getPromotionKey`. Missing where that couldn't be loaded. */

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { EEndpointType, ELottieAnimations } from '@/common';
 import { ApiContext, ConnectionError, useApi, useModal } from '@/core';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
-import { getPromotionKey, sentCodes } from './sentCodes';
+import { getPromotionKey, type SentCode, sentCodes } from './sentCodes';
 import { isUnredeemedPlan, type UnredeemedPromotion, useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
 
 export interface RedemptionForm {
@@ -20,26 +20,32 @@ export function useRedeemPrepaidPromotion() {
   const showFailure = (message?: string | null) =>
     lottieAnimation({ animation: ELottieAnimations.Failed, loop: false, message: message || UNKNOWN_CODE });
 
-  const showSuccess = (name: string) => {
+  const showSuccess = (name: string, sentId: string) => {
     getWashWalletBalance();
     lottieAnimation({
       animation: ELottieAnimations.PaymentSuccessful,
       loop: false,
       message: `${name} successfully redeemed`,
+      // Whoever closes the app before they have read it may enter the code again.
+      onClose: () => sentCodes.forget(sentId),
     });
   };
 
   /** Tells whether a code has brought something whose answer was lost. */
-  const showArrived = async (known?: string[]) => {
+  const showArrived = async ({ id, known }: SentCode) => {
     const arrived = known && (await loadUnredeemedPromotions()).find(item => !known.includes(getPromotionKey(item)));
-    if (arrived) showSuccess(getName(arrived));
+    if (arrived) showSuccess(getName(arrived), id);
     return !!arrived;
   };
 
-  const showAnswer = ({ success, message, product, washType }: RedemptionAnswer) => {
-    if (!success) return showFailure(message);
-    showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`);
-    retryUnredeemedPromotions({ setLoading: false });
+  const showAnswer = async ({ success, message, product, washType }: RedemptionAnswer, { id }: SentCode) => {
+    if (success) {
+      showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`, id);
+      retryUnredeemedPromotions({ setLoading: false });
+    } else {
+      showFailure(message);
+      await sentCodes.forget(id);
+    }
   };
 
   const redeem = async (code: string) => {
@@ -47,18 +53,17 @@ export function useRedeemPrepaidPromotion() {
     const earlier = (await sentCodes.list()).find(sent => sent.id === id);
     // The request reports a failure.
     const present = unredeemedPromotions ?? (await loadUnredeemedPromotions().catch(() => undefined));
-    const known = earlier ? earlier.known : present?.map(getPromotionKey);
-    await sentCodes.keep({ id, known });
+    const sent = earlier ?? { id, known: present?.map(getPromotionKey) };
+    await sentCodes.keep(sent);
 
     const answer = await post<RedemptionAnswer>('redeem', { code }).catch(async error => {
       // It may have served all the same.
       if (!(error instanceof ConnectionError)) await sentCodes.forget(id);
-      else if (await showArrived(known)) return undefined;
+      else if (await showArrived(sent)) return undefined;
       throw error;
     });
     const isRefusedAgain = earlier && answer && !answer.success;
-    if (answer && !(isRefusedAgain && (await showArrived(known)))) showAnswer(answer);
-    await sentCodes.forget(id);
+    if (answer && !(isRefusedAgain && (await showArrived(sent)))) await showAnswer(answer, sent);
   };
 
   return {
