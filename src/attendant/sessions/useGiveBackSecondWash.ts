@@ -46,10 +46,17 @@ export function useGiveBackSecondWash() {
   };
 
   return async (sold: SoldWashGoods, paid: Invoice, asBuyer?: ApiOptions): Promise<SecondWash | undefined> => {
+    const look = () => findOther(sold, paid);
+    const refund = () => giveBack(sold, paid, asBuyer);
     // The requests report their failures. Whoever has paid gets the wash then.
-    const other = await findOther(sold, paid).catch(() => undefined);
+    const other = await look()
+      .catch(look)
+      .catch(look)
+      .catch(() => undefined);
     if (!other) return undefined;
-    const isGivenBack = await giveBack(sold, paid, asBuyer).catch(() => false);
+    const isGivenBack = await refund()
+      .catch(refund)
+      .catch(() => false);
     const next = isGivenBack ? 'The money for yours goes back to the card.' : 'Please refund one of the two.';
     return {
       isGivenBack,

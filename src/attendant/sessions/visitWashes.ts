@@ -3,13 +3,13 @@ import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase'
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import type { TunnelSession } from './TunnelSession';
 
-/** Where a visit notes what is sold. A car may have its cleaning inside, and still want a wash. */
-export function getWashPlaces({
-  washType,
-  interiorWashType,
-  detailWashType,
-}: Partial<PurchasedWashes> = {}): WashPlace[] {
-  return [washType, interiorWashType, detailWashType].flatMap(sold =>
+/**
+ * Where a visit notes what is sold. A car may have its cleaning inside, and still want a wash. What isn't chosen yet is a
+ * wash.
+ */
+export function getWashPlaces(washes?: PurchasedWashes): WashPlace[] {
+  if (!washes) return ['activityId'];
+  return [washes.washType, washes.interiorWashType, washes.detailWashType].flatMap(sold =>
     sold ? (PLACES[sold.cleaning_category__c ?? Exterior] ?? 'activityId') : [],
   );
 }

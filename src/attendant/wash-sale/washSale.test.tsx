@@ -1,5 +1,6 @@
 import { beginDay } from '@sandbox/cash/cashSales';
 import { changeSession, type SandboxTunnelSession } from '@sandbox/lane/tunnelSessions';
+import { storedWash } from '@sandbox/washes/walletWashes';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -280,6 +281,21 @@ describe('several tablets at one car', () => {
     expect(findOrders()).toEqual([]);
   });
 
+  test('a customer keeps the wash in their wallet for a car that was washed meanwhile', async () => {
+    sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
+    const car = sandbox.lane.arrive('new');
+    render(<SelectWashScreenRouter />, {
+      wrapper: inAttendantApp('attendant', { serving: 'user-new', vehicleId: 101, sessionId: car.id }),
+    });
+    await press(/^Shine, /);
+    await screen.findByText('Shine');
+    washElsewhere(car);
+    await pressText('Shine');
+    await screen.findByText(/already has Gloss/);
+    await press('Cancel');
+    expect(findOrders()).toEqual([]);
+  });
+
   test.each([
     ['on the screen', false],
     ['when staff have gone on to the next car', true],
@@ -289,6 +305,8 @@ describe('several tablets at one car', () => {
     await payWithReader(car.id);
     await waitFor(() => expect(sandbox.charges).toHaveLength(1));
     washElsewhere(car);
+    sandbox.failNext('get-tunnel-session', 502);
+    sandbox.loseNext('refund-stripe-payment');
     if (hasLeft) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
     await act(async () => release());
     expect(await screen.findByText(/^Gloss was sold to the same vehicle on another tablet/)).toBeOnTheScreen();

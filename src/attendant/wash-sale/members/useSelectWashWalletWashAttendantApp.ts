@@ -1,6 +1,7 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { useRetailWashNavToCheckoutContext } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutContext';
 import { useRetailWashCheckoutAttendant } from '@/attendant/wash-sale/checkout/useRetailWashCheckoutAttendant';
 import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
 import { useSelectWashWalletWashGlobal } from '@/features/wash-wallet/useSelectWashWalletWashGlobal';
@@ -12,11 +13,18 @@ export function useSelectWashWalletWashAttendantApp(handleNavToGetNewWash: () =>
   const { account, accountVehicles, isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
   const { initiateCheckout, validateAndRedeemCheckout } = useRetailWashCheckoutAttendant();
+  const { isWashWanted } = useRetailWashNavToCheckoutContext();
+
+  /** The customer keeps the wash for a car that has one by now. */
+  const redeemIfWanted =
+    <Request extends unknown[]>(redeem: (...request: Request) => Promise<unknown>) =>
+    async (...request: Request) =>
+      (await isWashWanted()) && redeem(...request);
 
   return useSelectWashWalletWashGlobal({
     isLocationOpen: true,
-    validateAndRedeemCheckout,
-    checkoutWithStoredWash: initiateCheckout,
+    validateAndRedeemCheckout: redeemIfWanted(validateAndRedeemCheckout),
+    checkoutWithStoredWash: redeemIfWanted(initiateCheckout),
     accountId: account?.external_id__c ?? '',
     accountVehicles: accountVehicles ?? [],
     isChargePerVehicle: isChargePerVehicle ?? false,
