@@ -14,6 +14,7 @@ import { RefreshButton } from './rows/RefreshButton';
 import { type SessionCardProps, TunnelSessionListRow } from './rows/TunnelSessionListRow';
 import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
 import { useOpenSession } from './rows/useOpenSession';
+import { StillWhenHidden } from './StillWhenHidden';
 import { useResetOnReturn } from './useResetOnReturn';
 
 interface AutomatedVehicleDetectionScreenBaseProps {
@@ -49,36 +50,38 @@ export function AutomatedVehicleDetectionScreenBase({
   if (loading !== false || !groups) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
 
   return (
-    <ZudScrollContainer paddingHorizontal={4}>
-      {groups.map(({ row, sessions }, index) => (
-        <Fragment key={row.name}>
-          {index > 0 && <ZudDivider />}
-          <TunnelSessionListRow
-            headerConfig={{
-              name: row.name,
-              actions: index === 0 && (
-                <>
-                  <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
-                  {allowCapture && (
-                    <CaptureButton handleCapture={() => navigate(EAttendantWizardScreens.CaptureVehicleImage)} />
-                  )}
-                </>
-              ),
-            }}
-            sessions={sessions}
-            lanes={lanes}
-            isLaneDisplay={row.isLaneDisplay}
-            layoutType={layoutType}
-            getSessionLaneId={getSessionLaneId}
-            SessionCard={SessionCard}
-            showCardHeaders={row.showCardHeaders}
-            onOpen={open}
-            renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
-          />
-        </Fragment>
-      ))}
-      <ZudSpacer height={100} />
-    </ZudScrollContainer>
+    <StillWhenHidden>
+      <ZudScrollContainer paddingHorizontal={4}>
+        {groups.map(({ row, sessions }, index) => (
+          <Fragment key={row.name}>
+            {index > 0 && <ZudDivider />}
+            <TunnelSessionListRow
+              headerConfig={{
+                name: row.name,
+                actions: index === 0 && (
+                  <>
+                    <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
+                    {allowCapture && (
+                      <CaptureButton handleCapture={() => navigate(EAttendantWizardScreens.CaptureVehicleImage)} />
+                    )}
+                  </>
+                ),
+              }}
+              sessions={sessions}
+              lanes={lanes}
+              isLaneDisplay={row.isLaneDisplay}
+              layoutType={layoutType}
+              getSessionLaneId={getSessionLaneId}
+              SessionCard={SessionCard}
+              showCardHeaders={row.showCardHeaders}
+              onOpen={open}
+              renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
+            />
+          </Fragment>
+        ))}
+        <ZudSpacer height={100} />
+      </ZudScrollContainer>
+    </StillWhenHidden>
   );
 }
 

@@ -18,6 +18,7 @@ import { RefreshButton } from './rows/RefreshButton';
 import { type SessionCardProps, TunnelSessionListRow } from './rows/TunnelSessionListRow';
 import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
 import { useOpenSession } from './rows/useOpenSession';
+import { StillWhenHidden } from './StillWhenHidden';
 import { useResetOnReturn } from './useResetOnReturn';
 
 /** The cars that are cleaned inside, stage by stage. */
@@ -46,42 +47,44 @@ export function InteriorServicesManagementScreen() {
   }
 
   return (
-    <ZudScrollContainer paddingHorizontal={4}>
-      {getInteriorRows(lanes, activeInteriorSessions).map(({ row, sessions, hasUnpaid }, index) => (
-        <Fragment key={row.name}>
-          {index > 0 && <ZudDivider />}
-          <TunnelSessionListRow
-            headerConfig={{
-              name: row.name.toUpperCase(),
-              laneUserTypeStatus: hasUnpaid ? EUserType.Unpaid : undefined,
-              actions: index === 0 && (
-                <>
-                  <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
-                  <ZudButtonBase
-                    buttonType="outlined"
-                    colorType="primary"
-                    size="sm"
-                    label="Add Vehicle"
-                    iconLeft="plus"
-                    onPress={() => addVehicle()}
-                  />
-                </>
-              ),
-            }}
-            sessions={sessions}
-            lanes={lanes}
-            isLaneDisplay={row.isLaneDisplay}
-            getSessionLaneId={({ sessionData }) => sessionData.interiorLaneId}
-            SessionCard={SessionCard}
-            showCardHeaders={row.showCardHeaders}
-            onOpen={open}
-            renderEmptyLaneCard={lane => (
-              <InteriorSessionEmptyLaneCard lane={lane} onAddVehiclePress={() => addVehicle(lane.id)} />
-            )}
-          />
-        </Fragment>
-      ))}
-    </ZudScrollContainer>
+    <StillWhenHidden>
+      <ZudScrollContainer paddingHorizontal={4}>
+        {getInteriorRows(lanes, activeInteriorSessions).map(({ row, sessions, hasUnpaid }, index) => (
+          <Fragment key={row.name}>
+            {index > 0 && <ZudDivider />}
+            <TunnelSessionListRow
+              headerConfig={{
+                name: row.name.toUpperCase(),
+                laneUserTypeStatus: hasUnpaid ? EUserType.Unpaid : undefined,
+                actions: index === 0 && (
+                  <>
+                    <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
+                    <ZudButtonBase
+                      buttonType="outlined"
+                      colorType="primary"
+                      size="sm"
+                      label="Add Vehicle"
+                      iconLeft="plus"
+                      onPress={() => addVehicle()}
+                    />
+                  </>
+                ),
+              }}
+              sessions={sessions}
+              lanes={lanes}
+              isLaneDisplay={row.isLaneDisplay}
+              getSessionLaneId={({ sessionData }) => sessionData.interiorLaneId}
+              SessionCard={SessionCard}
+              showCardHeaders={row.showCardHeaders}
+              onOpen={open}
+              renderEmptyLaneCard={lane => (
+                <InteriorSessionEmptyLaneCard lane={lane} onAddVehiclePress={() => addVehicle(lane.id)} />
+              )}
+            />
+          </Fragment>
+        ))}
+      </ZudScrollContainer>
+    </StillWhenHidden>
   );
 }
 

@@ -17,7 +17,7 @@ const user = userEvent.setup();
 /** Its site cleans inside too. */
 const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
 
-let seen: { pollingMode?: boolean; requestedInteriorLaneId?: string | null };
+let seen: { tunnelSessions?: unknown[]; pollingMode?: boolean; requestedInteriorLaneId?: string | null };
 
 function Watched({ board: Board }: { board: ComponentType }) {
   seen = { ...useTunnelSessionsContext(), ...useGetWashContext() };
@@ -44,6 +44,18 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   sandbox.lane.arrive('family');
   expect(await screen.findByText('Fay M.')).toBeOnTheScreen();
   expect(whoIsServed()).toBeUndefined();
+});
+
+test('a board is drawn again when it is back in front, with those who came meanwhile', async () => {
+  sandbox.lane.arrive('member');
+  render(<Watched board={AutomatedVehicleDetectionScreen} />, { wrapper: inAttendantApp() });
+  await pressText('Marcus E.');
+  sandbox.lane.arrive('family');
+  await waitFor(() => expect(seen.tunnelSessions).toHaveLength(2));
+  expect(screen.queryByText('Fay M.', { includeHiddenElements: true })).toBeNull();
+
+  act(() => navigationRef.goBack());
+  expect(await screen.findByText('Fay M.')).toBeOnTheScreen();
 });
 
 test('a board that opens asks for its cars at once, and again when it hears of changes', async () => {

@@ -26,7 +26,7 @@ export function useResetOnReturn({ loading, refresh }: Board) {
   });
 
   useOnChange(() => reset.current(), [loading, isActive]);
-  // A hidden board isn't drawn, so it hears of its return only from the navigation.
+  // Two screens down a board is frozen: it hears of its return only from the navigation.
   useFocusEffect(
     useCallback(() => {
       reset.current();
