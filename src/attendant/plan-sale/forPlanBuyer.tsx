@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { useAccountPickerBottomSheetAttendantApp } from '@/attendant/acting-for/accounts/useAccountPickerBottomSheetAttendantApp';
 import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusalText } from '@/attendant/sessions/usePlanRefusalText';
 import { EBrandingImage } from '@/common';
 import { EmptyViewPlaceholder, ZudButton } from '@/ui';
-import { usePlanRefusalText } from './usePlanRefusalText';
 
 /** A step on the way to a plan. Where none may be sold, staff read why instead. */
 export function forPlanBuyer(Screen: ComponentType) {

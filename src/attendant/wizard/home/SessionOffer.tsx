@@ -1,11 +1,13 @@
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { RealTimeOfferBadge } from '@/attendant/sessions/RealTimeOfferBadge';
 import { RealTimeOfferModal } from '@/attendant/sessions/RealTimeOfferModal';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { EConfigurableText, ESessionRealTimeOfferStatusId } from '@/common';
-import { useConfigurableText, useOnChange, useOwnedState } from '@/core';
+import { usePlanRefusalText } from '@/attendant/sessions/usePlanRefusalText';
+import { ESessionRealTimeOfferStatusId } from '@/common';
+import { useOnChange, useOwnedState } from '@/core';
 
 /** What the platform would sell to the customer of the selected car. Until they have answered, it opens by itself. */
 export function SessionOffer() {
@@ -19,7 +21,8 @@ export function SessionOffer() {
     handleDeclineRealTimeOffer,
     showRealTimeOfferBadge,
   } = useTunnelSessionsContext();
-  const text = useConfigurableText();
+  const { impersonationComplete } = useUserContextAttendantApp();
+  const refusal = usePlanRefusalText();
   const navigation = useAttendantWizardNavigation();
   const remember = useStillServed('customer');
   const [isOpen, setIsOpen] = useOwnedState(session?.sessionData.id, false);
@@ -39,14 +42,13 @@ export function SessionOffer() {
         />
       )}
       <RealTimeOfferModal
-        visible={isOpen}
+        // Whether they may accept it is known with the customer.
+        visible={isOpen && impersonationComplete}
         offer={offer}
         acceptingOfferLoading={acceptingRealTimeOfferLoading}
         decliningOfferLoading={decliningRealTimeOfferLoading}
-        isUserBlocked={!!session?.userData.isBlocked}
-        blockedUserHelperText={
-          text(EConfigurableText.AttendantWizardPurchaseMembershipButtonBlockedUserHelperText) || undefined
-        }
+        isUserBlocked={!!refusal}
+        blockedUserHelperText={refusal}
         onAccept={async () => {
           const isStillServed = remember();
           await handleAcceptRealTimeOffer();

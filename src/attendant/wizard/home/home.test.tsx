@@ -9,7 +9,7 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
-import { EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
+import { EMobileUserActivityStatusId, ESessionRealTimeOfferStatusId, ETunnelSessionStatusId } from '@/common';
 import { navigationRef } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { ExteriorAttendantWizardHomeScreen } from './ExteriorAttendantWizardHomeScreen';
@@ -263,6 +263,24 @@ test('a blocked customer is offered no membership', async () => {
   expect(await screen.findByRole('button', { name: 'Sell Membership' })).toBeDisabled();
   expect(screen.getByText(/^This customer is not allowed to purchase a membership/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Select Wash' })).toBeEnabled();
+});
+
+test('nobody accepts an offer for a garage that is only shared with them, also before the app knows that', async () => {
+  const car = sandbox.lane.arrive('family', undefined, {
+    vehicleId: 321,
+    offer: { id: 'offer-1', headline: 'First month free' },
+    sessionRealTimeOfferStatusId: ESessionRealTimeOfferStatusId.NotPresentedNoCustomerInteraction,
+  });
+  await openHome();
+  await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(1));
+  const release = sandbox.holdNext('me-compressed');
+  act(() => sessions.setSelectedTunnelSessionId(car.id));
+  await waitFor(() => expect(sessions.realTimeOffer).toBeDefined());
+  expect(screen.queryByRole('button', { name: 'Accept Offer' })).toBeNull();
+
+  await act(async () => release());
+  expect(await screen.findByRole('button', { name: 'Accept Offer' })).toBeDisabled();
+  expect(screen.getByText(/only shared with the customer/)).toBeOnTheScreen();
 });
 
 test('a sale goes on where the home is only passed through, and ends with the next visit', async () => {

@@ -1,6 +1,6 @@
-import { BLOCKED_USER_TEXT, type PlanRefusal, usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
+import { BLOCKED_USER_TEXT, type PlanRefusal, usePlanRefusal } from './usePlanRefusal';
 
 /** What staff read where whoever is served may not be sold a plan. */
 export function usePlanRefusalText() {
