@@ -119,13 +119,24 @@ test("a member's car without a plate stays on their account", async () => {
   expect(sandbox.requests.filter(({ path }) => path.endsWith('remove-vehicles'))).toEqual([]);
 });
 
-test("after somebody else was looked up, the sale is for the car's owner again", async () => {
-  await openHome(sandbox.lane.arrive('member').id);
-  await screen.findByText('Welcome back, Marcus Ember!');
-  act(() => lookUp({ userId: 'user-family' }));
-  expect(served.customer?.userId).toBe('user-family');
+test.each([
+  ['somebody else', { userId: 'user-member' }],
+  ['another of their accounts', { userId: 'user-family', accountId: 'account-7' }],
+])("after %s was served meanwhile, the sale is for the car's owner and account again", async (_, other) => {
+  await openHome(sandbox.lane.arrive('family').id);
+  await screen.findByText('Welcome back, Fay Milligan!');
+  act(() => lookUp(other));
+  expect(served.customer).toEqual(other);
   await returnHome();
-  expect(served).toMatchObject({ customer: { userId: 'user-member' }, vehicleId: 201 });
+  expect(served).toMatchObject({ customer: { userId: 'user-family', accountId: 'account-3' }, vehicleId: 301 });
+});
+
+test('where the tenant has no guest, nothing is sold to whoever was looked up for a car that nobody knows', async () => {
+  Object.assign(sandbox.data.attendantMode.configuration, { guest_user_id: null });
+  await openHome(sandbox.lane.arrive({ plate: 'XYZ789' }).id);
+  act(() => lookUp({ userId: 'user-family' }));
+  await returnHome();
+  expect(served.customer).toBeUndefined();
 });
 
 test('when the car on the screen has driven off, its customer is served no more', async () => {

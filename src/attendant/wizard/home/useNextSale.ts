@@ -1,10 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
+import type { Served } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
@@ -39,9 +41,7 @@ export function useNextSale(refreshSessions?: () => unknown) {
 
   const begin = () => {
     const { vehicleId } = selected?.vehicleData ?? {};
-    const ownerId = selected?.userData.userId;
-    // Somebody else was looked up meanwhile.
-    if (ownerId && ownerId !== getServed().customer?.userId) setSelectedTunnelSessionId(selected.sessionData.id);
+    if (selected && !isServed(selected, getServed())) setSelectedTunnelSessionId(selected.sessionData.id);
     else if (vehicleId) setVehicleId(Number(vehicleId));
     removeSkippedVehicleInStorage().catch(() => {
       // Reported by the request. The car then stays on the account, where it can be removed by hand.
@@ -66,6 +66,12 @@ export function useNextSale(refreshSessions?: () => unknown) {
     else if (!hasBegun) begin();
     knownSale.current = params.sale;
   }, [returns]);
+}
+
+/** Somebody else may have been looked up since the car was chosen, or another account of its customer. */
+function isServed({ userData, vehicleData }: TunnelSession, { customer }: Served) {
+  const isSamePerson = (userData.userId || undefined) === customer?.userId;
+  return isSamePerson && (!vehicleData.accountId || vehicleData.accountId === customer?.accountId);
 }
 
 /** When the car on the screen drives off, or never comes, nothing more may be sold to its customer from there. */
