@@ -18,13 +18,18 @@ async function selectWashed() {
   if (wash) setStatus(wash, EMobileUserActivityStatusId.Finished);
   const activityId = wash?.external_id__c;
   const car = sandbox.lane.arrive('member', 'site-2', { activityId, statusId: WashComplete });
+  const app = await openWizard();
+  await act(async () => app().refreshCompleteExteriorSessions?.());
+  act(() => app().setSelectedTunnelSessionId(car.id));
+  return { car, app };
+}
+
+async function openWizard() {
   const { result } = renderHook(() => ({ ...useTunnelSessionsContext(), actions: useSessionActions() }), {
     wrapper: inAttendantApp(),
   });
   await waitFor(() => expect(result.current?.refreshCompleteExteriorSessions).toBeDefined());
-  await act(async () => result.current.refreshCompleteExteriorSessions?.());
-  act(() => result.current.setSelectedTunnelSessionId(car.id));
-  return { car, app: () => result.current };
+  return () => result.current;
 }
 
 test.each<[string, (actions: Actions, id: string) => Promise<unknown>, object]>([
@@ -50,4 +55,16 @@ test.each<[string, (actions: Actions, id: string) => Promise<unknown>, object]>(
   await act(() => run(app().actions, car.id));
   expect(car).toMatchObject(done);
   await waitFor(() => expect(screen.queryByText(/^Failed to/)).toBeNull());
+});
+
+test('where no new session was made, an earlier visit of the same car is not taken for it', async () => {
+  sandbox.lane.arrive('member', 'site-2', { statusId: Finished });
+  const car = sandbox.lane.arrive('member');
+  const app = await openWizard();
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  act(() => app().setSelectedTunnelSessionId(car.id));
+
+  sandbox.failNext('clone-session', 502);
+  await act(() => app().actions.cloneSession());
+  expect(app().selectedTunnelSession?.sessionData.id).toBe(car.id);
 });

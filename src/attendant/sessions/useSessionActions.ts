@@ -76,8 +76,10 @@ export function useSessionActions() {
       vehicleData.vehicleId
         ? other.vehicleId === vehicleData.vehicleId
         : other.licensePlateNumber === vehicleData.licensePlateNumber;
-    return present.find(session => !known.includes(session.sessionData.id) && isSameCar(session.vehicleData))
-      ?.sessionData.id;
+    // The car may have been here before today.
+    const isFresh = ({ id, activityId, statusId }: SessionData) =>
+      !known.includes(id) && !activityId && statusId !== ETunnelSessionStatusId.Finished;
+    return present.find(session => isFresh(session.sessionData) && isSameCar(session.vehicleData))?.sessionData.id;
   };
 
   /** The visit is over for the staff, who go on with the next car. */
