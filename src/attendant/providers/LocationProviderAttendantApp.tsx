@@ -12,8 +12,8 @@ export function LocationProviderAttendantApp({ children }: PropsWithChildren) {
   const value = useLocationContextProvider({ userZipCode: billing_zip_code || zip_code__c });
   const { customer, sessionId, sale } = useServed().served;
   const isServing = !!customer || !!sessionId;
-  // A tablet that drifts off its site would lose the car that is being served.
-  const siteOfSale = useKeptSite(value, isServing && sale);
+  // A tablet that drifts off its site would lose the car that is being served. One visit may see several sales.
+  const siteOfSale = useKeptSite(value, isServing && (sessionId ?? sale));
   const currentLocation = isServing ? siteOfSale : value.currentLocation;
   const [isOpen, setIsOpen] = useState(false);
   // Only the first time: later the site may change under a sale.

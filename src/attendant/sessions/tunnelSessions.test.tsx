@@ -157,7 +157,7 @@ test('whom staff have named goes on while the visit knows nobody, and not when i
   expect(app().served.sale).toBeGreaterThan(served.sale);
 });
 
-test('the car that is served stays when the tablet drifts off its site', async () => {
+test('the car that is served stays when the tablet drifts off its site, also with its next sale', async () => {
   const app = await openWizard();
   const car = sandbox.lane.arrive('member');
   await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
@@ -165,6 +165,8 @@ test('the car that is served stays when the tablet drifts off its site', async (
 
   placePhone({ latitude: 43.2, longitude: -89.6 });
   expect(app().selectedTunnelSession?.sessionData.id).toBe(car.id);
+  act(() => app().serve(app().served.customer));
+  expect(app().tunnelSessions).toHaveLength(1);
   act(() => app().serveNobody());
   expect(app().tunnelSessions).toEqual([]);
 });
