@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AttendantHomeButton, BackButton } from '@/attendant/routes/headerButtons';
 import { useZudTheme } from '@/core';
-import { getAttendantAppMenuScreenOptions } from '@/ui';
+import { KeptSiteProvider } from '@/features/locations/KeptSiteProvider';
+import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { CashManagementScreen } from './CashManagementScreen';
 import { CashDrawerScreen } from './drawer/CashDrawerScreen';
 import {
@@ -12,7 +13,7 @@ import { CashManagementKioskScreen } from './kiosk/CashManagementKioskScreen';
 import { DigitalSafeDetail } from './safe/DigitalSafeDetail';
 
 /** The cash of the day: every device of the site that holds some. */
-export function AttendantCashManagementNavigator() {
+export const AttendantCashManagementNavigator = withProviders(KeptSiteProvider)(() => {
   const theme = useZudTheme();
   const headerLeft = () => <BackButton />;
 
@@ -42,6 +43,6 @@ export function AttendantCashManagementNavigator() {
       />
     </Stack.Navigator>
   );
-}
+});
 
 const Stack = createNativeStackNavigator<CashManagementParamList>();

@@ -11,8 +11,6 @@ export enum ECashDeviceType {
 /** What holds cash at a site. */
 export interface CashDevice {
   id: number;
-  /** The site where it stands. */
-  locationId: string;
   displayName: string;
   cashSourceId: number;
   type: ECashDeviceType;
@@ -31,11 +29,10 @@ export interface CashDeviceRow {
   kioskAcceptedBillDenominations?: { denomination: number }[] | null;
 }
 
-export function describeDevice(type: ECashDeviceType, locationId: string, row: CashDeviceRow): CashDevice {
+export function describeDevice(type: ECashDeviceType, row: CashDeviceRow): CashDevice {
   const accepted = (row.kioskAcceptedBillDenominations ?? []).map(({ denomination }) => denomination);
   return {
     id: row.id,
-    locationId,
     // Only a kiosk can be called nothing.
     displayName: (type === ECashDeviceType.Kiosk ? row.display_name : row.display_name || null) ?? row.name,
     cashSourceId: row.cash_source_id,

@@ -102,14 +102,14 @@ const ICONS: Record<ECashDeviceType, string> = {
 
 function useOpenDevice() {
   const navigation = useCashManagementNavigation();
-  return ({ type, id, locationId, displayName }: CashDevice) => {
+  return ({ type, id, displayName }: CashDevice) => {
     switch (type) {
       case ECashDeviceType.Kiosk:
-        return navigation.navigate(Screen.CashManagementKiosk, { locationId, kioskId: id, kioskName: displayName });
+        return navigation.navigate(Screen.CashManagementKiosk, { kioskId: id, kioskName: displayName });
       case ECashDeviceType.CashDrawer:
-        return navigation.navigate(Screen.CashDrawerDetail, { locationId, deviceId: id, deviceName: displayName });
+        return navigation.navigate(Screen.CashDrawerDetail, { deviceId: id, deviceName: displayName });
       case ECashDeviceType.DigitalSafe:
-        return navigation.navigate(Screen.DigitalSafeDetail, { locationId, deviceId: id });
+        return navigation.navigate(Screen.DigitalSafeDetail, { deviceId: id });
     }
   };
 }

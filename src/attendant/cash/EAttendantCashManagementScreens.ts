@@ -8,12 +8,12 @@ export enum EAttendantCashManagementScreens {
   DigitalSafeDetail = 'DigitalSafeDetail',
 }
 
-/** The names stand in the headers, and the site is the one where the device stands. */
+/** The names stand in the headers. */
 export type CashManagementParamList = {
   [EAttendantCashManagementScreens.CashManagement]: undefined;
-  [EAttendantCashManagementScreens.CashDrawerDetail]: { locationId: string; deviceId: number; deviceName: string };
-  [EAttendantCashManagementScreens.CashManagementKiosk]: { locationId: string; kioskId: number; kioskName: string };
-  [EAttendantCashManagementScreens.DigitalSafeDetail]: { locationId: string; deviceId: number };
+  [EAttendantCashManagementScreens.CashDrawerDetail]: { deviceId: number; deviceName: string };
+  [EAttendantCashManagementScreens.CashManagementKiosk]: { kioskId: number; kioskName: string };
+  [EAttendantCashManagementScreens.DigitalSafeDetail]: { deviceId: number };
 };
 
 export const useCashManagementNavigation = () => useNavigation<NativeStackNavigationProp<CashManagementParamList>>();

@@ -24,7 +24,7 @@ function useDevicesOfType(type: ECashDeviceType) {
   const locationId = useLocationContext().currentLocation?.external_id__c;
   return useFetchDataByKey(
     locationId,
-    async id => (await dynamic<CashDeviceRow>(DEVICE_QUERIES[type](id))).map(row => describeDevice(type, id, row)),
+    async id => (await dynamic<CashDeviceRow>(DEVICE_QUERIES[type](id))).map(row => describeDevice(type, row)),
     { followsAccount: false },
   );
 }

@@ -11,6 +11,7 @@ import {
 } from '@/features/checkout/wash-selection/useWashSelections';
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { useKeptSite } from '@/features/locations/useKeptSite';
 import { getWizardPages } from '@/features/wash-choice/getWizardPages';
 import { useAddOnHelpers } from '@/features/wash-choice/useAddOnHelpers';
 import { useInvalidAddOnCombinations } from '@/features/wash-choice/useInvalidAddOnCombinations';
@@ -22,10 +23,8 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
   const { served } = useServed();
   const { isGuest } = useUserContextAttendantApp();
   const { washWalletBalanceLoading } = useWashWalletContext();
-  const { currentLocation } = useLocationContext();
-  // What is sold stays at the site where the sale was begun, wherever the tablet is taken.
-  const [siteOfSale] = useSaleState(currentLocation);
-  const wizardLocation = siteOfSale ?? currentLocation;
+  // The app keeps the site for whoever is served. A guest whom no record stands for is nobody to it.
+  const wizardLocation = useKeptSite(useLocationContext(), served.sale);
 
   const wash = useWashSelections({ owner: served.sale });
   const interior = useInteriorWashSelections({ owner: served.sale });

@@ -5,7 +5,7 @@ import type {
 } from '@/attendant/cash/EAttendantCashManagementScreens';
 import { OutdatedNote } from '@/attendant/cash/OutdatedNote';
 import { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
-import { useSiteOfDevice } from '@/attendant/cash/useSiteOfDevice';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useOneAtATime, ZudContainer, ZudText } from '@/ui';
 import { ClosedState } from './ClosedState';
@@ -17,10 +17,10 @@ import { useDrawerProcedures } from './useDrawerProcedures';
 export function CashDrawerScreen() {
   const { deviceId } =
     useRoute<RouteProp<CashManagementParamList, EAttendantCashManagementScreens.CashDrawerDetail>>().params;
-  const { locationId, takesCoins: acceptsCoins } = useSiteOfDevice();
+  const acceptsCoins = Boolean(useLocationContext().currentLocation?.accept_coins);
   const { drawerDetails, ...balance } = useCashDrawerDetails(deviceId, acceptsCoins);
-  const safe = useGetDigitalSafe(locationId);
-  const procedures = useDrawerProcedures({ cashDrawerId: deviceId, locationId }, balance, safe);
+  const safe = useGetDigitalSafe();
+  const procedures = useDrawerProcedures(deviceId, balance, safe);
   const { procedure, isBusy, isPreparing, begin, finish, cancel } = procedures;
   const refresh = useOneAtATime();
 

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import type { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
 import type { CashOutcome } from '@/attendant/cash/useMoveCash';
 import { useModal } from '@/core';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { useAction } from '@/ui';
 import type { useCashDrawerDetails } from './useCashDrawerDetails';
 import type { DrawerEventFrame } from './useDrawerEvents';
-import { type DrawerAtSite, useOpenPhysicalDrawer } from './useOpenPhysicalDrawer';
+import { useOpenPhysicalDrawer } from './useOpenPhysicalDrawer';
 
 export type DrawerProcedure = 'open' | 'deposit' | 'withdraw' | 'makeChange' | 'reconcile' | 'close';
 
@@ -19,14 +20,20 @@ type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'reload'>;
  * What staff do with a drawer, one thing at a time. Each begins with the drawer springing open. Each ends with the
  * balances being loaded: an event whose answer was lost can't be sent again before.
  */
-export function useDrawerProcedures(drawer: DrawerAtSite, balance: Balance, safe: Safe) {
-  const { openPhysicalDrawer, loading } = useOpenPhysicalDrawer(drawer);
+export function useDrawerProcedures(cashDrawerId: number, balance: Balance, safe: Safe) {
+  const { currentLocation } = useLocationContext();
+  const { openPhysicalDrawer, loading } = useOpenPhysicalDrawer({ cashDrawerId });
   const { showError } = useModal();
   const [procedure, setProcedure] = useState<DrawerEventFrame & { name: DrawerProcedure }>();
   const { isBusy, run } = useAction((step: () => Promise<void>) => step());
 
   const begin = (name: DrawerProcedure) =>
     run(async () => {
+      const locationId = currentLocation?.external_id__c;
+      if (!locationId) {
+        showError('No location found, please check your location settings.');
+        return;
+      }
       if (balance.isError || NEED_NEW_BALANCE.includes(name)) {
         const { day } = await balance.reload();
         // Somebody else was faster, which the screen now shows.
@@ -39,11 +46,7 @@ export function useDrawerProcedures(drawer: DrawerAtSite, balance: Balance, safe
       }
       const opening = await openPhysicalDrawer();
       if (opening.success) {
-        setProcedure({
-          name,
-          locationId: drawer.locationId,
-          cashDrawerOpeningEventId: opening.cashDrawerOpeningEventId,
-        });
+        setProcedure({ name, locationId, cashDrawerOpeningEventId: opening.cashDrawerOpeningEventId });
       }
     });
 

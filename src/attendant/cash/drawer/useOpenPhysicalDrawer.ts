@@ -1,16 +1,11 @@
 import { useOpenCashDrawerApi } from '@/attendant/counter/drawers/useOpenCashDrawerApi';
 import { getReadableMessage, useErrorHandler } from '@/core';
 
-export interface DrawerAtSite {
-  cashDrawerId: number;
-  locationId: string;
-}
-
 type PhysicalOpening = { success: true; cashDrawerOpeningEventId?: number } | { success: false };
 
 /** Lets the drawer spring open. What is then done with its cash names the opening. */
-export function useOpenPhysicalDrawer({ cashDrawerId, locationId }: DrawerAtSite) {
-  const { openDrawerApiRequest, loading } = useOpenCashDrawerApi(cashDrawerId, locationId);
+export function useOpenPhysicalDrawer({ cashDrawerId }: { cashDrawerId: number }) {
+  const { openDrawerApiRequest, loading } = useOpenCashDrawerApi(cashDrawerId);
   const handleError = useErrorHandler();
 
   const openPhysicalDrawer = () =>

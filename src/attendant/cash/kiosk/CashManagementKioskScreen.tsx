@@ -16,10 +16,10 @@ import { useKioskProcedures } from './useKioskProcedures';
 
 /** What a cash machine holds, and what staff do with it. */
 export function CashManagementKioskScreen() {
-  const { locationId, kioskId } =
+  const { kioskId } =
     useRoute<RouteProp<CashManagementParamList, EAttendantCashManagementScreens.CashManagementKiosk>>().params;
   const { data: kiosk, ...balance } = useKioskCash(kioskId);
-  const safe = useGetDigitalSafe(locationId);
+  const safe = useGetDigitalSafe();
   const procedures = useKioskProcedures(balance, safe);
   const { begin, empty, isBusy } = procedures;
   const refresh = useOneAtATime();

@@ -3,7 +3,6 @@ import { CashActions } from '@/attendant/cash/CashActions';
 import { OutdatedNote } from '@/attendant/cash/OutdatedNote';
 import { takeCounts } from '@/attendant/cash/steps/availableCounts';
 import type { CashOutcome } from '@/attendant/cash/useMoveCash';
-import { useSiteOfDevice } from '@/attendant/cash/useSiteOfDevice';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { formatCurrency } from '@/common';
 import { TEST_IDS, useModal } from '@/core';
@@ -12,6 +11,7 @@ import {
   getDollarAmountFromDenominationCounts,
   getTotalCountFromDenominationCounts,
 } from '@/features/cash-counts/denominationCounts';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
   useAction,
@@ -29,23 +29,23 @@ import { useGetDigitalSafe } from './useGetDigitalSafe';
 
 /** What lies in the safe, and what staff do with it. */
 export function DigitalSafeDetail() {
-  const { locationId, takesCoins } = useSiteOfDevice();
-  const { safeDetails, loading, isError, retry, reload } = useGetDigitalSafe(locationId);
-  const { cashDrawers, reload: loadDrawers } = useGetCashDrawersAtLocation({ locationId });
+  const { safeDetails, loading, isError, retry, reload } = useGetDigitalSafe();
+  const { cashDrawers, reload: loadDrawers } = useGetCashDrawersAtLocation();
+  const { currentLocation } = useLocationContext();
   const { showError } = useModal();
   const [procedure, setProcedure] = useState<SafeProcedure>();
   const { isBusy, run } = useAction((step: () => Promise<void>) => step());
   const refresh = useOneAtATime();
 
   // Coins come to the safe from a drawer alone.
-  const acceptsCoins = Boolean(takesCoins && cashDrawers?.length);
+  const acceptsCoins = Boolean(currentLocation?.accept_coins && cashDrawers?.length);
   const defaultCounts = getDefaultDenominationCounts(acceptsCoins);
   const counts = safeDetails ? takeCounts(defaultCounts, safeDetails.counts) : [];
 
   const begin = (wanted: SafeProcedure) =>
     run(async () => {
       // Until the drawers are known, coins would be left out of the count.
-      if (takesCoins && !cashDrawers) await loadDrawers();
+      if (currentLocation?.accept_coins && !cashDrawers) await loadDrawers();
       if (await reload()) setProcedure(wanted);
       else showError('Safe information not loaded. Please try again.');
     });

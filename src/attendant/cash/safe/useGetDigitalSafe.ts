@@ -2,10 +2,12 @@ import { CASH_SOURCE_COLUMNS, type CashSource } from '@/attendant/cash/CashSourc
 import { DynamicSql, ECashSourceTypeId } from '@/common';
 import { useDynamicApi, useFetchDataByKey } from '@/core';
 import { readCounts } from '@/features/cash-counts/countRecords';
+import { useLocationContext } from '@/features/locations/LocationContext';
 
-/** The safe of a site, if it has one, and what lies in it. */
-export function useGetDigitalSafe(locationId: string) {
+/** The safe of the present site, if it has one, and what lies in it. */
+export function useGetDigitalSafe() {
   const { dynamic } = useDynamicApi();
+  const locationId = useLocationContext().currentLocation?.external_id__c;
 
   const load = async (id: string) => {
     const [safe] = await dynamic<{ cash_source_id: number; cashSource: CashSource }>(querySafe(id));

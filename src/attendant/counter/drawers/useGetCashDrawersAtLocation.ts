@@ -4,17 +4,14 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CashDrawerRecord } from './CashDrawerRecord';
 
 interface CashDrawersOptions {
-  /** Else it's the present site. */
-  locationId?: string;
   /** Extends the query, for those who want to know more of a drawer. */
   additionalQuery?: (query: DynamicSql) => DynamicSql;
 }
 
-/** The drawers in use at a site, open or not. */
-export function useGetCashDrawersAtLocation({ locationId: wanted, additionalQuery = asItIs }: CashDrawersOptions = {}) {
+/** The drawers in use at the site, open or not. */
+export function useGetCashDrawersAtLocation({ additionalQuery = asItIs }: CashDrawersOptions = {}) {
   const { dynamic } = useDynamicApi();
-  const { currentLocation } = useLocationContext();
-  const locationId = wanted ?? currentLocation?.external_id__c;
+  const locationId = useLocationContext().currentLocation?.external_id__c;
   const { data, loading, retry, reload } = useFetchDataByKey(
     locationId,
     id => dynamic<CashDrawerRecord>(new DynamicSql('cashDrawer', query => additionalQuery(selectDrawers(query, id)))),

@@ -2,10 +2,10 @@ import { EEndpointType } from '@/common';
 import { useApi } from '@/core';
 import { useGetCashDrawersAtLocation } from './useGetCashDrawersAtLocation';
 
-/** Has the server open a drawer of the site. Cash that is taken afterwards names the opening. */
-export function useOpenCashDrawerApi(cashDrawerId: number | null | undefined, locationId?: string) {
+/** Has the server open a drawer. Cash that is taken afterwards names the opening. */
+export function useOpenCashDrawerApi(cashDrawerId: number | null | undefined) {
   const { post } = useApi(EEndpointType.Attendant, 'cash-drawer');
-  const { cashDrawers, loading, reload } = useGetCashDrawersAtLocation({ locationId });
+  const { cashDrawers, loading, reload } = useGetCashDrawersAtLocation();
 
   return {
     loading,
