@@ -211,6 +211,21 @@ describe('a wash that is paid, and whose code never came, is not sold again', ()
     await press('Buy Another');
     await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
     expect(await unclaimedPurchases.list()).toHaveLength(1);
+
+    screen.unmount();
+    await orderAnother('new');
+    await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
+    expect(screen.queryByText(/Shine at Monona/)).not.toBeOnTheScreen();
+  });
+
+  test('unless the server has given it up: then the customer hears of that once', async () => {
+    await payForWash();
+    sandbox.failNext('validate-and-redeem', 400, { id: EErrorId.PaymentValidationFailed });
+    await orderAnother('new');
+    await screen.findByText(/Shine can't be used any more/);
+    await press('Close');
+    await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
+    expect(await unclaimedPurchases.list()).toEqual([]);
   });
 
   test('with a car of another account selected it is named, and can be had', async () => {

@@ -1,5 +1,5 @@
 import { EConfigurableText, EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
-import { useApi, useConfigurableText } from '@/core';
+import { ApiUtility, useApi, useConfigurableText } from '@/core';
 import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
 import { useGiftCardPurchaseApi } from '@/features/gift-cards/purchase/useGiftCardPurchaseApi';
@@ -7,6 +7,8 @@ import { fillInSuccessText } from '@/features/gift-cards/review/GiftCardSendSucc
 import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
+import { raiseIfPassing } from './raiseIfPassing';
+import { WashGoneError } from './WashGoneError';
 
 /** Gets washes, gift cards, wash books, and plans and terms that are paid at once. */
 export function useHandOver(): HandOver {
@@ -43,10 +45,18 @@ export function useHandOver(): HandOver {
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
         return WASH_READY;
       }
-      case 'ownWash':
+      case 'ownWash': {
         if (!goods.request.isRemoteWash) return undefined;
-        await washes.validateRemoteWashPayment(goods.request, asBuyer);
+        const answer = await washes.validateRemoteWashPayment(goods.request, {
+          ...asBuyer,
+          handleError: raiseIfPassing,
+        });
+        if (ApiUtility.isError(answer)) {
+          const { headline, message } = new WashGoneError(goods.name);
+          return { isTrouble: true, headline, message };
+        }
         return { headline: 'Your wash is ready', message: `${goods.name} is in your wash wallet now.` };
+      }
       case 'giftCard': {
         const { recipientEmail } = await getSoldCard(goods, invoiceId, asBuyer);
         return goods.purchaseType === EGiftCardPurchaseType.Digital

@@ -3,7 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 
 /** Shine at the site where the phone is, whose payment went through before the app was closed. */
-export async function payForWash({ as = 'new', accountName = '' } = {}) {
+export async function payForWash({ as = 'new', accountName = '', isRemoteWash = false } = {}) {
   const userId = `user-${as}`;
   const account = sandbox.data.accounts.find(
     ({ holderId, name }) => holderId === userId && (!accountName || name === accountName),
@@ -12,7 +12,7 @@ export async function payForWash({ as = 'new', accountName = '' } = {}) {
   const locationExtId = 'site-2';
   const none = { offerIds: [] };
   const wash = { washTypeId: 2, offerIds: [] };
-  const order = { locationExtId, isRemoteWash: false, wash, interior: none, detail: none };
+  const order = { locationExtId, isRemoteWash, wash, interior: none, detail: none };
   checkOut(sandbox.data, { account, userId }, order, 0);
 
   const checkout = sandbox.data.checkouts.at(-1);
@@ -28,7 +28,7 @@ export async function payForWash({ as = 'new', accountName = '' } = {}) {
         checkoutId: checkout.id,
         invoiceId: checkout.invoice.id,
         locationExtId,
-        isRemoteWash: false,
+        isRemoteWash,
         isCashPayment: false,
       },
     },

@@ -1,6 +1,8 @@
 import { useErrorHandler, useModal } from '@/core';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { WashGoneError } from '@/features/unclaimed-purchases/WashGoneError';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
 import { type UnclaimedWash, useUnclaimedWashes } from './useUnclaimedWashes';
 
@@ -16,7 +18,7 @@ export function useClaimBeforeSale() {
   const { claimEarlier } = useUnclaimedPurchases();
   const { listWashes, isOfAccount, canBeHad, showCode } = useUnclaimedWashes();
   const { locations } = useLocationContext();
-  const { confirm } = useModal();
+  const { confirm, showError } = useModal();
   const handleError = useErrorHandler();
 
   const describe = ({ goods: { name, request } }: UnclaimedWash) => {
@@ -27,9 +29,12 @@ export function useClaimBeforeSale() {
   const getPaidWash = (wash: UnclaimedWash) =>
     showCode(wash, () => true)
       .then(isShown => isShown || Promise.reject(new Error('There is no code for a paid wash')))
-      .catch(error => handleError(error, 'Something went wrong. Please contact support.'));
+      .catch(error =>
+        handleError(error, isGone(error) ? error.message : 'Something went wrong. Please contact support.'),
+      );
 
-  return async ({ isWanted, sell, giveUp }: WashSale) => {
+  const claimBeforeSale = async (sale: WashSale): Promise<unknown> => {
+    const { isWanted, sell, giveUp } = sale;
     // Whose payment was broken off is given up by that. What is left is paid.
     await claimEarlier();
     const washes = await listWashes();
@@ -37,11 +42,20 @@ export function useClaimBeforeSale() {
     const washesHere = washes.filter((_, index) => isHere[index]);
 
     const ownWash = washesHere.find(isOfAccount);
-    // The request has reported a failure.
-    if (ownWash && (await showCode(ownWash, isWanted).catch(() => false))) return giveUp();
-    if (!washes.length || !isWanted()) return sell();
+    // The request has reported any other failure.
+    const outcome = ownWash && (await showCode(ownWash, isWanted).catch(error => isGone(error) && error));
+    if (outcome === true) return giveUp();
+    if (outcome) return showAfterwards(() => showError(outcome.message, outcome.headline, () => claimBeforeSale(sale)));
 
     const [here] = washesHere;
+    // Whoever has bought another one knowing of those elsewhere isn't asked each time.
+    const isNews = here || washes.some(({ isPassedUp }) => !isPassedUp);
+    if (!isNews || !isWanted()) return sell();
+
+    const buyAnother = async () => {
+      await Promise.all(washes.map(({ invoiceId }) => unclaimedPurchases.note(invoiceId, { isPassedUp: true })));
+      return sell();
+    };
 
     return showAfterwards(() =>
       confirm({
@@ -52,11 +66,14 @@ export function useClaimBeforeSale() {
               confirmText: 'Get It Now',
               onConfirm: () => Promise.all([getPaidWash(here), giveUp()]),
               denyText: 'Buy Another',
-              onDeny: sell,
+              onDeny: buyAnother,
             }
-          : { confirmText: 'Buy Another', onConfirm: sell }),
+          : { confirmText: 'Buy Another', onConfirm: buyAnother }),
         onCancel: giveUp,
       }),
     );
   };
+  return claimBeforeSale;
 }
+
+const isGone = (error: unknown) => error instanceof WashGoneError;

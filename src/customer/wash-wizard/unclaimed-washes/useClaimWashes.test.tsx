@@ -4,6 +4,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { EErrorId } from '@/common';
 import { navigationRef } from '@/core';
 import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
@@ -31,6 +32,29 @@ test('a wash that is paid comes when the customer drives to its site', async () 
   expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
   placePhone(MONONA);
   await expectCode();
+});
+
+test('a wash that was bought from afar goes to the wallet, and uses up no other one on the way', async () => {
+  const checkout = await payForWash({ isRemoteWash: true });
+  const { id, locationExtId, washType } = checkout;
+  const created = new Date().toISOString();
+  const earlier = { id, userId: 'user-new', locationExtId, washType, addOns: [], vehicleId: null, created };
+  sandbox.data.remoteWashes.push(earlier);
+  open();
+  await waitFor(() => expect(sandbox.data.remoteWashes).toHaveLength(2));
+  expect(await screen.findByText('Shine is in your wash wallet now.')).toBeTruthy();
+  expect(sandbox.data.activities).toEqual([]);
+});
+
+test.each([
+  ['at the site', 'validate-and-redeem', false],
+  ['bought from afar', 'validate-remote-wash-payment', true],
+])('a wash that the server has given up is let go, and its customer hears of it: %s', async (_, path, isRemoteWash) => {
+  await payForWash({ isRemoteWash });
+  sandbox.failNext(path, 404, { id: EErrorId.InvoiceNotFound });
+  open();
+  expect(await screen.findByText(/Shine can't be used any more/)).toBeTruthy();
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
 });
 
 test('a wash whose code came before the app was closed is not asked for again', async () => {

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isPaid } from '@/common';
-import { useLatestRequest, useOnChange } from '@/core';
+import { useLatestRequest, useModal, useOnChange } from '@/core';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
+import { WashGoneError } from '@/features/unclaimed-purchases/WashGoneError';
 import { type UnclaimedWash, useUnclaimedWashes } from './useUnclaimedWashes';
 
 /**
@@ -52,6 +53,7 @@ export function useClaimWashes(sessionId: string | undefined) {
 function useShowPaidCode() {
   const { getInvoiceById } = useInvoiceEndpoints();
   const inNameOf = useInNameOf();
+  const { showError } = useModal();
   const { listWashes, isOfAccount, canBeHad, showCode } = useUnclaimedWashes();
 
   const showIfPaid = async (wash: UnclaimedWash, isWaiting: () => boolean) => {
@@ -62,8 +64,12 @@ function useShowPaidCode() {
 
   return async (isWaiting: () => boolean) => {
     for (const wash of await listWashes()) {
-      // The request has reported its failure.
-      if (await showIfPaid(wash, isWaiting).catch(() => false)) return true;
+      const isShown = await showIfPaid(wash, isWaiting).catch(error => {
+        // The request has reported any other failure.
+        if (error instanceof WashGoneError) showError(error.message, error.headline);
+        return false;
+      });
+      if (isShown) return true;
     }
     return false;
   };

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { EResponseType } from '@/common';
-import { ApiContext } from '@/core';
+import { ApiContext, ApiUtility } from '@/core';
 import { useRetailWashCheckoutNavWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutNavWashWizard';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import {
@@ -11,6 +11,8 @@ import {
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { isOpenAt } from '@/features/site-hours/isOpenAt';
 import { useSiteHoursApi } from '@/features/site-hours/useSiteHoursApi';
+import { raiseIfPassing } from '@/features/unclaimed-purchases/raiseIfPassing';
+import { WashGoneError } from '@/features/unclaimed-purchases/WashGoneError';
 import { getCodeScreenParams } from '@/features/wash-checkout/getCodeScreenParams';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 
@@ -28,6 +30,8 @@ export function useUnclaimedWashes() {
 
   /** Elsewhere its code is of no use, nor is one that comes when the site has closed. */
   const canBeHad = async ({ goods }: UnclaimedWash) => {
+    // It goes to the wash wallet first.
+    if (goods.request.isRemoteWash) return false;
     const siteId = currentLocation?.external_id__c;
     if (!siteId || siteId !== goods.request.locationExtId) return false;
     if (!currentLocation.prevent_wash_redemption_when_closed) return true;
@@ -49,9 +53,16 @@ export function useUnclaimedWashes() {
     /** Whether it was bought for a car of the account that is selected. */
     isOfAccount: ({ buyer }: UnclaimedWash) => buyer.accountId === accountIdHeader,
     canBeHad,
-    /** Shows its code, and tells whether there is one. Who isn't waiting for it any more gets it the next time. */
+    /**
+     * Shows its code, and tells whether there is one. Who isn't waiting for it any more gets it the next time. One that the
+     * server has given up is let go, with a `WashGoneError`.
+     */
     async showCode({ invoiceId, buyer, goods }: UnclaimedWash, isWaiting: () => boolean) {
-      const answer = await validateAndRedeem(goods.request, inNameOf(buyer));
+      const answer = await validateAndRedeem(goods.request, { ...inNameOf(buyer), handleError: raiseIfPassing });
+      if (ApiUtility.isError(answer) || GONE.includes(answer.type)) {
+        await unclaimedPurchases.forget(invoiceId);
+        throw new WashGoneError(goods.name);
+      }
       if (answer.type !== EResponseType.Code || !isWaiting()) return false;
       await unclaimedPurchases.forget(invoiceId);
       codeNav(getCodeScreenParams(answer, NOTHING_CHOSEN));
@@ -59,6 +70,8 @@ export function useUnclaimedWashes() {
     },
   };
 }
+
+const GONE = [EResponseType.MemberWashAlreadyUsedResponse, EResponseType.CodeExpired];
 
 /** What is chosen by now is another wash. */
 const NOTHING_CHOSEN = { washSelections: {}, interiorWashSelections: {} };

@@ -14,6 +14,8 @@ export interface UnclaimedPurchase {
    * taken some for it. Missing for other payments.
    */
   paidBy?: PaymentWay['by'];
+  /** Of a wash: the buyer has paid for another one since, knowing of this. */
+  isPassedUp?: boolean;
 }
 
 /** What was bought, as far as it takes to ask for it and to tell of it. */
