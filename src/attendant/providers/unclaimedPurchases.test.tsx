@@ -1,6 +1,8 @@
-import { finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
 import { confirmReaderPayment, createReaderPayment } from '@sandbox/billing/readerPayments';
+import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { checkOut } from '@sandbox/washes/checkouts';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
@@ -71,4 +73,23 @@ test.each([
   release();
   expect(await screen.findByText(notice)).toBeOnTheScreen();
   expect(sandbox.data.activities).toHaveLength(arrives ? 1 : 0);
+});
+
+test('a wash that the car had before the tablet went off stays paid, though its visit names a later one', async () => {
+  const { invoice, buyer } = await orderWash();
+  finalizeInvoice(sandbox.data, invoice);
+  payInvoice(sandbox.data, invoice, { card: { brand: 'visa', last4: '4242' } });
+  const wash = { userId: buyer.userId, locationId: 'site-2', washTypeId: 2 };
+  issueCode(sandbox.data, { ...wash, invoiceId: invoice.id });
+  const later = issueCode(sandbox.data, { ...wash, invoiceId: createInvoice(sandbox.data, buyer.userId, []).id });
+  const car = sandbox.lane.arrive('new');
+  changeSession(sandbox.data, car, { activityId: later?.external_id__c });
+  const [purchase] = await unclaimedPurchases.list();
+  if (purchase?.goods.kind !== 'wash') throw new Error('The wash is not kept.');
+  const request = { ...purchase.goods.request, tunnelSessionId: car.id };
+  await unclaimedPurchases.note(invoice.id, { goods: { kind: 'wash', request, places: ['activityId'] } });
+
+  render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
+  expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
 });

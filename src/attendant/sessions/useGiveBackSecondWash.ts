@@ -1,5 +1,5 @@
-import { ERefundReason, type Invoice, toCents } from '@/common';
-import type { ApiOptions } from '@/core';
+import { DynamicSql, ERefundReason, type Invoice, toCents } from '@/common';
+import { type ApiOptions, useDynamicApi } from '@/core';
 import { type RefundSummary, useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import type { SoldWashGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { PurchaseNotice } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -12,20 +12,21 @@ import { listWashesHad } from './visitWashes';
  * second to get the wash gives the money back in its place. Where that can't be done, staff are asked to.
  */
 export function useGiveBackSecondWash() {
+  const { dynamic } = useDynamicApi();
   const fetchSession = useFetchTunnelSession();
   const fetchWash = useFetchVisitWash();
   const { getRefundSummary, refundStripePayment } = useRefundPayment();
 
-  /** Nothing where the visit has no wash but this one, and those that staff have sold it beside. */
-  const findOther = async ({ request, places = [], besides = [] }: SoldWashGoods, paid: Invoice) => {
-    if (!request.tunnelSessionId) return undefined;
+  /** What was paid for the car beside this, and is had in its place. Nothing where there is the least doubt. */
+  const findOther = async ({ request, places }: SoldWashGoods, paid: Invoice) => {
+    if (!request.tunnelSessionId || !places) return undefined;
     const session = await fetchSession(String(request.tunnelSessionId));
-    const washes = await Promise.all(
-      listWashesHad(session, places)
-        .filter(id => !besides.includes(id))
-        .map(fetchWash),
-    );
-    return washes.find(({ invoiceId }) => invoiceId !== paid.id);
+    const washes = await Promise.all(listWashesHad(session, places).map(fetchWash));
+    const areOthers = washes.every(({ invoiceId }) => invoiceId && invoiceId !== paid.id);
+    if (washes.length < places.length || !areOthers) return undefined;
+    // The visit names only its latest wash.
+    const isHad = (await dynamic(queryWashOf(paid))).length > 0;
+    return isHad ? undefined : washes[0];
   };
 
   const giveBack = async ({ request }: SoldWashGoods, paid: Invoice, asBuyer?: ApiOptions) => {
@@ -57,12 +58,14 @@ export function useGiveBackSecondWash() {
     const isGivenBack = await refund()
       .catch(refund)
       .catch(() => false);
-    const next = isGivenBack ? 'The money for yours goes back to the card.' : 'Please refund one of the two.';
+    const next = isGivenBack
+      ? 'The money for yours goes back to the card.'
+      : 'Please make sure that one of the two is refunded.';
     return {
       isGivenBack,
       notice: {
         headline: 'Paid Twice',
-        message: `${other.name} was sold to the same vehicle on another tablet. ${next}`,
+        message: `${other.name} was sold to the same vehicle meanwhile. ${next}`,
         isForStaff: true,
         isTrouble: true,
       },
@@ -75,4 +78,9 @@ interface SecondWash {
   notice: PurchaseNotice;
 }
 
-const COMMENT = 'The vehicle was sold a wash on another tablet at the same moment';
+const COMMENT = 'The vehicle was sold another wash meanwhile';
+
+const queryWashOf = ({ id }: Invoice) =>
+  new DynamicSql('mobileUserActivity', activity =>
+    activity.addCondition(activity.eq('stripe_invoice_id', id)).setColumns(['id']).setLimit(1),
+  );

@@ -1,4 +1,4 @@
-import { EWashTypesCleaningCategory } from '@/common';
+import { EMobileUserActivityStatusId, EWashTypesCleaningCategory } from '@/common';
 import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import type { TunnelSession } from './TunnelSession';
@@ -14,9 +14,17 @@ export function getWashPlaces(washes?: PurchasedWashes): WashPlace[] {
   );
 }
 
-/** The activities of a visit in these places. */
-export const listWashesHad = (session: TunnelSession | undefined, places: WashPlace[]) =>
-  places.flatMap(place => session?.sessionData[place] || []);
+/** The activities of a visit in these places, but for those that were given up. */
+export function listWashesHad(session: TunnelSession | undefined, places: WashPlace[]) {
+  if (!session) return [];
+  const { activityStatusId, interiorActivityStatusId, ...activities } = session.sessionData;
+  const statuses = {
+    activityId: activityStatusId,
+    interiorActivityId: interiorActivityStatusId,
+    detailActivityId: null,
+  };
+  return places.flatMap(place => (statuses[place] !== EMobileUserActivityStatusId.Void && activities[place]) || []);
+}
 
 const { Detail, Exterior, Interior } = EWashTypesCleaningCategory;
 

@@ -1,7 +1,8 @@
+import { createInvoice } from '@sandbox/billing/invoices';
 import { beginDay } from '@sandbox/cash/cashSales';
 import { changeSession, type SandboxTunnelSession } from '@sandbox/lane/tunnelSessions';
 import { storedWash } from '@sandbox/washes/walletWashes';
-import { issueCode } from '@sandbox/washes/washCodes';
+import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
@@ -9,8 +10,8 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAttendantModeWizardRetailWashApproach as EApproach } from '@/common';
-import { navigationRef, wait } from '@/core';
+import { EAttendantModeWizardRetailWashApproach as EApproach, EMobileUserActivityStatusId } from '@/common';
+import { navigationRef, useModal, wait } from '@/core';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { operations } from '@/sdk/card-reader/standInReader';
@@ -20,12 +21,14 @@ import { SelectWashScreenRouter } from './SelectWashScreenRouter';
 
 let wash: ReturnType<typeof useGetWashContext>;
 let serving: ReturnType<typeof useServed>;
+let modal: ReturnType<typeof useModal>;
 let terminal: ReturnType<typeof useStripeTerminalContext>;
 
 /** The steps of a sale below each other, each as soon as it has something to show. */
 function Sale() {
   wash = useGetWashContext();
   serving = useServed();
+  modal = useModal();
   terminal = useStripeTerminalContext();
   const { washSelections, amountDue } = wash;
   return (
@@ -50,7 +53,8 @@ async function choose(name: RegExp) {
   await press(name);
   if (getRoute()[0] !== 'Here') act(() => navigationRef.goBack());
 }
-const findOrders = () => sandbox.requests.filter(({ path }) => path.endsWith('initiate-checkout'));
+const findCalls = (name: string) => sandbox.requests.filter(({ path }) => path.endsWith(name));
+const findOrders = () => findCalls('initiate-checkout');
 
 test('another wash goes without what was chosen for the one before', async () => {
   await open('user-guest');
@@ -191,6 +195,20 @@ test('while an earlier card is being charged, staff can leave the order of the n
   expect(findOrders()).toHaveLength(1);
 });
 
+test('staff read what has become of an earlier payment while the next order goes on', async () => {
+  const release = sandbox.holdNext('finalize-terminal-invoice');
+  await payWithReader();
+  await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+  act(() => serving.serve({ userId: 'user-guest' }));
+  await choose(/^Gloss,/);
+  const releaseOrder = sandbox.holdNext('initiate-checkout');
+  await press(/^Skip/);
+  await act(async () => release());
+  await waitFor(() => expect(findOrders()).toHaveLength(2));
+  await act(async () => releaseOrder());
+  expect(await screen.findByText('A paid wash is ready')).toBeVisible();
+});
+
 test('an invoice is not ended before its card has been charged, also when staff have gone on', async () => {
   const { confirmPaymentIntent } = operations;
   let release = () => {};
@@ -223,10 +241,24 @@ describe('several tablets at one car', () => {
     return car;
   }
 
+  /** They have given $20 for it. */
+  async function reachCheckoutWithCash() {
+    for (const drawer of sandbox.data.cashDrawers) beginDay(sandbox.data, drawer);
+    const car = await reachCheckout();
+    await press('Pay with cash');
+    await pressText('Counter Drawer');
+    await userEvent.type(await screen.findByLabelText('Cash Received'), '20');
+    await press('Tender Cash');
+    await screen.findByText('Change For Customer');
+    return car;
+  }
+
   /** On another tablet. */
-  function washElsewhere(car: SandboxTunnelSession, place: 'activityId' | 'interiorActivityId' = 'activityId') {
-    const sold = issueCode(sandbox.data, { userId: car.userId, locationId: 'site-2', washTypeId: 3 });
+  function washElsewhere(car: SandboxTunnelSession, { place = 'activityId', isPaid = false } = {}) {
+    const invoiceId = isPaid ? createInvoice(sandbox.data, car.userId, []).id : undefined;
+    const sold = issueCode(sandbox.data, { userId: car.userId, locationId: 'site-2', washTypeId: 3, invoiceId });
     changeSession(sandbox.data, car, { [place]: sold?.external_id__c });
+    return sold;
   }
 
   test('a car that was sold a wash meanwhile pays for no other one, unless staff say so, who are asked once', async () => {
@@ -248,13 +280,7 @@ describe('several tablets at one car', () => {
   });
 
   test('cash for a car that was sold a wash meanwhile goes back', async () => {
-    for (const drawer of sandbox.data.cashDrawers) beginDay(sandbox.data, drawer);
-    const car = await reachCheckout();
-    await press('Pay with cash');
-    await pressText('Counter Drawer');
-    await userEvent.type(await screen.findByLabelText('Cash Received'), '20');
-    await press('Tender Cash');
-    await screen.findByText('Change For Customer');
+    const car = await reachCheckoutWithCash();
     washElsewhere(car);
     await press('Complete Purchase');
     await press('Cancel');
@@ -264,7 +290,7 @@ describe('several tablets at one car', () => {
 
   test('a car with an interior service can still be sold a wash', async () => {
     const car = await reachCheckout();
-    washElsewhere(car, 'interiorActivityId');
+    washElsewhere(car, { place: 'interiorActivityId' });
     await press('Pay with card');
     await press('Capture Card Manually');
     expect(await screen.findByText('Pay $14.00')).toBeOnTheScreen();
@@ -304,13 +330,65 @@ describe('several tablets at one car', () => {
     const release = sandbox.holdNext('finalize-terminal-invoice');
     await payWithReader(car.id);
     await waitFor(() => expect(sandbox.charges).toHaveLength(1));
-    washElsewhere(car);
+    washElsewhere(car, { isPaid: true });
     sandbox.failNext('get-tunnel-session', 502);
     sandbox.loseNext('refund-stripe-payment');
     if (hasLeft) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
     await act(async () => release());
-    expect(await screen.findByText(/^Gloss was sold to the same vehicle on another tablet/)).toBeOnTheScreen();
+    expect(await screen.findByText(/^Gloss was sold to the same vehicle meanwhile/)).toBeOnTheScreen();
     expect(sandbox.charges).toMatchObject([{ amount: 1400, refunded: 1400 }]);
     expect(sandbox.data.activities).toHaveLength(1);
+  });
+
+  test('nobody gets their money back for a wash beside which the car has one that names no payment', async () => {
+    const car = sandbox.lane.arrive('new');
+    const release = sandbox.holdNext('finalize-terminal-invoice');
+    await payWithReader(car.id);
+    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+    washElsewhere(car);
+    await act(async () => release());
+    await waitFor(() => expect(sandbox.data.activities).toHaveLength(2));
+    expect(sandbox.charges[0]?.refunded).toBeUndefined();
+  });
+
+  test('a second wash that staff agree to while it is paid stays paid, also when they go on to the next car', async () => {
+    const car = await reachCheckout();
+    await act(() => terminal.initializeTerminal());
+    await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
+    washElsewhere(car, { isPaid: true });
+    const release = sandbox.holdNext('finalize-terminal-invoice');
+    await press('Pay with card');
+    await press('Sell Another Wash');
+    await pressText('Tap a card');
+    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
+    act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
+    await act(async () => release());
+    await waitFor(() => expect(sandbox.data.activities).toHaveLength(2));
+    expect(sandbox.charges[0]?.refunded).toBeUndefined();
+  });
+
+  test('staff read that cash was taken for a car whose wash is paid already', async () => {
+    const car = await reachCheckoutWithCash();
+    const release = sandbox.holdNext('pay-invoice-externally');
+    await press('Complete Purchase');
+    await waitFor(() => expect(findCalls('pay-invoice-externally')).toHaveLength(1));
+    washElsewhere(car, { isPaid: true });
+    const releaseWash = sandbox.holdNext('validate-and-redeem');
+    await act(async () => release());
+    await waitFor(() => expect(findCalls('validate-and-redeem')).toHaveLength(1));
+    await act(() => wait(100));
+    await act(async () => releaseWash());
+    await act(() => wait(300));
+    expect(screen.getByText(/one of the two is refunded/)).toBeOnTheScreen();
+    expect(modal.isVisible).toBe(true);
+  });
+
+  test('a car whose wash was given up is sold another one without a question', async () => {
+    const car = await reachCheckout();
+    const sold = washElsewhere(car);
+    if (sold) setStatus(sold, EMobileUserActivityStatusId.Void);
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    expect(await screen.findByText('Pay $14.00')).toBeOnTheScreen();
   });
 });

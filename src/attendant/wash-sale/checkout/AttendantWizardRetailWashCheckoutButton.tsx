@@ -10,10 +10,11 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { useGiveBackSecondWash } from '@/attendant/sessions/useGiveBackSecondWash';
 import { getWashPlaces } from '@/attendant/sessions/visitWashes';
 import { formatCurrency, isPaid } from '@/common';
-import { useModal, useToRef } from '@/core';
+import { useModal, useOnChange, useToRef } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
@@ -76,7 +77,7 @@ function usePayAtLane(checkoutId: number) {
   const { loadingUserPaymentInformation } = usePaymentMethodsContext();
   const { served, getServed } = useServed();
   const { selectedTunnelSession } = useTunnelSessionsContext();
-  const { soldBeside } = useRetailWashNavToCheckoutContext();
+  const { isFurtherWash } = useRetailWashNavToCheckoutContext();
   const { showError } = useModal();
   const { currentVehicle } = useVehicleContextAttendantApp();
   const wash = useGetWashContext();
@@ -89,23 +90,28 @@ function usePayAtLane(checkoutId: number) {
     tunnelSessionId: served.sessionId,
     interiorLaneId: wash.requestedInteriorLaneId,
   };
-  const place = { places: getWashPlaces(getPurchasedWashes(wash)), besides: soldBeside };
-  const { claimPayment, isPaying, endClaim } = useClaimedPayment(
-    invoice,
-    invoice && { kind: 'wash', request: describeRedemption(wash, sale, { invoice }), ...place },
-  );
+  const places = isFurtherWash ? undefined : getWashPlaces(getPurchasedWashes(wash));
+  const goods = invoice && ({ kind: 'wash', request: describeRedemption(wash, sale, { invoice }), places } as const);
+  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, goods);
+  // Staff may say so in the press that pays.
+  const latestPlaces = useToRef(places);
+  useOnChange(() => {
+    if (goods && isFurtherWash) unclaimedPurchases.note(invoice.id, { goods });
+  }, [isFurtherWash]);
   const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
   const giveBackSecondWash = useGiveBackSecondWash();
-  // Staff may have been asked in the press that has paid.
-  const latestPlace = useToRef(place);
 
-  const getWash: typeof validateAndRedeemCheckout = async (request, paid, ...card) => {
-    const second = paid && (await giveBackSecondWash({ kind: 'wash', request, ...latestPlace.current }, paid));
-    if (second) showAfterwards(() => showError(second.notice.message, second.notice.headline));
-    if (!second?.isGivenBack) return validateAndRedeemCheckout(request, paid, ...card);
+  const giveUp = async () => {
     await endClaim();
     if (getServed().sale === served.sale) openInWizard(getHomeScreen(selectedTunnelSession));
     return undefined;
+  };
+
+  const getWash: typeof validateAndRedeemCheckout = async (request, paid, ...card) => {
+    const second = paid && (await giveBackSecondWash({ kind: 'wash', request, places: latestPlaces.current }, paid));
+    const answer = await (second?.isGivenBack ? giveUp() : validateAndRedeemCheckout(request, paid, ...card));
+    if (second) showAfterwards(() => showError(second.notice.message, second.notice.headline));
+    return answer;
   };
 
   const { paying, ...payment } = usePayForCheckout({

@@ -1,13 +1,17 @@
-import { useEffect, useState } from 'react';
-import { useLoadingModal } from '@/core';
+import { useEffect, useEffectEvent } from 'react';
 import { ZudModal, ZudText } from '@/ui';
 
+interface EarlierPaymentModalProps {
+  isLong: boolean;
+  onLong: () => void;
+  onLeave: () => void;
+}
+
 /** An order waits until nobody is being charged any more. With a slow card staff can go on with another car. */
-export function EarlierPaymentModal({ onLeave }: { onLeave: () => void }) {
-  const [isLong, setIsLong] = useState(false);
-  useLoadingModal(!isLong, 'Generating Invoice');
+export function EarlierPaymentModal({ isLong, onLong, onLeave }: EarlierPaymentModalProps) {
+  const tellThatItIsLong = useEffectEvent(onLong);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
+    const timer = setTimeout(() => tellThatItIsLong(), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
 

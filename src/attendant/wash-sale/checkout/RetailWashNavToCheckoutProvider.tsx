@@ -31,11 +31,13 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const order = useOrderWash();
   const { claimEarlier } = useUnclaimedPurchases();
   const remember = useStillServed();
-  const { isWashWanted, soldBeside, isAsking } = useIsWashWanted();
+  const { isWashWanted, isFurtherWash, isAsking } = useIsWashWanted();
   const { isBusy: isOrdering, run } = useOneAtATime();
   const [isAsked, setIsAsked] = useSaleState(false);
   const [isWaiting, setIsWaiting] = useSaleState(false);
-  useLoadingModal((isAsked || isOrdering) && !isAsking, 'Generating Invoice');
+  const [isLong, setIsLong] = useSaleState(false);
+  // Shown anew, it would take the place of what staff read of an earlier payment.
+  useLoadingModal((isAsked || isWaiting || isOrdering) && !isLong && !isAsking, 'Generating Invoice');
 
   const giveUp = (message: string) => {
     setIsAsked(false);
@@ -67,16 +69,23 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
       value={{
         isContactReady,
         isWashWanted,
-        soldBeside,
+        isFurtherWash,
         goToCheckout() {
           if (isOrdering || isWaiting) return;
           if (isError) refreshUserAccountContext();
+          setIsLong(false);
           setIsAsked(true);
         },
       }}
     >
       {children}
-      {isWaiting && <EarlierPaymentModal onLeave={() => openInWizard(getHomeScreen(selectedTunnelSession))} />}
+      {isWaiting && (
+        <EarlierPaymentModal
+          isLong={isLong}
+          onLong={() => setIsLong(true)}
+          onLeave={() => openInWizard(getHomeScreen(selectedTunnelSession))}
+        />
+      )}
     </RetailWashNavToCheckoutContextProvider>
   );
 }

@@ -57,7 +57,7 @@ export function useIsWashWanted() {
     return isWanted;
   };
 
-  return { isWashWanted, soldBeside, isAsking };
+  return { isWashWanted, isFurtherWash: soldBeside.length > 0, isAsking };
 }
 
 const NONE: string[] = [];
