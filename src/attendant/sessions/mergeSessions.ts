@@ -35,6 +35,6 @@ export function mergeSessions(
   return hasNews ? merged : listed;
 }
 
-function isLater(one: TunnelSession, other: TunnelSession) {
+export function isLater(one: TunnelSession, other: TunnelSession) {
   return Date.parse(one.lastUpdated) > Date.parse(other.lastUpdated);
 }

@@ -1,18 +1,12 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSameCustomer, type ServedCustomer } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
 import { ETunnelSessionStatusId } from '@/common';
-import {
-  ConnectionError,
-  useBrandingContext,
-  useFetchDataByKey,
-  useOnChange,
-  useOwnedState,
-  useRetryWhileMissing,
-} from '@/core';
+import { ConnectionError, useBrandingContext, useFetchDataByKey, useOnChange, useOwnedState } from '@/core';
+import { isLater } from './mergeSessions';
 import type { TunnelSession } from './TunnelSession';
 import { useFetchTunnelSession } from './useFetchTunnelSessions';
 import { useReturnToHome } from './useReturnToHome';
@@ -106,14 +100,33 @@ function useVisit(id: string | undefined, listed: TunnelSession | undefined) {
   const asked = useFetchDataByKey(isMissing ? id : undefined, async wanted => ({ found: await fetchSession(wanted) }), {
     followsAccount: false,
   });
-  const isUnanswered = asked.error instanceof ConnectionError;
-  useRetryWhileMissing({ ...asked, error: isUnanswered && asked.error });
+  const isRefused = !asked.data && !!asked.error && !(asked.error instanceof ConnectionError);
+  const present = asked.data ? asked.data.found : latest;
+  const isGone = isRefused || !present || (hasLeft(present) && !hasLeft(latest));
+
+  const askAgain = useEffectEvent(async () => {
+    const found = id && (await fetchSession(id));
+    if (found) asked.setData(held => (held?.found && !isLater(found, held.found) ? held : { found }));
+  });
+  // Nobody tells of a car that isn't in the list.
+  const isFollowed = isMissing && !isGone && !hasLeft(present);
+  useEffect(() => {
+    if (!isFollowed) return;
+    const timer = setInterval(
+      () =>
+        askAgain().catch(() => {
+          // Reported by the request, and soon asked again.
+        }),
+      ASK_AGAIN_MS,
+    );
+    return () => clearInterval(timer);
+  }, [isFollowed]);
 
   if (!isMissing) return listed;
-  if (asked.error && !isUnanswered) return undefined;
-  const present = asked.data ? asked.data.found : latest;
-  return hasLeft(present) && !hasLeft(latest) ? undefined : present;
+  return isGone ? undefined : present;
 }
+
+const ASK_AGAIN_MS = 3000;
 
 function hasLeft(session?: TunnelSession) {
   const { Abandoned, Finished } = ETunnelSessionStatusId;

@@ -159,6 +159,10 @@ test('without the hub a car stays on the screen when its wash is done, until it 
   sandbox.lane.leave(car);
   expect(await screen.findByRole('button', { name: 'WASH COMPLETE' }, { timeout: 5000 })).toBeOnTheScreen();
   expect(served).toMatchObject({ customer: { userId: 'user-member' }, sessionId: car.id });
+
+  sandbox.lane.leave(car);
+  expect(await screen.findByText('What can I do for you today?', undefined, { timeout: 5000 })).toBeOnTheScreen();
+  expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined });
 });
 
 test('a car can be sent away while its customer cannot be loaded', async () => {
