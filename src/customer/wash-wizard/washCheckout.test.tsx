@@ -228,6 +228,24 @@ describe('a wash that is paid, and whose code never came, is not sold again', ()
     expect(await unclaimedPurchases.list()).toEqual([]);
   });
 
+  test('and it is kept where the server can not hand it over yet', async () => {
+    await payForWash();
+    sandbox.failNext('validate-and-redeem', 400, { id: EErrorId.WashTypeOrAddOnsUnavailable });
+    await orderAnother('new');
+    await screen.findByText(/Shine at Monona/);
+    expect(await unclaimedPurchases.list()).toHaveLength(1);
+  });
+
+  test('nobody reads that they have a paid wash whose payment was broken off, though it could not be given up', async () => {
+    const { invoice } = await payForWash();
+    if (invoice) invoice.status = 'draft';
+    sandbox.failNext('cleanup-invoice', 500);
+    sandbox.failNext('cleanup-invoice', 500);
+    await orderAnother('new');
+    await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
+    expect(screen.queryByText(/Shine at Monona/)).toBeNull();
+  });
+
   test('with a car of another account selected it is named, and can be had', async () => {
     await payForWash({ as: 'family', accountName: 'Cabin' });
     await orderAnother('family');

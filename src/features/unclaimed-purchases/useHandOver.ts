@@ -7,7 +7,7 @@ import { fillInSuccessText } from '@/features/gift-cards/review/GiftCardSendSucc
 import { usePrepaidSubscriptionPurchaseApi } from '@/features/plans/completion/usePrepaidSubscriptionPurchaseApi';
 import { usePrepaidPlanPurchaseApi } from '@/features/prepaid-promotions/purchase/usePrepaidPlanPurchaseApi';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
-import { raiseIfPassing } from './raiseIfPassing';
+import { raiseUnlessFinal } from './raiseUnlessFinal';
 import { WashGoneError } from './WashGoneError';
 
 /** Gets washes, gift cards, wash books, and plans and terms that are paid at once. */
@@ -49,7 +49,7 @@ export function useHandOver(): HandOver {
         if (!goods.request.isRemoteWash) return undefined;
         const answer = await washes.validateRemoteWashPayment(goods.request, {
           ...asBuyer,
-          handleError: raiseIfPassing,
+          handleError: raiseUnlessFinal,
         });
         if (ApiUtility.isError(answer)) {
           const { headline, message } = new WashGoneError(goods.name);

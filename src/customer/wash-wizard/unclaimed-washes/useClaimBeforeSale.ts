@@ -1,4 +1,8 @@
+import { isPaid } from '@/common';
 import { useErrorHandler, useModal } from '@/core';
+import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
+import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -17,6 +21,8 @@ interface WashSale {
 export function useClaimBeforeSale() {
   const { claimEarlier } = useUnclaimedPurchases();
   const { listWashes, isOfAccount, canBeHad, showCode } = useUnclaimedWashes();
+  const { getInvoiceById } = useInvoiceEndpoints();
+  const inNameOf = useInNameOf();
   const { locations } = useLocationContext();
   const { confirm, showError } = useModal();
   const handleError = useErrorHandler();
@@ -25,6 +31,13 @@ export function useClaimBeforeSale() {
     const site = locations.find(({ external_id__c }) => external_id__c === request.locationExtId);
     return site ? `${name} at ${site.name}` : name;
   };
+
+  const mayBePaid = ({ invoiceId, buyer }: UnclaimedWash) =>
+    getInvoiceById(invoiceId, inNameOf(buyer)).then(
+      invoice => isPaid(invoicePayments.latest(invoice)),
+      // Reported by the request. Nobody is to pay twice because of it.
+      () => true,
+    );
 
   const getPaidWash = (wash: UnclaimedWash) =>
     showCode(wash, () => true)
@@ -35,9 +48,11 @@ export function useClaimBeforeSale() {
 
   const claimBeforeSale = async (sale: WashSale): Promise<unknown> => {
     const { isWanted, sell, giveUp } = sale;
-    // Whose payment was broken off is given up by that. What is left is paid.
+    // Whose payment was broken off is given up by that, where the server can be reached.
     await claimEarlier();
-    const washes = await listWashes();
+    const kept = await listWashes();
+    const arePaid = await Promise.all(kept.map(mayBePaid));
+    const washes = kept.filter((_, index) => arePaid[index]);
     const isHere = await Promise.all(washes.map(canBeHad));
     const washesHere = washes.filter((_, index) => isHere[index]);
 

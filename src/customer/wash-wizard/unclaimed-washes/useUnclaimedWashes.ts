@@ -11,7 +11,7 @@ import {
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { isOpenAt } from '@/features/site-hours/isOpenAt';
 import { useSiteHoursApi } from '@/features/site-hours/useSiteHoursApi';
-import { raiseIfPassing } from '@/features/unclaimed-purchases/raiseIfPassing';
+import { raiseUnlessFinal } from '@/features/unclaimed-purchases/raiseUnlessFinal';
 import { WashGoneError } from '@/features/unclaimed-purchases/WashGoneError';
 import { getCodeScreenParams } from '@/features/wash-checkout/getCodeScreenParams';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
@@ -58,7 +58,7 @@ export function useUnclaimedWashes() {
      * server has given up is let go, with a `WashGoneError`.
      */
     async showCode({ invoiceId, buyer, goods }: UnclaimedWash, isWaiting: () => boolean) {
-      const answer = await validateAndRedeem(goods.request, { ...inNameOf(buyer), handleError: raiseIfPassing });
+      const answer = await validateAndRedeem(goods.request, { ...inNameOf(buyer), handleError: raiseUnlessFinal });
       if (ApiUtility.isError(answer) || GONE.includes(answer.type)) {
         await unclaimedPurchases.forget(invoiceId);
         throw new WashGoneError(goods.name);
