@@ -1,21 +1,17 @@
-import { Fragment, useMemo } from 'react';
+import { useMemo } from 'react';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
-import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ELaneTypeId } from '@/common';
-import { ZudDivider, ZudScrollContainer, ZudSpacer } from '@/ui';
-import { BoardPlaceholder } from './BoardPlaceholder';
+import { ZudSpacer } from '@/ui';
+import { Board } from './Board';
 import { ExteriorSessionEmptyLaneCard } from './capture/ExteriorSessionEmptyLaneCard';
 import { ExteriorSessionCarCard } from './cards/ExteriorSessionCarCard';
 import { CaptureButton } from './rows/CaptureButton';
 import { type BoardRow, getSessionLaneId, groupSessions } from './rows/exteriorRows';
-import { RefreshButton } from './rows/RefreshButton';
-import { type SessionCardProps, TunnelSessionListRow } from './rows/TunnelSessionListRow';
+import type { SessionCardProps } from './rows/TunnelSessionListRow';
 import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation';
 import { useOpenSession } from './rows/useOpenSession';
-import { StillWhenHidden } from './StillWhenHidden';
-import { useResetOnReturn } from './useResetOnReturn';
 
 interface AutomatedVehicleDetectionScreenBaseProps {
   /** None where no camera sees them. */
@@ -40,48 +36,22 @@ export function AutomatedVehicleDetectionScreenBase({
   allowCapture = true,
 }: AutomatedVehicleDetectionScreenBaseProps) {
   const { navigate } = useAttendantWizardNavigation();
-  const { refreshing, pollingMode } = useTunnelSessionsContext();
-  const open = useOpenSession(EAttendantWizardScreens.Home);
-  const lanes = useExteriorLanes();
   // The rows draw their cars anew with each other list, and most of what changes here is not about cars.
   const groups = useMemo(() => tunnelSessions && groupSessions(rows, tunnelSessions), [rows, tunnelSessions]);
-  useResetOnReturn({ loading, refresh: refreshSessions });
-
-  if (loading !== false || !groups) return <BoardPlaceholder hasFailed={hasFailed} retry={refreshSessions} />;
 
   return (
-    <StillWhenHidden>
-      <ZudScrollContainer paddingHorizontal={4}>
-        {groups.map(({ row, sessions }, index) => (
-          <Fragment key={row.name}>
-            {index > 0 && <ZudDivider />}
-            <TunnelSessionListRow
-              headerConfig={{
-                name: row.name,
-                actions: index === 0 && (
-                  <>
-                    <RefreshButton {...{ pollingMode, refreshing, loading, refreshSessions }} />
-                    {allowCapture && (
-                      <CaptureButton handleCapture={() => navigate(EAttendantWizardScreens.CaptureVehicleImage)} />
-                    )}
-                  </>
-                ),
-              }}
-              sessions={sessions}
-              lanes={lanes}
-              isLaneDisplay={row.isLaneDisplay}
-              layoutType={layoutType}
-              getSessionLaneId={getSessionLaneId}
-              SessionCard={SessionCard}
-              showCardHeaders={row.showCardHeaders}
-              onOpen={open}
-              renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
-            />
-          </Fragment>
-        ))}
-        <ZudSpacer height={100} />
-      </ZudScrollContainer>
-    </StillWhenHidden>
+    <Board
+      {...{ loading, hasFailed, refreshSessions, layoutType, getSessionLaneId, SessionCard }}
+      stages={groups?.map(({ row, sessions }) => ({ ...row, sessions }))}
+      lanes={useExteriorLanes()}
+      onOpen={useOpenSession(EAttendantWizardScreens.Home)}
+      renderEmptyLaneCard={lane => <ExteriorSessionEmptyLaneCard lane={lane} />}
+      actions={
+        allowCapture && <CaptureButton handleCapture={() => navigate(EAttendantWizardScreens.CaptureVehicleImage)} />
+      }
+    >
+      <ZudSpacer height={100} />
+    </Board>
   );
 }
 

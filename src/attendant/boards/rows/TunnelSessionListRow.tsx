@@ -17,7 +17,7 @@ interface CarProps extends SessionCardProps {
   onOpen: (session: TunnelSession) => void;
 }
 
-interface TunnelSessionListRowProps extends Pick<CarProps, 'SessionCard' | 'onOpen'> {
+export interface TunnelSessionListRowProps extends Pick<CarProps, 'SessionCard' | 'onOpen'> {
   headerConfig: TunnelSessionListRowHeaderProps;
   sessions: TunnelSession[];
   lanes: LaneRecord[];
