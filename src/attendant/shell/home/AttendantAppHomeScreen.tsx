@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useAttendantLocationOverride } from '@/attendant/shell/site/AttendantLocationOverrideContext';
@@ -8,10 +8,10 @@ import { useHasJumpToLocationPermissions } from '@/attendant/shell/site/useHasJu
 import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinModal';
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
-import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange, useToRef } from '@/core';
+import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { RetryingLocations } from '@/features/locations/RetryingLocations';
-import { EkText, useOneAtATime, ZudButtonWide } from '@/ui';
+import { EkText, useIsFocusedEffect, useOneAtATime, ZudButtonWide } from '@/ui';
 import { AttendantModeActionsList } from './AttendantModeActionsList';
 import { AttendantTraininggWheelsPopup } from './AttendantTraininggWheelsPopup';
 import { ReaderStatus } from './ReaderStatus';
@@ -39,12 +39,10 @@ export function AttendantAppHomeScreen() {
 
 /** Whichever way has led back: what staff do from here is their own work. */
 function useServeNobody() {
-  const { getServed, serveNobody } = useServed();
-  const endSale = useToRef(() => {
-    const { customer, sessionId } = getServed();
-    if (customer || sessionId) serveNobody();
+  const { served, serveNobody } = useServed();
+  useIsFocusedEffect(() => {
+    if (served.customer || served.sessionId) serveNobody();
   });
-  useFocusEffect(useCallback(() => endSale.current(), [endSale]));
 }
 
 function Tools() {
