@@ -6,6 +6,12 @@ type Place = { latitude: number; longitude: number };
 
 /** At the site "Monona Shore". */
 export const MONONA: Place = { latitude: 43.0571, longitude: -89.3266 };
+/** Its customers scan the gate. */
+export const HILLDALE: Place = { latitude: 43.0729, longitude: -89.4536 };
+/** Sells interior and detail services beside the washes. */
+export const FITCHBURG: Place = { latitude: 43.0231, longitude: -89.4241 };
+/** At no site. */
+export const ON_THE_ROAD: Place = { latitude: 43.2, longitude: -89.6 };
 
 let place: Place | undefined = MONONA;
 const watchers = new Set<(fix: sdk.PositionFix) => void>();

@@ -1,6 +1,6 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { FITCHBURG, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -13,9 +13,6 @@ import { AutomatedVehicleDetectionScreen } from './AutomatedVehicleDetectionScre
 import { InteriorServicesManagementScreen } from './InteriorServicesManagementScreen';
 
 const user = userEvent.setup();
-
-/** Its site cleans inside too. */
-const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
 
 let seen: { tunnelSessions?: unknown[]; pollingMode?: boolean; requestedInteriorLaneId?: string | null };
 

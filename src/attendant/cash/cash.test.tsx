@@ -1,7 +1,7 @@
 import { getBalance, moveCash } from '@sandbox/cash/cashMovements';
 import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -173,7 +173,7 @@ test('a count stays with the safe it began at, wherever the tablet is meanwhile'
   await openDevice(/^Office Safe/);
   await begin('Cash Reconciliation');
   await count('$100 Bills', 2);
-  await act(async () => placePhone({ latitude: 43.0729, longitude: -89.4536 }));
+  await act(async () => placePhone(HILLDALE));
   expect(screen.getByLabelText('$100 Bills').props.value).toBe('2');
   await press('Next: Variance Analysis');
   fireEvent.changeText(screen.getByLabelText('Reconciliation Notes'), 'Stolen');
@@ -186,7 +186,7 @@ test('a drawer opens for the site where it stands, wherever the tablet is meanwh
   beginDay(sandbox.data, findDrawer(sandbox.data, 201));
   await openDevice(/^Counter Drawer/);
   await screen.findByText('Cash Actions');
-  await act(async () => placePhone({ latitude: 43.0729, longitude: -89.4536 }));
+  await act(async () => placePhone(HILLDALE));
   await begin('Withdraw Cash');
   await count('$5 Bills', 3);
   await press('Process Withdrawal');

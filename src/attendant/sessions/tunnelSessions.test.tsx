@@ -2,7 +2,7 @@ import { findPrice } from '@sandbox/billing/planInvoices';
 import { subscribe } from '@sandbox/data/accounts';
 import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
@@ -15,8 +15,6 @@ import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
 const { AbortedSessionUserCorrection, AcceptedCompleted, Declined, NotPresentedNoCustomerInteraction } =
   ESessionRealTimeOfferStatusId;
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 async function openWizard() {
   const { result } = renderHook(
@@ -163,7 +161,7 @@ test('the car that is served stays when the tablet drifts off its site, also wit
   await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
   act(() => app().setSelectedTunnelSessionId(car.id));
 
-  placePhone({ latitude: 43.2, longitude: -89.6 });
+  placePhone(ON_THE_ROAD);
   expect(app().selectedTunnelSession?.sessionData.id).toBe(car.id);
   act(() => app().serve(app().served.customer));
   expect(app().tunnelSessions).toHaveLength(1);

@@ -1,14 +1,12 @@
 import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 async function openWizard(serving?: string) {
   const { result } = renderHook(() => ({ ...useGetWashContext(), ...useTunnelSessionsContext(), ...useServed() }), {

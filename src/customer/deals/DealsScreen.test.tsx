@@ -1,12 +1,10 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DealsScreen } from './DealsScreen';
 
 jest.mock('@/sdk/image-size', () => ({ getImageSize: async () => ({ width: 600, height: 360 }) }));
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 async function open() {
   render(<DealsScreen />, { wrapper: inCustomerApp() });

@@ -1,5 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -13,7 +13,6 @@ import { SpinnerGameScreen } from './SpinnerGameScreen';
 jest.mock('@/sdk/image-size', () => ({ getImageSize: async () => ({ width: 600, height: 180 }) }));
 jest.mock('@/sdk/web-view', () => ({ WebView: 'WebView' }));
 
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 const LOG = 'log-user-game-time';
 const NOON = new Date(2026, 5, 1, 12).getTime();
 const ALL_BUT_THE_DATE: FakeableAPI[] = [

@@ -1,5 +1,5 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { FITCHBURG, HILLDALE, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -13,9 +13,6 @@ import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { payForWash } from './unclaimed-washes/payForWashForTests';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
-const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
 
 /** In the wizard at the site where the phone is. */
 async function start(as: string, circumstances?: Parameters<typeof inCustomerApp>[1]) {

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -20,7 +20,6 @@ jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'
 const user = userEvent.setup();
 
 const KEY = {} as never;
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 const { Finished, Paid } = EMobileUserActivityStatusId;
 
 function issue(locationId: string, washTypeId = 2) {

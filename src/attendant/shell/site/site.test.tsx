@@ -1,13 +1,10 @@
 import { inAttendantApp } from '@test/inAttendantApp';
-import { MONONA, placePhone } from '@test/phoneLocation';
+import { HILLDALE, MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
 import { describeSites } from './JumpToLocationList';
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
-const ON_THE_ROAD = { latitude: 43.2, longitude: -89.6 };
 
 async function openAtMonona(as: string, { lockSeconds = 3600 } = {}) {
   for (const site of sandbox.data.sites) site.attendant_mode_location_lock_timeout = lockSeconds / 60;

@@ -1,11 +1,9 @@
 import { inAttendantApp } from '@test/inAttendantApp';
-import { placePhone } from '@test/phoneLocation';
+import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { EGateStatusId } from '@/common';
 import { GateOverridesScreen } from './GateOverridesScreen';
-
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 const has = (status: EGateStatusId) => sandbox.data.laneGates.some(gate => gate.status === status);
 const countRaised = () => screen.queryAllByRole('switch', { name: /is up$/, checked: true }).length;

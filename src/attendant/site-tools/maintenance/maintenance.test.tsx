@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { MONONA, placePhone } from '@test/phoneLocation';
+import { MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -73,7 +73,7 @@ test('staff hear that taken cash may have been noted, where the answer was lost'
 
 test('what was typed stays when the tablet drifts away from its site, and nobody is called back by a late answer', async () => {
   await collectPartly('12.50');
-  placePhone({ latitude: 43.2, longitude: -89.6 });
+  placePhone(ON_THE_ROAD);
   const release = sandbox.holdNext('cash-withdrawals/create');
   await press('Save');
   await press('Cancel');
@@ -86,7 +86,7 @@ test('what was typed stays when the tablet drifts away from its site, and nobody
 });
 
 test('the machines appear also when the tablet finds its site only after the screen has opened', async () => {
-  placePhone({ latitude: 43.2, longitude: -89.6 });
+  placePhone(ON_THE_ROAD);
   render(<AttendantMaintenanceModeNavigator />, { wrapper: inAttendantApp('lead') });
   await screen.findByLabelText('Search device');
   placePhone(MONONA);

@@ -1,5 +1,5 @@
 import { inCustomerApp } from '@test/inCustomerApp';
-import { MONONA, placePhone } from '@test/phoneLocation';
+import { HILLDALE, MONONA, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -11,9 +11,6 @@ import { VOvevPermissionsGuard } from './VOvevPermissionsGuard';
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 jest.mock('@/sdk/app-settings', () => ({ openAppSettings: jest.fn(async () => {}) }));
-
-/** Its customers scan the gate. */
-const HILLDALE = { latitude: 43.0729, longitude: -89.4536 };
 
 const open = () =>
   render(

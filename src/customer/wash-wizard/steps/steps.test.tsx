@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { FITCHBURG, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountType, EAcknowledgmentKey, EAddOnType } from '@/common';
@@ -20,8 +20,6 @@ import { SelectWashTypeScreenRouter } from './SelectWashTypeScreenRouter';
 
 const user = userEvent.setup();
 
-/** Sells interior and detail services beside the washes. */
-const FITCHBURG = { latitude: 43.0231, longitude: -89.4241 };
 /** Has washes of three categories. */
 const VERONA = { latitude: 43.0338, longitude: -89.4652 };
 

@@ -1,6 +1,6 @@
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { inCustomerApp } from '@test/inCustomerApp';
-import { placePhone } from '@test/phoneLocation';
+import { FITCHBURG, HILLDALE, MONONA, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -19,9 +19,9 @@ jest.mock('@/sdk/screen-brightness', () => ({
 const user = userEvent.setup();
 
 const SITES = {
-  'site-2': { latitude: 43.0571, longitude: -89.3266 },
-  'site-3': { latitude: 43.0729, longitude: -89.4536 },
-  'site-4': { latitude: 43.0231, longitude: -89.4241 },
+  'site-2': MONONA,
+  'site-3': HILLDALE,
+  'site-4': FITCHBURG,
 };
 const SHINE = 2;
 const VACUUM = 5;
