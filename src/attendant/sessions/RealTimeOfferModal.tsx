@@ -1,6 +1,6 @@
 import { EkRichText, useGetDeviceType, ZudContainer, ZudImage, ZudModal, ZudText } from '@/ui';
 import type { RealTimeOffer } from './RealTimeOffer';
-import { BLOCKED_USER_TEXT } from './usePlanRefusal';
+import { BLOCKED_USER_TEXT } from './usePlanRefusalText';
 
 interface RealTimeOfferModalProps {
   visible: boolean;

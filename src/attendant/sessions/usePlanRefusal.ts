@@ -3,7 +3,9 @@ import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useTunnelSessionsContext } from './TunnelSessionsContext';
 
-/** The operator bars them from memberships, or the garage is somebody else's, who alone could change or cancel the plan. */
+/**
+ * The operator bars them from memberships, or the garage is somebody else's, who alone could change or cancel the plan.
+ */
 export type PlanRefusal = 'blocked' | 'shared';
 
 /** Why no plan may be sold to whoever is served. Without a reason it may. */
@@ -18,7 +20,3 @@ export function usePlanRefusal(): PlanRefusal | undefined {
   if (customer?.blocked || (isVisitor && visitor?.isBlocked)) return 'blocked';
   return customer && !isNobody && !isPrimaryAccountHolder ? 'shared' : undefined;
 }
-
-/** In place of the tenant's own text. */
-export const BLOCKED_USER_TEXT =
-  'This customer is not allowed to purchase a membership, but they can still purchase retail washes. Please do not offer membership purchases to this customer.';

@@ -1,6 +1,6 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import { BLOCKED_USER_TEXT, type PlanRefusal, usePlanRefusal } from './usePlanRefusal';
+import { type PlanRefusal, usePlanRefusal } from './usePlanRefusal';
 
 /** What staff read where whoever is served may not be sold a plan. */
 export function usePlanRefusalText() {
@@ -14,3 +14,7 @@ export function usePlanRefusalText() {
   };
   return refusal && texts[refusal];
 }
+
+/** In place of the tenant's own text. */
+export const BLOCKED_USER_TEXT =
+  'This customer is not allowed to purchase a membership, but they can still purchase retail washes. Please do not offer membership purchases to this customer.';

@@ -5,7 +5,7 @@ import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScre
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { EUserType, getTunnelSessionUserType } from '@/attendant/sessions/sessionUserType';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { BLOCKED_USER_TEXT } from '@/attendant/sessions/usePlanRefusal';
+import { BLOCKED_USER_TEXT } from '@/attendant/sessions/usePlanRefusalText';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {
