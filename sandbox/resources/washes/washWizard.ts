@@ -13,6 +13,7 @@ import {
 } from '@sandbox/washes/checkouts';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { EErrorId, EPaymentTypeId, EResponseType, EWashTypesCleaningCategory } from '@/common';
+import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 
 const WASH = {
@@ -117,7 +118,7 @@ function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: Checkou
 
 const { Detail, Exterior, Interior } = EWashTypesCleaningCategory;
 
-const PLACES: Partial<Record<EWashTypesCleaningCategory, 'interiorActivityId' | 'detailActivityId'>> = {
+const PLACES: Partial<Record<EWashTypesCleaningCategory, WashPlace>> = {
   [Interior]: 'interiorActivityId',
   [Detail]: 'detailActivityId',
 };

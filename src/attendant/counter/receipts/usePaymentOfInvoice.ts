@@ -6,15 +6,15 @@ import { type PaymentCard, useInvoiceEndpoints } from '@/features/checkout/invoi
 export function usePaymentOfInvoice(invoice: Invoice | undefined, readCard: PaymentCard | null | undefined) {
   const { dynamic } = useDynamicApi();
   const { getPaymentCardForInvoice } = useInvoiceEndpoints();
-  // In cash, or with a card reader.
-  const isPaidPastIt = !!invoice?.paid_out_of_band;
+  // In cash, or by a card reader.
+  const isPaidOutside = !!invoice?.paid_out_of_band;
   const cash = useFetchDataByKey(
-    isPaidPastIt ? invoice?.id : undefined,
+    isPaidOutside ? invoice?.id : undefined,
     id =>
       dynamic<CashTransaction>(new DynamicSql('transaction', sql => sql.addCondition(sql.eq('stripe_invoice_id', id)))),
     OF_THE_SALE,
   );
-  const isCard = !isPaidPastIt || (!cash.loading && !cash.data?.[0]?.cash_received);
+  const isCard = !isPaidOutside || (!cash.loading && !cash.data?.[0]?.cash_received);
   const card = useFetchDataByKey(!readCard && isCard ? invoice?.id : undefined, getPaymentCardForInvoice, OF_THE_SALE);
 
   return {
