@@ -78,6 +78,22 @@ describe('a code', () => {
     expect(await screen.findByText('This code has already been redeemed.')).toBeTruthy();
   });
 
+  test('that was never good brings nothing, also when another one has brought a wash since', async () => {
+    const closeMessage = async (message: string | RegExp) => {
+      await screen.findByText(message);
+      await user.press(screen.getAllByRole('button', { name: /close/i }).at(-1) as never);
+      await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+    };
+    open('new', 'LoadFromCode');
+    sandbox.loseNext('prepaid-redemption/redeem');
+    await redeem('WASHES4YOU');
+    await closeMessage(/We did not recognize the code/);
+    await redeem('WASHES4U');
+    await closeMessage('Shine wash successfully redeemed');
+    await redeem('WASHES4YOU');
+    expect(await screen.findByText(/We did not recognize the code/)).toBeTruthy();
+  });
+
   test('stays where it could not be sent, for another attempt', async () => {
     open('new', 'LoadFromCode');
     sandbox.failNext('prepaid-redemption/redeem', 500);

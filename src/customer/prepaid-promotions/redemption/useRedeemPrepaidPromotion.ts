@@ -13,7 +13,7 @@ export interface RedemptionForm {
 export function useRedeemPrepaidPromotion() {
   const { post } = useApi(EEndpointType.User, 'prepaid-redemption');
   const { getWashWalletBalance } = useWashWalletContext();
-  const { unredeemedPromotions, loadUnredeemedPromotions, retryUnredeemedPromotions } = useGetUnredeemedPromotiuons();
+  const { unredeemedPromotions, loadUnredeemedPromotions } = useGetUnredeemedPromotiuons();
   const { lottieAnimation } = useModal();
   const { userKey } = use(ApiContext);
 
@@ -38,13 +38,24 @@ export function useRedeemPrepaidPromotion() {
     return !!arrived;
   };
 
-  const showAnswer = async ({ success, message, product, washType }: RedemptionAnswer, { id }: SentCode) => {
+  /** What one code has brought isn't what another one brings, whose answer was lost before. */
+  const noteArrival = async ({ id, known }: SentCode) => {
+    const present = (await loadUnredeemedPromotions()).map(getPromotionKey);
+    const arrived = known ? present.filter(key => !known.includes(key)) : [];
+    for (const other of await sentCodes.list()) {
+      if (other.id !== id && other.known) await sentCodes.note(other.id, { known: [...other.known, ...arrived] });
+    }
+  };
+
+  const showAnswer = async (answer: RedemptionAnswer, sent: SentCode) => {
+    const { success, message, product, washType } = answer;
     if (success) {
-      showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`, id);
-      retryUnredeemedPromotions({ setLoading: false });
+      showSuccess(product ? product.name : `${washType?.display_name || washType?.name} wash`, sent.id);
+      // The request reports a failure.
+      await noteArrival(sent).catch(() => {});
     } else {
       showFailure(message);
-      await sentCodes.forget(id);
+      await sentCodes.forget(sent.id);
     }
   };
 
