@@ -2,7 +2,7 @@ import type { SandboxData } from '@sandbox/data/createData';
 import { getVehicleImages } from '@sandbox/data/vehicleModels';
 import { nameGroup } from '@sandbox/hub/createHub';
 import { found } from '@sandbox/resources/Refusal';
-import type { RealTimeOffer } from '@/attendant/sessions/RealTimeOffer';
+import type { RealTimeOffer } from '@/attendant/sessions/plan-offers/RealTimeOffer';
 import type { SessionData, SessionVehicle, TunnelSession } from '@/attendant/sessions/TunnelSession';
 import {
   EInteriorServiceTunnelSessionStatusId,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useExteriorSessionsContext } from '@/attendant/sessions/ExteriorSessionsContext';
+import { useExteriorSessionsContext } from '@/attendant/sessions/lists/ExteriorSessionsContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useBrandingContext } from '@/core';
 import { ZudContainer, ZudTab, ZudTabPanel, ZudTabPanels, ZudTabs } from '@/ui';

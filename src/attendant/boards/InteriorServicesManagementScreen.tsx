@@ -1,5 +1,5 @@
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
+import { useInteriorSessionsContext } from '@/attendant/sessions/lists/InteriorSessionsContext';
 import {
   EUserType,
   getIsInteriorSessionUnpaid,

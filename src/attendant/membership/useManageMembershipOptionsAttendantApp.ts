@@ -9,7 +9,7 @@ import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPrice
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { useIsAccountSharingVisibleGlobal } from '@/features/account-sharing/useIsAccountSharingVisibleGlobal';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { usePrimaryAccountHolderNameGlobal } from '@/features/accounts/usePrimaryAccountHolderNameGlobal';

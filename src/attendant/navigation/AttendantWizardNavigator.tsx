@@ -1,8 +1,8 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { ExteriorSessionsProvider } from '@/attendant/sessions/ExteriorSessionsProvider';
-import { InteriorSessionsProvider } from '@/attendant/sessions/InteriorSessionsProvider';
+import { ExteriorSessionsProvider } from '@/attendant/sessions/lists/ExteriorSessionsProvider';
+import { InteriorSessionsProvider } from '@/attendant/sessions/lists/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
 import { RetailWashNavToCheckoutProvider } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutProvider';
 import { useConfigurableText, useZudTheme } from '@/core';

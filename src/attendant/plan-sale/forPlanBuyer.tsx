@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useAccountPickerBottomSheetAttendantApp } from '@/attendant/acting-for/accounts/useAccountPickerBottomSheetAttendantApp';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
-import { usePlanRefusalText } from '@/attendant/sessions/usePlanRefusalText';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
+import { usePlanRefusalText } from '@/attendant/sessions/plan-offers/usePlanRefusalText';
 import { EBrandingImage } from '@/common';
 import { EmptyViewPlaceholder, ZudButton } from '@/ui';
 

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useGiveBackSecondWash } from '@/attendant/sessions/useGiveBackSecondWash';
+import { useGiveBackSecondWash } from '@/attendant/sessions/washes/useGiveBackSecondWash';
 import { useOnChange } from '@/core';
 import { UnclaimedPurchasesContextProvider } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { type HandOver, useClaimPurchases } from '@/features/checkout/unclaimed/useClaimPurchases';

@@ -1,10 +1,10 @@
 import { initializeContext } from '@/core';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
+import type { SessionCategory, useSessionList } from './lists/useSessionList';
 import type { MemberData } from './MemberData';
+import type { useSessionRealTimeOffer } from './plan-offers/useSessionRealTimeOffer';
 import type { TunnelSession } from './TunnelSession';
 import type { SelectOptions } from './useSelectedSession';
-import type { SessionCategory, useSessionList } from './useSessionList';
-import type { useSessionRealTimeOffer } from './useSessionRealTimeOffer';
 
 type Refreshes = Pick<
   ReturnType<typeof useSessionList>,

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useFetchDataByKey, useOnChange } from '@/core';
+import { useSessionList } from './lists/useSessionList';
+import { useSessionRealTimeOffer } from './plan-offers/useSessionRealTimeOffer';
 import { TunnelSessionsContextProvider } from './TunnelSessionsContext';
 import { useFetchPaymentMethod } from './useFetchPaymentMethod';
 import { useFetchTunnelSessions } from './useFetchTunnelSessions';
 import { useSelectedSession } from './useSelectedSession';
-import { useSessionList } from './useSessionList';
-import { useSessionRealTimeOffer } from './useSessionRealTimeOffer';
 import { useShowAutomatedVehicleDetection } from './useShowAutomatedVehicleDetection';
 import { useTunnelSessionSignalR } from './useTunnelSessionSignalR';
 

@@ -5,9 +5,9 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
 import { useBrandingContext, useOnChange } from '@/core';
+import type { useSessionList } from './lists/useSessionList';
 import type { TunnelSession } from './TunnelSession';
 import { useReturnToHome } from './useReturnToHome';
-import type { useSessionList } from './useSessionList';
 import { useVisit } from './useVisit';
 
 export interface SelectOptions {

@@ -6,7 +6,7 @@ import { useSignalRMethod } from '@/attendant/live/useSignalRMethod';
 import { EEndpointType } from '@/common';
 import { useMountedRef, useOnChange, useToRef, wait } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import type { useSessionList } from './useSessionList';
+import type { useSessionList } from './lists/useSessionList';
 
 /**
  * Keeps the list of cars as it is at the site: the hub tells of each change, and while it doesn't, the server is asked

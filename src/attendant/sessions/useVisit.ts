@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ETunnelSessionStatusId } from '@/common';
 import { ConnectionError, useFetchDataByKey, useOwnedState } from '@/core';
-import { isLater } from './mergeSessions';
+import { isLater } from './lists/mergeSessions';
 import type { TunnelSession } from './TunnelSession';
 import { useFetchTunnelSession } from './useFetchTunnelSessions';
 

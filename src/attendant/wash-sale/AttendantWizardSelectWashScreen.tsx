@@ -2,7 +2,7 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { useBrandingContext, useLoadingModal, useOnChange } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';

@@ -1,4 +1,4 @@
-import { getShowRealTimeOffer } from '@/attendant/sessions/getShowRealTimeOffer';
+import { getShowRealTimeOffer } from '@/attendant/sessions/plan-offers/getShowRealTimeOffer';
 import { getTunnelSessionUserType, maybeSetUserSuspicious } from '@/attendant/sessions/sessionUserType';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { type CardState, SessionCarCard } from './SessionCarCard';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { useExteriorSessionsContext } from '@/attendant/sessions/ExteriorSessionsContext';
+import { useExteriorSessionsContext } from '@/attendant/sessions/lists/ExteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';

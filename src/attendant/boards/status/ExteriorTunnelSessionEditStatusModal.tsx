@@ -1,5 +1,5 @@
 import { ExteriorSessionCarCard } from '@/attendant/boards/cards/ExteriorSessionCarCard';
-import { useExteriorSessionsContext } from '@/attendant/sessions/ExteriorSessionsContext';
+import { useExteriorSessionsContext } from '@/attendant/sessions/lists/ExteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
 import { ELaneTypeId, EMobileUserActivityStatusId, ETunnelSessionStatusId, ETunnelSessionStatusLabel } from '@/common';

@@ -1,5 +1,5 @@
 import { InteriorSessionCarCard } from '@/attendant/boards/interior/InteriorSessionCarCard';
-import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
+import { useInteriorSessionsContext } from '@/attendant/sessions/lists/InteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
 import { EInteriorServiceTunnelSessionStatusId, EInteriorServiceTunnelSessionStatusLabel, ELaneTypeId } from '@/common';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
-import { useFetchVisitWash } from '@/attendant/sessions/useFetchVisitWash';
+import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
 import { useAskStaff } from '@/attendant/wash-sale/checkout/useAskStaff';
 import { EEndpointType, EScanCodeType, EScanWashCodeResult } from '@/common';
 import { ApiUtility, type RequestFailure, useApi, useErrorHandler } from '@/core';

@@ -4,7 +4,7 @@ import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import type { GarageParamList } from '@/attendant/routes/GarageParamList';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/vehicle-entry/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 import type { EGarageScreens } from '@/features/garage/EGarageScreens';

@@ -1,7 +1,7 @@
 import type { FoundPlanForm } from '@/attendant/legacy-migration/AttendantWizardMigrateMemberFoundScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { usePlanRefusalText } from '@/attendant/sessions/usePlanRefusalText';
+import { usePlanRefusalText } from '@/attendant/sessions/plan-offers/usePlanRefusalText';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { formatToPhone, useModal } from '@/core';

@@ -7,8 +7,8 @@ import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScre
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { getHomeScreen, isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { useGiveBackSecondWash } from '@/attendant/sessions/useGiveBackSecondWash';
-import { getWashPlaces } from '@/attendant/sessions/visitWashes';
+import { useGiveBackSecondWash } from '@/attendant/sessions/washes/useGiveBackSecondWash';
+import { getWashPlaces } from '@/attendant/sessions/washes/visitWashes';
 import { formatCurrency, isPaid } from '@/common';
 import { useModal, useOnChange, useToRef } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';

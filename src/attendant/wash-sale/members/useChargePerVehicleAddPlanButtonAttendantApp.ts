@@ -2,7 +2,7 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { calculateIsActiveSubscription } from '@/common';
 import { useChargePerVehicleAddPlanButtonGlobal } from '@/features/plans/membership/useChargePerVehicleAddPlanButtonGlobal';
 

@@ -7,7 +7,7 @@ import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleCon
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
-import { usePlanRefusal } from '@/attendant/sessions/usePlanRefusal';
+import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { WashStatus } from '@/attendant/sessions/washStatus';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import { formatAddOns } from '@/common';
 import { useGetDeviceType, ZudCard, ZudContainer, ZudIconButton, ZudLabelValueList } from '@/ui';
 import { CurrentWashActionsModal } from './CurrentWashActionsModal';

@@ -1,4 +1,4 @@
-import type { WashStatus } from '@/attendant/sessions/washStatus';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import { VehicleDetailsCardHeader } from '@/attendant/wizard/home/cards/VehicleDetailsCardHeader';
 
 export function CurrentWashCardHeader({ washStatus }: { washStatus?: WashStatus }) {

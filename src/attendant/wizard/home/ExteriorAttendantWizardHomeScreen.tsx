@@ -1,5 +1,5 @@
 import ExteriorTunnelSessionEditStatusModal from '@/attendant/boards/status/ExteriorTunnelSessionEditStatusModal';
-import { useExteriorSessionsContext } from '@/attendant/sessions/ExteriorSessionsContext';
+import { useExteriorSessionsContext } from '@/attendant/sessions/lists/ExteriorSessionsContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ETunnelSessionStatusId } from '@/common';
 import { ZudSpacer } from '@/ui';

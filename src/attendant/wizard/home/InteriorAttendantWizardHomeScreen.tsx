@@ -1,5 +1,5 @@
 import InteriorTunnelSessionEditStatusModal from '@/attendant/boards/status/InteriorTunnelSessionEditStatusModal';
-import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
+import { useInteriorSessionsContext } from '@/attendant/sessions/lists/InteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EInteriorServiceTunnelSessionStatusId, EInteriorServiceTunnelSessionStatusLabel } from '@/common';

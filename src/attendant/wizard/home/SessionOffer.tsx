@@ -2,10 +2,10 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { RealTimeOfferBadge } from '@/attendant/sessions/RealTimeOfferBadge';
-import { RealTimeOfferModal } from '@/attendant/sessions/RealTimeOfferModal';
+import { RealTimeOfferBadge } from '@/attendant/sessions/plan-offers/RealTimeOfferBadge';
+import { RealTimeOfferModal } from '@/attendant/sessions/plan-offers/RealTimeOfferModal';
+import { usePlanRefusalText } from '@/attendant/sessions/plan-offers/usePlanRefusalText';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { usePlanRefusalText } from '@/attendant/sessions/usePlanRefusalText';
 import { ESessionRealTimeOfferStatusId } from '@/common';
 import { useOnChange, useOwnedState } from '@/core';
 

@@ -3,10 +3,10 @@ import { EditCustomerDetailsModal } from '@/attendant/corrections/EditCustomerDe
 import { FixLicensePlateModal } from '@/attendant/corrections/FixLicensePlateModal';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { RedeemWashBookAfterPurchaseModal } from '@/attendant/sessions/RedeemWashBookAfterPurchaseModal';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import type { WashStatus } from '@/attendant/sessions/washStatus';
+import { RedeemWashBookAfterPurchaseModal } from '@/attendant/sessions/washes/RedeemWashBookAfterPurchaseModal';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import { CurrentWashCard } from '@/attendant/wizard/current-wash/CurrentWashCard';
 import { useOnChange, useOwnedState } from '@/core';
 import { ZudLoadingIndicator, ZudScrollContainer } from '@/ui';

@@ -1,6 +1,6 @@
 import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
-import type { WashStatus } from '@/attendant/sessions/washStatus';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import {
   EInteriorServiceTunnelSessionStatusId,
   EMobileUserActivityStatusId,

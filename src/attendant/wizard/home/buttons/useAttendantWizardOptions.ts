@@ -3,9 +3,9 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { BLOCKED_USER_TEXT } from '@/attendant/sessions/plan-offers/usePlanRefusalText';
 import { EUserType, getTunnelSessionUserType } from '@/attendant/sessions/sessionUserType';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { BLOCKED_USER_TEXT } from '@/attendant/sessions/usePlanRefusalText';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {

@@ -1,4 +1,4 @@
-import { useInteriorSessionsContext } from '@/attendant/sessions/InteriorSessionsContext';
+import { useInteriorSessionsContext } from '@/attendant/sessions/lists/InteriorSessionsContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EAttendantModeWizardOptionKey as EKey } from '@/common';
 import { useBrandingContext } from '@/core';

@@ -1,9 +1,9 @@
+import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
 import { DynamicSql, ERefundReason, type Invoice, toCents } from '@/common';
 import { type ApiOptions, useDynamicApi } from '@/core';
 import { type RefundSummary, useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import type { SoldWashGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { PurchaseNotice } from '@/features/checkout/unclaimed/useClaimPurchases';
-import { useFetchTunnelSession } from './useFetchTunnelSessions';
 import { useFetchVisitWash } from './useFetchVisitWash';
 import { listWashesHad } from './visitWashes';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import { useFetchTunnelSession, useFetchTunnelSessions } from '@/attendant/sessions/useFetchTunnelSessions';
 import { ACTIVE_EXTERIOR_STATUS_IDS, COMPLETED_EXTERIOR_STATUS_IDS, type ETunnelSessionStatusId } from '@/common';
 import { useLatestRequest, useToRef } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { mergeSessions } from './mergeSessions';
-import type { TunnelSession } from './TunnelSession';
-import { useFetchTunnelSession, useFetchTunnelSessions } from './useFetchTunnelSessions';
 
 export type SessionCategory = 'activeExterior' | 'completeExterior' | 'interior';
 

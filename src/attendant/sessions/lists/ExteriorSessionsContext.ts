@@ -1,7 +1,7 @@
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import { initializeContext } from '@/core';
 import type { listExteriorSessions } from './exteriorLists';
-import type { TunnelSession } from './TunnelSession';
-import type { WashStatus } from './washStatus';
 
 /** The cars outside, and the wash of the selected one. Without cameras there are no lists. */
 type ExteriorSessionsContextValue = {

@@ -1,6 +1,6 @@
+import { sessionForTests } from '@/attendant/sessions/sessionForTests';
 import { EInteriorServiceTunnelSessionStatusId, ETunnelSessionStatusId } from '@/common';
 import { listExteriorSessions } from './exteriorLists';
-import { sessionForTests } from './sessionForTests';
 
 const { Abandoned, Finished, InQueue, PreGate, WashComplete } = ETunnelSessionStatusId;
 const { None, Pending } = EInteriorServiceTunnelSessionStatusId;

@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useSessionWash } from '@/attendant/sessions/washes/useSessionWash';
+import { getWashStatus } from '@/attendant/sessions/washes/washStatus';
 import { useBrandingContext } from '@/core';
 import { ExteriorSessionsContextProvider } from './ExteriorSessionsContext';
 import { listExteriorSessions } from './exteriorLists';
-import { useTunnelSessionsContext } from './TunnelSessionsContext';
-import { useSessionWash } from './useSessionWash';
-import { getWashStatus } from './washStatus';
 
 export function ExteriorSessionsProvider({ children }: PropsWithChildren) {
   const { tunnelSessions, selectedTunnelSession: selected } = useTunnelSessionsContext();

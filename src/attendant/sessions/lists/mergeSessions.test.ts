@@ -1,6 +1,6 @@
+import { sessionForTests } from '@/attendant/sessions/sessionForTests';
 import { ACTIVE_EXTERIOR_STATUS_IDS, ETunnelSessionStatusId } from '@/common';
 import { mergeSessions } from './mergeSessions';
-import { sessionForTests } from './sessionForTests';
 
 const { Abandoned, AtGate, InQueue, WashComplete } = ETunnelSessionStatusId;
 

@@ -1,7 +1,7 @@
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { EMobileUserActivityStatusId, EWashTypesCleaningCategory } from '@/common';
 import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
-import type { TunnelSession } from './TunnelSession';
 
 /**
  * Where a visit notes what is sold. A car may have its cleaning inside, and still want a wash. What isn't chosen yet is a

@@ -1,6 +1,6 @@
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
+import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import { initializeContext } from '@/core';
-import type { TunnelSession } from './TunnelSession';
-import type { WashStatus } from './washStatus';
 
 /** The cars that are cleaned inside, and what the selected one gets. */
 interface InteriorSessionsContextValue {

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import { isRecent } from '@/attendant/sessions/isRecent';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useSessionWash } from '@/attendant/sessions/washes/useSessionWash';
+import { getWashStatus } from '@/attendant/sessions/washes/washStatus';
 import { DynamicSql, EAddOnType, EMobileUserActivityStatusId } from '@/common';
 import { useBrandingContext, useDynamicApi, useFetchDataWithDependencies } from '@/core';
 import { InteriorSessionsContextProvider } from './InteriorSessionsContext';
-import { isRecent } from './isRecent';
-import { useTunnelSessionsContext } from './TunnelSessionsContext';
-import { useSessionWash } from './useSessionWash';
-import { getWashStatus } from './washStatus';
 
 export function InteriorSessionsProvider({ children }: PropsWithChildren) {
   const { tunnelSessions, selectedTunnelSession: selected } = useTunnelSessionsContext();

@@ -1,11 +1,11 @@
+import { isRecent } from '@/attendant/sessions/isRecent';
+import type { SessionData, TunnelSession } from '@/attendant/sessions/TunnelSession';
 import {
   ACTIVE_EXTERIOR_STATUS_IDS,
   COMPLETED_EXTERIOR_STATUS_IDS,
   EInteriorServiceTunnelSessionStatusId,
   ETunnelSessionStatusId,
 } from '@/common';
-import { isRecent } from './isRecent';
-import type { SessionData, TunnelSession } from './TunnelSession';
 
 const { InQueue, WashComplete } = ETunnelSessionStatusId;
 

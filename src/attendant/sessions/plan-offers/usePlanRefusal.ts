@@ -1,7 +1,7 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { useTunnelSessionsContext } from './TunnelSessionsContext';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 
 /**
  * The operator bars them from memberships, or the garage is somebody else's, who alone could change or cancel the plan.

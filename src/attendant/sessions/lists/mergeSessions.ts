@@ -1,5 +1,5 @@
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import type { ETunnelSessionStatusId } from '@/common';
-import type { TunnelSession } from './TunnelSession';
 
 /** What an answer is complete for: whoever is missing in it has left. */
 interface Completeness {
