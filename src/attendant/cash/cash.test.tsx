@@ -193,10 +193,8 @@ test('a drawer opens for the site where it stands, wherever the tablet is meanwh
   await waitFor(() => expect([cents(DRAWER), cents(SAFE)]).toEqual([8500, 241500]));
 });
 
-test.each([
-  ['never arrived is sent again as it was typed', () => sandbox.failNext('kiosk/reconciliate', 504), 2],
-  ['was recorded, though its answer was lost, is not sent again', () => sandbox.loseNext('kiosk/reconciliate', 504), 1],
-])('a count of a kiosk that %s', async (_, disturb, attempts) => {
+/** Up to the last step. */
+async function countKiosk() {
   await openDevice(/^Tunnel Kiosk/);
   await begin('Cash Reconciliation');
   await user.press(await screen.findByText('Reconcile Cashbox & Cassette Only'));
@@ -207,6 +205,13 @@ test.each([
   await press('Next');
   await press('Transfer All Bills to Safe');
   await press('Next');
+}
+
+test.each([
+  ['never arrived is sent again as it was typed', () => sandbox.failNext('kiosk/reconciliate', 504), 2],
+  ['was recorded, though its answer was lost, is not sent again', () => sandbox.loseNext('kiosk/reconciliate', 504), 1],
+])('a count of a kiosk that %s', async (_, disturb, attempts) => {
+  await countKiosk();
   disturb();
   // The connection is still away when the balances are asked for.
   sandbox.failAlways('get-cashbox-levels', 504);
@@ -220,6 +225,18 @@ test.each([
   await press('Confirm & Complete Reconciliation');
   await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
   expect([cents(SAFE), events().length]).toEqual([250000, attempts]);
+});
+
+test('a count of a kiosk that never arrived is not taken for recorded because others have used the safe meanwhile', async () => {
+  await countKiosk();
+  moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 5 });
+  sandbox.failNext('kiosk/reconciliate', 504);
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/may have recorded this all the same/);
+  await press('Close');
+  await press('Confirm & Complete Reconciliation');
+  await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
+  expect(cents(SAFE)).toBe(240000);
 });
 
 test('cash moves between kiosk and safe by what they hold now, not by what they held when the screen opened', async () => {

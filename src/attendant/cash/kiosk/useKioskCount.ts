@@ -39,6 +39,9 @@ export function useKioskCount(balance: Balance, safe: Safe) {
           showError(isRecorded ? RECORDED : BALANCE_MISSING);
           return isRecorded ? 'moved' : 'unknown';
         }
+      } else {
+        // Others may have moved cash since the count began.
+        attempt.current.before = await load().catch(() => attempt.current.before);
       }
       const outcome = await moveCash();
       attempt.current.isOpen = outcome === 'unknown';
@@ -47,6 +50,6 @@ export function useKioskCount(balance: Balance, safe: Safe) {
   };
 }
 
-const RECORDED = 'The balances have changed since you began: your count was recorded. Nothing was sent again.';
+const RECORDED = 'The balances have changed since your last attempt: your count was recorded. Nothing was sent again.';
 const BALANCE_MISSING =
   'We could not load the balances, which tell whether your count was recorded. It is kept: please try again.';
