@@ -126,6 +126,16 @@ test('a customer keeps their code for a car that a colleague has sold a wash mea
   expect(sandbox.requests.some(({ path }) => path.endsWith('scan-code'))).toBe(false);
 });
 
+test('a car whose wash was given up takes a code without a question', async () => {
+  const givenUp = issue();
+  setStatus(givenUp, EMobileUserActivityStatusId.Void);
+  const { external_id__c: activityId, code } = issue();
+  const { car, scan } = await scanAtCar(code.name);
+  changeSession(sandbox.data, car, { activityId: givenUp.external_id__c });
+  await scan();
+  await waitFor(() => expect(car.activityId).toBe(activityId));
+});
+
 test('a card from a wash book pays for washes until none is left', async () => {
   const { car, scan } = await scanAtCar('WB-1000-2000');
   const uses = sandbox.data.prepaidPurchases.flatMap(({ recipients }) => recipients).at(-1)?.uses;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
 import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
+import { listWashesHad } from '@/attendant/sessions/washes/visitWashes';
 import { useAskStaff } from '@/attendant/wash-sale/checkout/useAskStaff';
 import { EEndpointType, EScanCodeType, EScanWashCodeResult } from '@/common';
 import { ApiUtility, type RequestFailure, useApi, useErrorHandler } from '@/core';
@@ -54,10 +55,10 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
   };
 
   const getWashOfCar = async () =>
-    tunnelSessionId ? (await fetchSession(tunnelSessionId))?.sessionData.activityId : undefined;
+    tunnelSessionId ? listWashesHad(await fetchSession(tunnelSessionId), ['activityId'])[0] : undefined;
 
   /** A colleague may have sold the car its wash. The customer keeps the code then. */
-  const isWanted = async (washOfCar: string | null | undefined) => {
+  const isWanted = async (washOfCar: string | undefined) => {
     if (!washOfCar) return true;
     const { name } = await fetchWash(washOfCar).catch(() => ({ name: 'a wash' }));
     return ask(`This vehicle already has ${name}. Do you want to use this code for another wash?`, 'Use Code');
