@@ -7,6 +7,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { EErrorId } from '@/common';
 import { capturedPayments } from '@/features/checkout/paying/captured/capturedPayments';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
@@ -92,4 +93,14 @@ test('a wash that the car had before the tablet went off stays paid, though its 
   render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
   await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
   expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
+});
+
+test('a paid wash that the server has given up is named to staff once, and not at each start', async () => {
+  const { invoice } = await orderWash();
+  finalizeInvoice(sandbox.data, invoice);
+  payInvoice(sandbox.data, invoice, { card: { brand: 'visa', last4: '4242' } });
+  sandbox.failNext('validate-and-redeem', 400, { id: EErrorId.PaymentValidationFailed });
+  render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
+  expect(await screen.findByText('A paid wash is no longer available')).toBeOnTheScreen();
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
 });

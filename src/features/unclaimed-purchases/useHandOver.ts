@@ -41,7 +41,9 @@ export function useHandOver(): HandOver {
   return async ({ invoiceId, goods }, asBuyer, { paid_out_of_band }) => {
     switch (goods.kind) {
       case 'wash': {
-        const answer = await washes.validateAndRedeem({ ...goods.request, isCashPayment: !!paid_out_of_band }, asBuyer);
+        const request = { ...goods.request, isCashPayment: !!paid_out_of_band };
+        const answer = await washes.validateAndRedeem(request, { ...asBuyer, handleError: raiseUnlessFinal });
+        if (ApiUtility.isError(answer)) return WASH_GONE;
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
         return WASH_READY;
       }
@@ -87,6 +89,13 @@ export function useHandOver(): HandOver {
 const WASH_READY = {
   headline: 'A paid wash is ready',
   message: 'A customer paid for it before, and did not get it then. You find its code in the daily scorecard.',
+  isForStaff: true,
+};
+
+const WASH_GONE = {
+  isTrouble: true,
+  headline: 'A paid wash is no longer available',
+  message: 'A customer paid for it before. If they have neither had it nor got their money back, please refund them.',
   isForStaff: true,
 };
 
