@@ -52,7 +52,7 @@ test.describe('a new customer', () => {
     await expect(page.getByText('($5.00)')).toHaveCount(2);
     await lookAround(page);
     const due = await readAmountDue(page);
-    await press('Checkout');
+    await page.getByRole('button', { name: 'Checkout' }).dblclick();
 
     await lookAround(page);
     await press('View Terms');

@@ -5,6 +5,7 @@ import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
 import { EkKeyboardAwareScrollView } from '@/ui/keyboard/EkKeyboardAwareScrollView';
 import { useKeyboardTop } from '@/ui/keyboard/useKeyboardTop';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
+import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { Bar, CIRCLE_SIZE, CircleComplete, CircleText, useBarWidth } from './StepIndicators';
 import type { WizardTab } from './WizardTab';
 
@@ -53,6 +54,8 @@ export function StatelessWizard({
       </Container>
       {hasFooter && <Footer {...navigation} step={step} />}
       {step.positionAbsoluteComponent}
+      {/* The button that leads on lies where the next step has another one. */}
+      <DoubleTapShield key={`shield of ${step.key}`} />
     </View>
   );
 }
