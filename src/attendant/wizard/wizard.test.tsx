@@ -36,16 +36,22 @@ test('a tap on a car asks for nothing that is the same for everybody, and for no
   expect((await tap(stranger.id)).filter(path => /wash|payment/.test(path))).toEqual([]);
 });
 
-test('what is sold stays at the site where the sale was begun; the next one is where the tablet is', async () => {
-  const wizard = await openWizard('user-member');
-  act(() => placePhone(HILLDALE));
-  await waitFor(() => expect(wizard().tunnelSessions).toEqual([]));
-  expect(wizard().wizardLocation?.name).toBe('Monona Shore');
-  expect(wizard().washData).toBeTruthy();
+test.each([
+  ['a customer', 'user-member'],
+  ['a guest whom no record stands for', undefined],
+])(
+  'what is sold to %s stays at the site where that was begun; the next sale is where the tablet is',
+  async (_, serving) => {
+    const wizard = await openWizard(serving);
+    act(() => placePhone(HILLDALE));
+    await waitFor(() => expect(wizard().tunnelSessions).toEqual([]));
+    expect(wizard().wizardLocation?.name).toBe('Monona Shore');
+    expect(wizard().washData).toBeTruthy();
 
-  act(() => wizard().serve({ userId: 'user-family' }));
-  expect(wizard().wizardLocation?.name).toBe('Hilldale');
-});
+    act(() => wizard().serve({ userId: 'user-family' }));
+    expect(wizard().wizardLocation?.name).toBe('Hilldale');
+  },
+);
 
 test('the washes that a member has free are counted anew with their next sale', async () => {
   const wizard = await openWizard();
