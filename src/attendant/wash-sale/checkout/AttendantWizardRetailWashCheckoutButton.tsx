@@ -1,31 +1,15 @@
 import { use } from 'react';
-import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { PaymentOptions } from '@/attendant/counter/cash/PaymentOptions';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
-import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { getHomeScreen, isExteriorSession } from '@/attendant/sessions/sessionKinds';
+import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { useGiveBackSecondWash } from '@/attendant/sessions/washes/useGiveBackSecondWash';
-import { getWashPlaces } from '@/attendant/sessions/washes/visitWashes';
 import { formatCurrency, isPaid } from '@/common';
-import { useModal, useOnChange, useToRef } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { useStayOncePaid } from '@/features/checkout/paying/useStayOncePaid';
-import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
-import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
-import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
-import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
-import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
-import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
-import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { useGetDeviceType, ZudButtonWide } from '@/ui';
-import { useRetailWashNavToCheckoutContext } from './RetailWashNavToCheckoutContext';
 import { useFetchCashDrawerByLane } from './useFetchCashDrawerByLane';
-import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
+import { usePayAtLane } from './usePayAtLane';
 
 /** Takes the money for the wash, by card or in cash, and then gets the wash. */
 export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
@@ -70,63 +54,6 @@ export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checko
       }
     />
   );
-}
-
-function usePayAtLane(checkoutId: number) {
-  const { invoice, loadingInvoice, storedWashState, payBy, payInvoice } = useRetailWashInvoiceContext();
-  const { loadingUserPaymentInformation } = usePaymentMethodsContext();
-  const { served, getServed } = useServed();
-  const { selectedTunnelSession } = useTunnelSessionsContext();
-  const { isFurtherWash } = useRetailWashNavToCheckoutContext();
-  const { showError } = useModal();
-  const { currentVehicle } = useVehicleContextAttendantApp();
-  const wash = useGetWashContext();
-  const openInWizard = useOpenInWizard();
-
-  const sale = {
-    checkoutId,
-    storedWashApplied: storedWashState.storedWashApplied,
-    vehicleId: currentVehicle?.vehicleId,
-    tunnelSessionId: served.sessionId,
-    interiorLaneId: wash.requestedInteriorLaneId,
-  };
-  const places = isFurtherWash ? undefined : getWashPlaces(getPurchasedWashes(wash));
-  const goods = invoice && ({ kind: 'wash', request: describeRedemption(wash, sale, { invoice }), places } as const);
-  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, goods);
-  // Staff may say so in the press that pays.
-  const latestPlaces = useToRef(places);
-  useOnChange(() => {
-    if (goods && isFurtherWash) unclaimedPurchases.note(invoice.id, { goods });
-  }, [isFurtherWash]);
-  const { validateAndRedeemCheckout, redeemingCheckout } = useRetailWashCheckoutAttendant(endClaim);
-  const giveBackSecondWash = useGiveBackSecondWash();
-
-  const giveUp = async () => {
-    await endClaim();
-    if (getServed().sale === served.sale) openInWizard(getHomeScreen(selectedTunnelSession));
-    return undefined;
-  };
-
-  const getWash: typeof validateAndRedeemCheckout = async (request, paid, ...card) => {
-    const second = paid && (await giveBackSecondWash({ kind: 'wash', request, places: latestPlaces.current }, paid));
-    const answer = await (second?.isGivenBack ? giveUp() : validateAndRedeemCheckout(request, paid, ...card));
-    if (second) showAfterwards(() => showError(second.notice.message, second.notice.headline));
-    return answer;
-  };
-
-  const { paying, ...payment } = usePayForCheckout({
-    ...sale,
-    invoice,
-    payBy: way => claimPayment(() => payBy(way)),
-    payInvoice: (...params) => claimPayment(() => payInvoice(...params)),
-    validateAndRedeemWash: getWash,
-    onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
-  });
-  // A retry at another site redeems without the button.
-  return {
-    ...payment,
-    isBusy: isPaying || paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice,
-  };
 }
 
 /** That of the car's lane, else the one that the tablet uses. */
