@@ -10,6 +10,7 @@ export function createDisturbances() {
   let failures: Failure[] = [];
   const held: { path: string; released: Promise<void> }[] = [];
   const lost: { path: string; status: number }[] = [];
+  const overdue: { path: string }[] = [];
 
   const fail = (path: string, status: number, once: boolean, error: Partial<PlatformError> = {}) => {
     const { id = EErrorIdInternal.Unknown, message = `The sandbox was told to fail ${path}.`, data } = error;
@@ -50,6 +51,11 @@ export function createDisturbances() {
       loseNext(path: string, status = CONNECTION_LOST) {
         lost.push({ path, status });
       },
+
+      /** A gateway gives up the next such call at once, and the server carries it out a moment later. */
+      finishLate(path: string) {
+        overdue.push({ path });
+      },
     },
 
     takeFailure(path: string) {
@@ -62,6 +68,11 @@ export function createDisturbances() {
       const index = held.findIndex(matches(path));
       if (index >= 0) await held.splice(index, 1)[0]?.released;
       if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    },
+
+    takeOverdue(path: string) {
+      const index = overdue.findIndex(matches(path));
+      return index >= 0 && overdue.splice(index, 1).length > 0;
     },
 
     /** The status that arrives in place of the answer. */

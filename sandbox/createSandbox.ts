@@ -56,12 +56,16 @@ export function createSandbox() {
   app.route('/sandbox/hub', data.hub.routes);
 
   app.use('/api/*', async (context, next) => {
-    const request: ReceivedRequest = {
-      method: context.req.method,
-      path: decodeURI(context.req.path).slice('/api/'.length),
-      headers: context.req.header(),
-      body: parse(await context.req.text()),
-    };
+    const { method, url } = context.req;
+    const headers = context.req.header();
+    const path = decodeURI(context.req.path).slice('/api/'.length);
+    const body = await context.req.text();
+    if (disturbances.takeOverdue(path)) {
+      setTimeout(() => app.request(url, { method, headers, body: body || undefined }), OVERDUE_MS);
+      return context.body(null, 504);
+    }
+
+    const request: ReceivedRequest = { method, path, headers, body: parse(body) };
     requests.push(request);
 
     const failure = disturbances.takeFailure(request.path);
@@ -132,6 +136,8 @@ export function createSandbox() {
     },
   };
 }
+
+const OVERDUE_MS = 1000;
 
 /** Gives the addresses of the sandbox's own pictures the origin that the caller knows it by. */
 function localize(answer: unknown, origin: string): object | undefined {

@@ -94,6 +94,7 @@ export { formatToPhone } from './phone-formats/formatToPhone';
 export { ApiContext, type ApiContextValue, type ApiOptions } from './requests/ApiContext';
 export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
+export { askUntilDone } from './requests/askUntilDone';
 export { ConnectionError } from './requests/ConnectionError';
 export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
 export { EarlyRequest } from './requests/EarlyRequest';

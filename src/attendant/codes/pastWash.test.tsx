@@ -48,6 +48,14 @@ test('a part of what was paid goes back, once, also when the answer is lost', as
   expect(getRefunded()).toEqual([410]);
 });
 
+test('a refund that the server finishes after its gateway has given up is not sent again', async () => {
+  await open();
+  sandbox.finishLate('refund-stripe-payment');
+  await refund('4.10');
+  expect(await screen.findByText('Your refund was processed successfully.', {}, { timeout: 8000 })).toBeOnTheScreen();
+  expect(getRefunded()).toEqual([410]);
+});
+
 test.each([599, 504])(
   'cash goes back out of the drawer that staff name, once, also when %d is all they hear',
   async status => {

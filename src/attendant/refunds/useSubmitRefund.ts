@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
 import { EErrorId, EPaymentGateway, ERefundFailReson, type ERefundReason } from '@/common';
-import { ApiUtility, ConnectionError, ErrorUtility, type RequestFailure, useModal } from '@/core';
+import { ApiUtility, askUntilDone, ConnectionError, ErrorUtility, type RequestFailure, useModal } from '@/core';
 import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import { useOneAtATime } from '@/ui';
 import { ERefundMethod } from './ERefundMethod';
@@ -33,17 +34,21 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
   const api = useRefundPayment();
   const { showError } = useModal();
   const { isBusy: loading, run } = useOneAtATime();
+  const isUncertain = useRef(false);
 
   const submitRefund = (values: RefundValues, drawer?: CashDrawerRecord) =>
     run(async () => {
       const send = prepareRefund(api, options, values, drawer);
       if (typeof send === 'string') return showError(send);
 
-      const answer = await send().catch((error: Error) => error);
-      const isFailure = answer instanceof Error || ApiUtility.isError(answer);
       // Nobody is to get the money twice, where only the answer is missing.
-      if (!isFailure || (answer instanceof ConnectionError && (await findOutcome()))) return onSuccess();
+      if (isUncertain.current && (await findOutcome())) return onSuccess();
+      const answer = await send().catch((error: Error) => error);
+      isUncertain.current = answer instanceof ConnectionError;
+      const isFailure = answer instanceof Error || ApiUtility.isError(answer);
+      if (!isFailure || (isUncertain.current && (await askUntilDone(findOutcome)))) return onSuccess();
       ErrorUtility.captureError(answer);
+      if (isUncertain.current) return showError(UNCERTAIN);
       return showError(answer instanceof Error ? NOT_REFUNDED : _getRefundErrorMessage(answer));
     });
 
@@ -92,4 +97,5 @@ const REFUSALS: Record<ERefundFailReson, string> = {
   [ERefundFailReson.AmountExceedsRefundable]: 'This transaction is not eligible for the requested refund.',
 };
 
+const UNCERTAIN = 'We could not reach our server. Please check whether the money has gone back before you try again.';
 const NOT_REFUNDED = 'Something went wrong while processing the refund. Please try again.';

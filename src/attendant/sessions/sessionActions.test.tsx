@@ -45,16 +45,17 @@ test.each<[string, (actions: Actions, id: string) => Promise<unknown>, object]>(
   ['remove-session', ({ removeInteriorSession }) => removeInteriorSession(1), { interiorServiceStatusId: Removed }],
 ])('"%s" fails where the server has not done it, and not where only its answer was lost', async (path, run, done) => {
   const { car, app } = await selectWashed();
-  sandbox.failNext(path, 502);
+  sandbox.failNext(path, 500);
   await act(() => run(app().actions, car.id));
   expect(screen.getByText(/^Failed to/)).toBeOnTheScreen();
   expect(car.statusId).toBe(WashComplete);
   await press('Close');
 
-  sandbox.loseNext(path);
+  // The server may still be at work when the gateway has given up.
+  sandbox.finishLate(path);
   await act(() => run(app().actions, car.id));
   expect(car).toMatchObject(done);
-  await waitFor(() => expect(screen.queryByText(/^Failed to/)).toBeNull());
+  expect(screen.queryByText(/^(Failed to|We could not)/)).toBeNull();
 });
 
 test('where no new session was made, an earlier visit of the same car is not taken for it', async () => {

@@ -9,6 +9,7 @@ import {
   ETunnelSessionStatusId,
 } from '@/common';
 import {
+  askUntilDone,
   ConnectionError,
   useErrorHandler,
   useInteriorTunnelSessionManagementApi,
@@ -58,12 +59,14 @@ export function useSessionActions() {
   ) => {
     const [outcome] = await Promise.allSettled([request]);
     if (outcome.status === 'fulfilled') return true;
-    if (outcome.reason instanceof ConnectionError) {
-      const present = await fetchSession(sessionId).catch(() => undefined);
-      if (present && isDone(present.sessionData)) return true;
-      if (!present) failureMessage = UNCERTAIN;
-    }
-    handleError(outcome.reason, failureMessage);
+    const isLost = outcome.reason instanceof ConnectionError;
+    const look = async () => {
+      const present = await fetchSession(sessionId);
+      return !!present && isDone(present.sessionData);
+    };
+    // The requests report their failures.
+    if (isLost && (await askUntilDone(look).catch(() => false))) return true;
+    handleError(outcome.reason, isLost ? UNCERTAIN : failureMessage);
     return false;
   };
 
@@ -162,10 +165,14 @@ export function useSessionActions() {
       const before = getSelected();
       const sessionId = before.sessionData.id;
       const answer = await manage<NewSession>('clone-session', { sessionId }).catch(async error => {
-        const tunnelSessionId = error instanceof ConnectionError ? await findNewSession(before) : undefined;
-        return tunnelSessionId
-          ? { tunnelSessionId }
-          : handleError(error, 'Failed to create new session. Please try again.');
+        const isLost = error instanceof ConnectionError;
+        let tunnelSessionId: string | undefined;
+        const look = async () => {
+          tunnelSessionId = await findNewSession(before);
+          return !!tunnelSessionId;
+        };
+        if (isLost && (await askUntilDone(look))) return { tunnelSessionId };
+        return handleError(error, isLost ? UNCERTAIN : 'Failed to create new session. Please try again.');
       });
       if (answer?.tunnelSessionId && isStillSelected(sessionId)) setSelectedTunnelSessionId(answer.tunnelSessionId);
     },

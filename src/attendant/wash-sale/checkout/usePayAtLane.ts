@@ -27,7 +27,7 @@ export function usePayAtLane(checkoutId: number) {
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { isFurtherWash } = useRetailWashNavToCheckoutContext();
   const { showError } = useModal();
-  const { currentVehicle } = useVehicleContextAttendantApp();
+  const { currentVehicle, setAddedVehicleId } = useVehicleContextAttendantApp();
   const wash = useGetWashContext();
   const openInWizard = useOpenInWizard();
 
@@ -56,6 +56,8 @@ export function usePayAtLane(checkoutId: number) {
   };
 
   const getWash: typeof validateAndRedeemCheckout = async (request, paid, ...card) => {
+    // What is paid is had with this car, also when its answer is lost.
+    setAddedVehicleId(undefined);
     const second = paid && (await giveBackSecondWash({ kind: 'wash', request, places: latestPlaces.current }, paid));
     const answer = await (second?.isGivenBack ? giveUp() : validateAndRedeemCheckout(request, paid, ...card));
     if (second) showAfterwards(() => showError(second.notice.message, second.notice.headline));

@@ -55,7 +55,7 @@ export function useNextSale(refreshSessions?: () => unknown) {
     }
   };
 
-  // A hidden screen isn't drawn, so it hears of its return only from the navigation. It acts once it's drawn anew.
+  // Two screens down it is frozen: it hears of its return only from the navigation, and acts once it's drawn anew.
   const [returns, setReturns] = useState(0);
   const knownSale = useRef<number>(undefined);
   useFocusEffect(useCallback(() => setReturns(count => count + 1), []));

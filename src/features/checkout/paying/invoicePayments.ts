@@ -1,5 +1,5 @@
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
-import { delayRestart, wait } from '@/core';
+import { askUntilDone, delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { AnswerLostError } from './AnswerLostError';
 import { CashNotWantedError } from './CashNotWantedError';
@@ -149,26 +149,18 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
   if (status === EPaymentSheetStatus.Error) {
     // The money may have been taken all the same, and only the answer lost. The server hears of it a little later.
     const isLost = outcome.status === 'rejected' && outcome.reason instanceof AnswerLostError;
-    await repeat(isLost ? TRIES_AFTER_LOSS : 1, async () => {
-      await askServer();
-      return isPaid(payment.invoice);
-    });
+    await askUntilDone(
+      async () => {
+        await askServer();
+        return isPaid(payment.invoice);
+      },
+      isLost ? undefined : 1,
+    );
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
     if (isLost) return status;
   }
   if (outcome.status === 'rejected') throw outcome.reason;
   return status;
-}
-
-const TRIES_AFTER_LOSS = 5;
-const PAUSE_MS = 1500;
-
-/** Until it is done, or the tries are over. Only the last one may fail. */
-async function repeat(tries: number, work: () => Promise<boolean>): Promise<boolean> {
-  const isDone = await work().catch(error => (tries > 1 ? false : Promise.reject(error)));
-  if (isDone || tries <= 1) return isDone;
-  await wait(PAUSE_MS);
-  return repeat(tries - 1, work);
 }
 
 const isUnpaid = ({ status }: Invoice) => status === EInvoiceStatus.Draft || status === EInvoiceStatus.Open;
