@@ -10,6 +10,8 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
+import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
+import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { EAttendantModeWizardRetailWashApproach as EApproach, EMobileUserActivityStatusId } from '@/common';
 import { navigationRef, useModal, wait } from '@/core';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
@@ -23,6 +25,8 @@ let wash: ReturnType<typeof useGetWashContext>;
 let serving: ReturnType<typeof useServed>;
 let modal: ReturnType<typeof useModal>;
 let terminal: ReturnType<typeof useStripeTerminalContext>;
+let cars: ReturnType<typeof useAddVehicleActionsTryLinkSessionAttendantWizard> &
+  ReturnType<typeof useRemoveVehicleAttendantApp>;
 
 /** The steps of a sale below each other, each as soon as it has something to show. */
 function Sale() {
@@ -30,6 +34,7 @@ function Sale() {
   serving = useServed();
   modal = useModal();
   terminal = useStripeTerminalContext();
+  cars = { ...useAddVehicleActionsTryLinkSessionAttendantWizard(), ...useRemoveVehicleAttendantApp() };
   const { washSelections, amountDue } = wash;
   return (
     <>
@@ -147,6 +152,10 @@ test('the answer for a customer who has gone leads nowhere, and nobody is to pay
 /** A wash for somebody new, by a card that is being charged then. */
 async function payWithReader(sessionId?: string) {
   await open('user-new', { vehicleId: 101, sessionId });
+  await payShine();
+}
+
+async function payShine() {
   await choose(/^Shine,/);
   await choose(/^Skip/);
   await act(() => terminal.initializeTerminal());
@@ -177,6 +186,18 @@ test('the code of a paid wash that comes late is not opened for the customer who
   await waitFor(() => expect(sandbox.data.activities).toHaveLength(1));
   await act(() => wait(100));
   expect(getRoute()).toEqual(before);
+});
+
+test('a car that the sale has added stays with its customer once its wash is paid, also when the code never came', async () => {
+  await open('user-new');
+  await act(() => cars.addVehicle(undefined, () => {}));
+  const getGarage = () => sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new')?.vehicles;
+  expect(getGarage()).toHaveLength(2);
+  sandbox.failAlways('validate-and-redeem', 500);
+  await payShine();
+  await waitFor(() => expect(findCalls('validate-and-redeem')).not.toEqual([]));
+  await act(() => cars.removeSkippedVehicleInStorage());
+  expect(getGarage()).toHaveLength(2);
 });
 
 test('while an earlier card is being charged, staff can leave the order of the next car', async () => {
