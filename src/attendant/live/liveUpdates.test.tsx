@@ -107,6 +107,18 @@ test('a group that could not be left is left later, unless somebody is back in i
   expect(listLeaves().slice(2)).toEqual(['site-2', 'site-1']);
 });
 
+test('a group that somebody has left by signing out is left with the next sign-in', async () => {
+  const before = renderHook(() => useSessions('site-1'), { wrapper });
+  await waitFor(() => expect(before.result.current.group?.value).toBeTruthy());
+  sandbox.failNext('signalr/tunnel-session/unsubscribe', 500);
+  before.unmount();
+  await act(() => new Promise(resolve => setTimeout(resolve, 1500)));
+  expect(listLeaves()).toEqual(['site-1']);
+
+  renderHook(() => useSessions('site-2'), { wrapper });
+  await waitFor(() => expect(listLeaves()).toEqual(['site-1', 'site-1']), { timeout: 5000 });
+});
+
 test('a group has one user; the next one gets it when the first has gone', async () => {
   const first = renderHook(() => useSessions('site-2'), { wrapper });
   await waitFor(() => expect(first.result.current.group?.value).toBeTruthy());
