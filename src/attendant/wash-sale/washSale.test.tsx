@@ -353,7 +353,7 @@ describe('several tablets at one car', () => {
     await waitFor(() => expect(sandbox.charges).toHaveLength(1));
     washElsewhere(car, { isPaid: true });
     sandbox.failNext('get-tunnel-session', 502);
-    sandbox.loseNext('refund-stripe-payment');
+    sandbox.finishLate('refund-stripe-payment');
     if (hasLeft) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
     await act(async () => release());
     expect(await screen.findByText(/^Gloss was sold to the same vehicle meanwhile/)).toBeOnTheScreen();

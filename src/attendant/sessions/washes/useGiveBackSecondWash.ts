@@ -1,6 +1,6 @@
 import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
 import { DynamicSql, ERefundReason, type Invoice, toCents } from '@/common';
-import { type ApiOptions, useDynamicApi } from '@/core';
+import { type ApiOptions, askUntilDone, ConnectionError, useDynamicApi } from '@/core';
 import { type RefundSummary, useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import type { SoldWashGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { PurchaseNotice } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -42,7 +42,11 @@ export function useGiveBackSecondWash() {
     const refund = { paymentIntentId, amount: due / 100, reason: ERefundReason.Duplicate, comment: COMMENT };
     return refundStripePayment(refund, asBuyer).then(
       () => true,
-      async () => isDone(await getRefundSummary(id, asBuyer)),
+      error =>
+        askUntilDone(
+          async () => isDone(await getRefundSummary(id, asBuyer)),
+          error instanceof ConnectionError ? undefined : 1,
+        ),
     );
   };
 
