@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type PropsWithChildren, use } from 'react';
+import { type PropsWithChildren, startTransition, use } from 'react';
 import { ApiContext } from '@/core/requests/ApiContext';
 import { useFetchData } from './useFetchData';
 import { useFetchDataByKey } from './useFetchDataByKey';
@@ -147,6 +147,16 @@ describe('when another customer comes into force', () => {
     expect(result.current.data).toBe("Bob's, from the switch");
     act(() => setForAnn("Ann's, too late"));
     expect(result.current.data).toBe("Bob's, from the switch");
+  });
+
+  test('an update that React has put off takes no answer away from them', async () => {
+    const { server, result, switchTo } = renderLoader();
+    act(() => {
+      startTransition(() => result.current.setData("Ann's"));
+      switchTo('bob');
+    });
+    await server.answer(1, "Bob's");
+    expect(result.current).toMatchObject({ data: "Bob's", loading: false });
   });
 });
 

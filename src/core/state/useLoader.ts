@@ -40,23 +40,27 @@ export function useLoader<Key extends FetchKey, Data>({
   const requests = useLatestRequest(key, asker);
   const mounted = useMountedRef();
 
+  const question = { key, asker, dependencies };
+  const latestQuestion = useToRef(question);
+
   const [held, setHeld] = useState<Held<Data>>(() => ({
     ...NOTHING,
-    question: { key, asker, dependencies },
+    question,
     loading: handleInitialDataLoad && hasValue(key),
     followsQuestion: handleInitialDataLoad,
   }));
-  let present = held;
-  if (!isSameQuestion(held.question, { key, asker, dependencies })) {
-    present = moveOn(held, { key, asker, dependencies });
-    setHeld(present);
-  }
+  // Not set while drawing: React forgets that beside an update that it has put off. So each change moves on first.
+  const present = moveOn(held, question);
 
   /** What comes late, for a key, a user or an account of before, changes nothing. */
-  const change = (getChanges: (previous: Held<Data>) => Partial<Held<Data>>) =>
-    setHeld(previous =>
-      isSameOwner(previous.question, { key, asker }) ? { ...previous, ...getChanges(previous) } : previous,
-    );
+  const change = (getChanges: (previous: Held<Data>) => Partial<Held<Data>>) => {
+    const latest = latestQuestion.current;
+    if (!isSameOwner(latest, question)) return;
+    setHeld(before => {
+      const previous = moveOn(before, latest);
+      return { ...previous, ...getChanges(previous) };
+    });
+  };
 
   const load = useToRef(async ({ setLoading = true }: RetryOptions = {}) => {
     if (!hasValue(key)) return { wrote: false, error: new Error('Without a key there is nothing to load.') };
@@ -98,6 +102,7 @@ export function useLoader<Key extends FetchKey, Data>({
     });
 
   useOnChange(() => {
+    setHeld(previous => moveOn(previous, question));
     if (present.followsQuestion) retry();
   }, [key, asker, ...dependencies]);
 
@@ -136,6 +141,7 @@ const NO_DEPENDENCIES: unknown[] = [];
  * very change of the account.
  */
 function moveOn<Data>(held: Held<Data>, question: Question): Held<Data> {
+  if (isSameQuestion(held.question, question)) return held;
   const stays = isSameOwner(held.question, question) || (held.isSetByHand && held.question.key === question.key);
   return {
     ...held,

@@ -5,19 +5,23 @@ import { type SetStateAction, useState } from 'react';
  * in the same drawing, and what comes late for the one before is dropped.
  */
 export function useOwnedState<Value>(owner: unknown, initial: Value) {
-  const [held, setHeld] = useState({ owner, value: initial });
-  let present = held;
-  if (!Object.is(held.owner, owner)) {
-    present = { owner, value: initial };
-    setHeld(present);
+  // Set while drawing and nowhere else: beside an update that it has put off, React forgets what a drawing sets.
+  const [begun, setBegun] = useState({ owner, turn: 0, value: initial });
+  let start = begun;
+  if (!Object.is(begun.owner, owner)) {
+    start = { owner, turn: begun.turn + 1, value: initial };
+    setBegun(start);
   }
+  const [held, setHeld] = useState(start);
 
   const set = (action: SetStateAction<Value>) =>
     setHeld(previous => {
-      if (!Object.is(previous.owner, owner)) return previous;
-      const value = action instanceof Function ? action(previous.value) : action;
-      return Object.is(value, previous.value) ? previous : { owner, value };
+      if (previous.turn > start.turn) return previous;
+      const { value } = previous.turn === start.turn ? previous : start;
+      const next = action instanceof Function ? action(value) : action;
+      return Object.is(next, value) ? previous : { ...start, value: next };
     });
 
-  return [present.value, set] as const;
+  const { value } = held.turn === start.turn ? held : start;
+  return [value, set] as const;
 }

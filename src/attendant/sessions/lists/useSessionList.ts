@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useFetchTunnelSession, useFetchTunnelSessions } from '@/attendant/sessions/useFetchTunnelSessions';
 import { ACTIVE_EXTERIOR_STATUS_IDS, COMPLETED_EXTERIOR_STATUS_IDS, type ETunnelSessionStatusId } from '@/common';
-import { useLatestRequest, useToRef } from '@/core';
+import { useLatestRequest, useOwnedState, useToRef } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { mergeSessions } from './mergeSessions';
 
@@ -17,7 +16,6 @@ interface CategoryState {
 }
 
 interface SessionList {
-  locationId: string | undefined;
   sessions: TunnelSession[];
   categories: Record<SessionCategory, CategoryState>;
 }
@@ -25,16 +23,11 @@ interface SessionList {
 /** The cars at the current site. Nothing is asked until someone wants to know. */
 export function useSessionList() {
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const [held, setHeld] = useState(() => createList(locationId));
-  let list = held;
-  if (held.locationId !== locationId) {
-    list = createList(locationId);
-    setHeld(list);
-  }
+  const [list, setList] = useOwnedState(locationId, NOTHING_LISTED);
   const latest = useToRef(list);
 
   const change = (getChanges: (previous: SessionList) => Partial<SessionList>) =>
-    setHeld(previous => (previous.locationId === locationId ? { ...previous, ...getChanges(previous) } : previous));
+    setList(previous => ({ ...previous, ...getChanges(previous) }));
   const changeCategory = (category: SessionCategory, changes: Partial<CategoryState>) =>
     change(({ categories }) => ({
       categories: { ...categories, [category]: { ...categories[category], ...changes } },
@@ -99,15 +92,12 @@ export function useSessionList() {
   };
 }
 
-function createList(locationId: string | undefined): SessionList {
-  return {
-    locationId,
-    sessions: [],
-    categories: { activeExterior: NOT_ASKED, completeExterior: NOT_ASKED, interior: NOT_ASKED },
-  };
-}
-
 const NOT_ASKED: CategoryState = { isLoading: false, wasAsked: false, hasAnswered: false, hasFailed: false };
+
+const NOTHING_LISTED: SessionList = {
+  sessions: [],
+  categories: { activeExterior: NOT_ASKED, completeExterior: NOT_ASKED, interior: NOT_ASKED },
+};
 
 /** An answer lacks those that have left, but only of these statuses. */
 const STATUS_IDS: Record<SessionCategory, readonly ETunnelSessionStatusId[]> = {
