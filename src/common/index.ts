@@ -260,6 +260,7 @@ export { getIsDateAfter } from './dates/getIsDateAfter';
 export { getIsDateBefore } from './dates/getIsDateBefore';
 export { getTimezoneOffsetFromLongitude } from './dates/getTimezoneOffsetFromLongitude';
 export { generateLast30DaysAsSelectOptions, startOfDayLocal } from './dates/recentDays';
+export { noteServerTime, serverNow } from './dates/serverNow';
 export { getMinutesBetweenDates, getSecondsBetweenDates } from './dates/timeBetweenDates';
 export {
   getDaysInMilliseconds,

@@ -1,3 +1,5 @@
+import { serverNow } from './serverNow';
+
 export function getDaysInMilliseconds(days: number): number {
   return days * DAY;
 }
@@ -29,5 +31,5 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 function getUnitsSince(date: Date, unit: number) {
-  return Math.floor((Date.now() - date.getTime()) / unit);
+  return Math.floor((serverNow() - date.getTime()) / unit);
 }

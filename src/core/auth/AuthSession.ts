@@ -1,4 +1,4 @@
-import { COGNITO_ERROR_CODES, ELogInResult } from '@/common';
+import { COGNITO_ERROR_CODES, ELogInResult, serverNow } from '@/common';
 import { DevLogger } from '@/core/errors/DevLogger';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { LatestRequest } from '@/core/state/LatestRequest';
@@ -75,8 +75,8 @@ export class AuthSession {
     if (!this.token || !_isExpiredAuthToken(this.token)) return this.token;
 
     // A burst of requests renews once.
-    if (!this.renewal || Date.now() - this.renewal.startedAt > 3000) {
-      this.renewal = { startedAt: Date.now(), renewed: this.renew(this.token) };
+    if (!this.renewal || serverNow() - this.renewal.startedAt > 3000) {
+      this.renewal = { startedAt: serverNow(), renewed: this.renew(this.token) };
     }
     const { renewal } = this;
     try {

@@ -1,3 +1,4 @@
+import { serverNow } from '@/common';
 import type { SignInSession } from '@/sdk/user-pool';
 import type { EAuthMethod } from './EAuthMethod';
 
@@ -31,7 +32,7 @@ export function createAuthToken(session: SignInSession, authMethod: EAuthMethod)
 
 /** A token is renewed two minutes early, so that it doesn't expire on its way to the server. */
 export function _isExpiredAuthToken({ expiresAt }: AuthToken) {
-  return Date.now() + 120_000 > expiresAt * 1000;
+  return serverNow() + 120_000 > expiresAt * 1000;
 }
 
 function isTextList(value: unknown): value is string[] {

@@ -19,7 +19,7 @@ test('integrations in use are found by kind, in order, and by id', async () => {
     { id: 4, key: 'AAA', active: false },
   ];
   const answer = JSON.stringify([first, second, other, former]);
-  fetchMock.mockResolvedValue({ status: 200, text: async () => answer } as Response);
+  fetchMock.mockImplementation(async () => new Response(answer));
   expect(await load()).toEqual({
     activeIntegrationsByKey: { KRS: [first, second], AAA: [other] },
     activeIntegrationsById: { 1: first, 2: second, 3: other },
@@ -30,7 +30,7 @@ test('integrations in use are found by kind, in order, and by id', async () => {
 test('while they cannot be loaded, the tenant has none', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   fetchMock.mockRejectedValueOnce(new Error('offline'));
-  fetchMock.mockResolvedValue({ status: 200, text: async () => '[{ "id": 1, "key": "ZUD" }]' } as Response);
+  fetchMock.mockImplementation(async () => new Response('[{ "id": 1, "key": "ZUD" }]'));
   const { result } = renderHook(useIntegrationContext, { wrapper: IntegrationProvider });
   await waitFor(() => expect(result.current.loadingActiveIntegrations).toBe(false));
   expect(result.current.activeIntegrationsByKey).toEqual({});

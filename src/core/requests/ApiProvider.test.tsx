@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, use, useContext } from 'react';
-import { DynamicSql, EEndpointType } from '@/common';
+import { DynamicSql, EEndpointType, serverNow } from '@/common';
 import { AuthContext } from '@/core/auth/AuthContext';
 import { UserImpersonationContextProvider } from '@/core/tenant/UserImpersonationContext';
 import { errorReports } from '@/sdk/error-reports';
@@ -30,7 +30,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 function answer(status: number, text = '') {
-  fetchMock.mockResolvedValue({ status, text: async () => text } as Response);
+  fetchMock.mockImplementation(async () => new Response(text || null, { status }));
 }
 
 const impersonation = { canImpersonateUser: true, showImpersonateBar: false, setShowImpersonateBar: () => {} };
@@ -96,7 +96,7 @@ test.each([
   fetchMock.mockImplementation(async () => {
     jest.setSystemTime(Date.now() + delay);
     sameSignIn = same;
-    return { status: 401, text: async () => '' } as Response;
+    return new Response(null, { status: 401 });
   });
   const client = render(() => useContext(ApiContext));
   const result = await client.current.get(EEndpointType.User, 'wallet', {
@@ -104,6 +104,17 @@ test.each([
   });
   expect(ApiUtility.isError(result)).toBe(true);
   expect(logOut).toHaveBeenCalledTimes(signOuts);
+});
+
+test.each([
+  ['two hours fast', 2 * 3_600_000, 0],
+  ['some seconds slow', -9_000, -9_000],
+])('on a device whose clock is %s, the server tells the time', async (_, wrongBy, remains) => {
+  jest.useFakeTimers({ now: Date.UTC(2026, 4, 1, 12) + wrongBy });
+  const headers = { date: 'Fri, 01 May 2026 12:00:00 GMT' };
+  fetchMock.mockImplementation(async () => new Response('[]', { headers }));
+  await getHeaders();
+  expect(serverNow()).toBe(Date.UTC(2026, 4, 1, 12) + remains);
 });
 
 test('in maintenance the app reloads, and the caller waits instead of failing', async () => {

@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 
 const answer = (text: string, status = 200) =>
-  fetchMock.mockResolvedValue({ status, text: async () => text } as Response);
+  fetchMock.mockImplementation(async () => new Response(text || null, { status }));
 
 const post = (path = 'invoice/pay', options?: RequestOptions) =>
   ApiUtility.send(EHttpMethod.Post, EEndpointType.User, path, options);
@@ -98,12 +98,7 @@ test.each([
 
 test.each([
   ['the connection goes silent', never, undefined, 60_000],
-  [
-    'the answer breaks off half-way',
-    async () => ({ status: 200, text: never }) as unknown as Response,
-    undefined,
-    60_000,
-  ],
+  ['the answer breaks off half-way', async () => Object.assign(new Response(), { text: never }), undefined, 60_000],
   ['a photo is on its way for long', never, { photo: 'x'.repeat(3_000_000) }, 180_000],
 ])('%s: the request ends, and not sooner than it should', async (_, answerNever, body, longest) => {
   jest.useFakeTimers();

@@ -1,3 +1,4 @@
+import { noteServerTime } from '@/common';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { maskText } from '@/core/errors/maskSecrets';
 import { EOperationType } from '@/core/errors/operations';
@@ -59,8 +60,10 @@ async function request(method: EHttpMethod, url: string, body: string | undefine
   const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';
   const headers = { 'Content-Type': contentType, ...options.headers };
   const ask = async (signal: AbortSignal) => {
+    const askedAt = Date.now();
     // A browser would else let it wait for an earlier request to the same address: that for the customer before.
     const response = await fetch(url, { method, headers, body, signal, cache: 'reload' });
+    noteServerTime(response.headers.get('date'), askedAt);
     return { status: response.status, text: await response.text() };
   };
   try {

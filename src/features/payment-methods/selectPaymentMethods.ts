@@ -1,3 +1,4 @@
+import { serverNow } from '@/common';
 import type { PaymentMethod, PaymentMethodsContextValue } from './PaymentMethodsContext';
 import type { UserPaymentInformation } from './useFetchPaymentMethods';
 
@@ -37,5 +38,5 @@ export function selectPaymentMethods(
 }
 
 export function getPaymentMethodCreatedInTimeFrame({ created }: PaymentMethod, minutes: number) {
-  return created !== undefined && created * 1000 > Date.now() - minutes * 60_000;
+  return created !== undefined && created * 1000 > serverNow() - minutes * 60_000;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EEndpointType, ELottieAnimations, ERemovePaymentMethodStatus } from '@/common';
+import { EEndpointType, ELottieAnimations, ERemovePaymentMethodStatus, serverNow } from '@/common';
 import { useApi, useErrorHandler, useFetchDataByKey, useLatestRequest, useModal } from '@/core';
 import type { PaymentMethodsContextValue, RemovePaymentMethodResult } from './PaymentMethodsContext';
 import { useFetchPaymentMethods } from './useFetchPaymentMethods';
@@ -34,7 +34,7 @@ export function usePaymentMethodsApi(
       handleError(error, failureMessage);
       return false;
     }
-    if (isSameCustomer()) setPaymentMethodUpdatedAt?.(new Date());
+    if (isSameCustomer()) setPaymentMethodUpdatedAt?.(new Date(serverNow()));
     return true;
   };
 

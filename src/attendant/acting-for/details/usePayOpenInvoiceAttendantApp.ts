@@ -2,6 +2,7 @@ import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accou
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { useGetMe } from '@/attendant/staff/useGetMe';
+import { serverNow } from '@/common';
 import { replaceSubscription } from '@/features/garage/actions/replaceSubscription';
 import { usePayOpenInvoiceGlobal } from '@/features/garage/actions/usePayOpenInvoiceGlobal';
 
@@ -33,6 +34,6 @@ export function usePayOpenInvoiceAttendantApp() {
             accountContext: { ...held.accountContext, ...replaceSubscription(held.accountContext, subscription) },
           },
       ),
-    onInvoicePaid: () => setPaymentMethodUpdatedAt(new Date()),
+    onInvoicePaid: () => setPaymentMethodUpdatedAt(new Date(serverNow())),
   });
 }

@@ -1,4 +1,4 @@
-import { parseJson, toDate } from '@/common';
+import { parseJson, serverNow, toDate } from '@/common';
 
 /** What the customer app writes into the code by which its user can be known. */
 interface UserTemporaryAuthQRCode {
@@ -13,7 +13,7 @@ export function isUserTemporaryAuthQRCode(value: unknown): value is UserTemporar
 }
 
 /** Nothing for any other code, and a customer's code that can't be trusted any more has no user. */
-export function readCustomerCode(text: string, now = new Date()): { userId?: string } | undefined {
+export function readCustomerCode(text: string, now = new Date(serverNow())): { userId?: string } | undefined {
   const value = parseJson(text);
   if (!isRecord(value) || !('userId' in value)) return undefined;
   if (!value.token) return {};

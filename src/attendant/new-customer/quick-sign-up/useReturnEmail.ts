@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { usePollSmsLog } from '@/attendant/new-customer/texting/usePollSmsLog';
 import { useSendAndReceiveSms } from '@/attendant/new-customer/texting/useSendAndReceiveSms';
+import { serverNow } from '@/common';
 import { useOnChange } from '@/core';
 import { isPhoneNumber } from '@/features/phone-verification/usePhoneCheck';
 import { refuseField, useOneAtATime } from '@/ui';
@@ -26,7 +27,7 @@ export function useReturnEmail() {
     canSend: isPhoneNumber(phoneNumber) && !isBusy,
     send: () =>
       run(async () => {
-        const time = new Date().toISOString();
+        const time = new Date(serverNow()).toISOString();
         if (await pushTextMessage(phoneNumber)) setTimeTextSent(time);
         // The e-mail address can still be typed, and the sign-up go on.
         else refuseField(form, 'phoneNumber', 'Invalid phone number');

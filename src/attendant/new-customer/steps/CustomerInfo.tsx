@@ -12,7 +12,7 @@ import {
 } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { AttendantWizardLayoutWithTouchableWithoutFeedback } from '@/attendant/wizard/layout/AttendantWizardLayout';
-import { EAttendantModeWizardRetailWashApproach, EConfigurableText } from '@/common';
+import { EAttendantModeWizardRetailWashApproach, EConfigurableText, serverNow } from '@/common';
 import { useBrandingContext, useConfigurableText } from '@/core';
 import { isPhoneNumber } from '@/features/phone-verification/usePhoneCheck';
 import { usePhoneVoipValidationFormContext } from '@/features/phone-verification/usePhoneVoipValidationFormContext';
@@ -44,7 +44,7 @@ export const CustomerInfo = withForm({}, ({ config, setCurrentView, setTimeTextS
       mergeCustomerInfo({ name, zipCode, phoneNumber });
       if (checkoutStatus === ECheckoutStatus.User) return setCurrentView(ECreateCustomerView.ViewCustomerInfo);
 
-      setTimeTextSent(new Date().toISOString());
+      setTimeTextSent(new Date(serverNow()).toISOString());
       if (await pushTextMessage(phoneNumber)) setCurrentView(ECreateCustomerView.SendText);
       // The number may be right, and only the message was lost.
       else refuseField(form, 'phoneNumber', 'Invalid phone number');

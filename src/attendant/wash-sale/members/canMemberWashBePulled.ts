@@ -1,3 +1,4 @@
+import { serverNow } from '@/common';
 import type { StripeSubscription } from '@/core';
 
 interface PullCircumstances {
@@ -18,7 +19,7 @@ interface PullCircumstances {
  * Whether staff may pull a member's wash. Members are let in by their tag or in their own app: only where that can't work
  * yet, since something about them has just changed, staff do it.
  */
-export function canMemberWashBePulled(circumstances: PullCircumstances, now = new Date()) {
+export function canMemberWashBePulled(circumstances: PullCircumstances, now = new Date(serverNow())) {
   const { hasIntegrationError, paymentMethodUpdatedAt, rfidModifiedAt, subscription } = circumstances;
   if (!isPullRestricted(circumstances) || hasIntegrationError) return true;
 
