@@ -94,7 +94,7 @@ export { formatToPhone } from './phone-formats/formatToPhone';
 export { ApiContext, type ApiContextValue, type ApiOptions } from './requests/ApiContext';
 export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
-export { askUntilDone } from './requests/askUntilDone';
+export { askUntilDone, LATE_SERVER_MS } from './requests/askUntilDone';
 export { ConnectionError } from './requests/ConnectionError';
 export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler';
 export { EarlyRequest } from './requests/EarlyRequest';
@@ -102,6 +102,7 @@ export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';
 export { getReadableMessage } from './requests/HttpError';
 export { type HandleRequestError, HttpUtility, type RequestOptions } from './requests/HttpUtility';
+export { OutcomeUnknownError } from './requests/OutcomeUnknownError';
 export {
   useAccountsApi,
   useAnonymousUserApi,
@@ -133,6 +134,7 @@ export {
   useWashWizardApi,
   useZendeskApi,
 } from './requests/resourceApis';
+export { sendOnce } from './requests/sendOnce';
 export { useApi } from './requests/useApi';
 export { useDynamicApi } from './requests/useDynamicApi';
 export { AuthUtilitiesContext, AuthUtilitiesContextProvider, useAuthUtilities } from './sign-in/AuthUtilitiesContext';

@@ -88,6 +88,18 @@ test('a withdrawal whose answer was lost is not sent again before the balance is
   expect([cents(DRAWER), cents(SAFE), events().length]).toEqual([8500, 241500, 1]);
 });
 
+test('staff see a withdrawal that the server has recorded after its gateway gave up', async () => {
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/);
+  await begin('Withdraw Cash');
+  await count('$5 Bills', 3);
+  sandbox.finishLate('withdraw-to-safe');
+  await press('Process Withdrawal');
+  await screen.findByText(/may have recorded this all the same/);
+  await press('Close');
+  expect(await screen.findAllByText('-$15.00')).toHaveLength(2);
+});
+
 test('a deposit that a busy device refuses can be counted again', async () => {
   beginDay(sandbox.data, findDrawer(sandbox.data, 201));
   await openDevice(/^Counter Drawer/);

@@ -1,4 +1,4 @@
-import { ConnectionError, ErrorUtility, getReadableMessage, useModal } from '@/core';
+import { ConnectionError, ErrorUtility, getReadableMessage, LATE_SERVER_MS, useModal, wait } from '@/core';
 
 /** "unknown": the answer was lost, and the cash may have moved all the same. */
 export type CashOutcome = 'moved' | 'refused' | 'unknown';
@@ -25,8 +25,10 @@ export function useMoveCash() {
         closeLoading();
         return 'moved';
       },
-      (error: unknown) => {
+      async (error: unknown) => {
         const isLost = error instanceof ConnectionError;
+        // Sales change the balance too, so only staff can tell. What they look at next has to hold all that was recorded.
+        if (isLost) await wait(LATE_SERVER_MS);
         const reason = getReadableMessage(error) ?? failureText;
         showError(isLost ? ANSWER_LOST : `${failureIntro}${reason}`, failureHeader);
         return isLost ? 'unknown' : 'refused';

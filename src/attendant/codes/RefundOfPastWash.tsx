@@ -46,8 +46,8 @@ export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPas
     async findOutcome() {
       // Nothing more is refunded until it's known how things stand.
       summary.setData(null);
-      const present = await summary.reload().catch(() => undefined);
-      return !!present && toCents(present.amountRefunded) > toCents(amountRefunded);
+      const present = await summary.reload();
+      return toCents(present.amountRefunded) > toCents(amountRefunded);
     },
   });
 

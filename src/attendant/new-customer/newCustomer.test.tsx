@@ -41,7 +41,7 @@ const leadsTo = (name: string) =>
 
 test('a customer whose answer is lost on the way is there once, and goes on with their plan', async () => {
   const { car, press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
-  sandbox.loseNext('create-user');
+  sandbox.finishLate('create-user');
   await press();
 
   await leadsTo('AddVehicle');

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
 import { EErrorId, EPaymentGateway, ERefundFailReson, type ERefundReason } from '@/common';
-import { ApiUtility, askUntilDone, ConnectionError, ErrorUtility, type RequestFailure, useModal } from '@/core';
+import { ApiUtility, ErrorUtility, OutcomeUnknownError, sendOnce, useModal } from '@/core';
 import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import { useOneAtATime } from '@/ui';
 import { ERefundMethod } from './ERefundMethod';
@@ -25,7 +24,7 @@ interface RefundOptions {
   /** The site's external id. */
   locationId?: string | null;
   onSuccess: () => unknown;
-  /** After a refund whose answer was lost: tells whether the money has gone back all the same. */
+  /** Tells whether money has gone back that the staff don't know of: the answer was lost. */
   findOutcome: () => Promise<boolean>;
 }
 
@@ -34,22 +33,22 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
   const api = useRefundPayment();
   const { showError } = useModal();
   const { isBusy: loading, run } = useOneAtATime();
-  const isUncertain = useRef(false);
 
   const submitRefund = (values: RefundValues, drawer?: CashDrawerRecord) =>
     run(async () => {
       const send = prepareRefund(api, options, values, drawer);
       if (typeof send === 'string') return showError(send);
 
-      // Nobody is to get the money twice, where only the answer is missing.
-      if (isUncertain.current && (await findOutcome())) return onSuccess();
-      const answer = await send().catch((error: Error) => error);
-      isUncertain.current = answer instanceof ConnectionError;
-      const isFailure = answer instanceof Error || ApiUtility.isError(answer);
-      if (!isFailure || (isUncertain.current && (await askUntilDone(findOutcome)))) return onSuccess();
-      ErrorUtility.captureError(answer);
-      if (isUncertain.current) return showError(UNCERTAIN);
-      return showError(answer instanceof Error ? NOT_REFUNDED : _getRefundErrorMessage(answer));
+      return sendOnce<unknown>(`refund ${options.mobileUserActivityId}`, {
+        async send() {
+          const answer = await send();
+          if (ApiUtility.isError(answer)) throw answer;
+        },
+        find: findOutcome,
+      }).then(onSuccess, error => {
+        ErrorUtility.captureError(error);
+        showError(explainFailure(error));
+      });
     });
 
   return { submitRefund, loading };
@@ -86,7 +85,9 @@ function prepareRefund(
   }
 }
 
-export function _getRefundErrorMessage({ known }: RequestFailure) {
+function explainFailure(error: unknown) {
+  if (error instanceof OutcomeUnknownError) return error.message;
+  const known = ApiUtility.isError(error) ? error.known : undefined;
   const { reason }: { reason?: ERefundFailReson } = (known?.id === EErrorId.RefundFailed && known.data) || {};
   return (reason && REFUSALS[reason]) ?? NOT_REFUNDED;
 }
@@ -97,5 +98,4 @@ const REFUSALS: Record<ERefundFailReson, string> = {
   [ERefundFailReson.AmountExceedsRefundable]: 'This transaction is not eligible for the requested refund.',
 };
 
-const UNCERTAIN = 'We could not reach our server. Please check whether the money has gone back before you try again.';
 const NOT_REFUNDED = 'Something went wrong while processing the refund. Please try again.';

@@ -9,8 +9,7 @@ import {
   ETunnelSessionStatusId,
 } from '@/common';
 import {
-  askUntilDone,
-  ConnectionError,
+  sendOnce,
   useErrorHandler,
   useInteriorTunnelSessionManagementApi,
   useTunnelSessionCorrectionApi,
@@ -47,33 +46,32 @@ export function useSessionActions() {
   /** Another car may have been chosen meanwhile, which then stays. */
   const isStillSelected = (sessionId: string) => getServed().sessionId === sessionId;
 
-  /**
-   * Answers whether it was done. Where the answer was lost, the visit as it is now tells: nobody is to do it twice. A
-   * failure is shown.
-   */
-  const attempt = async (
-    sessionId: string,
-    request: Promise<unknown>,
+  /** Answers whether it was done, as the visit then shows. A failure is shown. */
+  const attempt = (
+    post: typeof manage,
+    operation: string,
+    body: { tunnelSessionId: string } & Record<string, unknown>,
     isDone: (present: SessionData) => boolean,
     failureMessage: string,
-  ) => {
-    const [outcome] = await Promise.allSettled([request]);
-    if (outcome.status === 'fulfilled') return true;
-    const isLost = outcome.reason instanceof ConnectionError;
-    const look = async () => {
-      const present = await fetchSession(sessionId);
-      return !!present && isDone(present.sessionData);
-    };
-    // The requests report their failures.
-    if (isLost && (await askUntilDone(look).catch(() => false))) return true;
-    handleError(outcome.reason, isLost ? UNCERTAIN : failureMessage);
-    return false;
-  };
+  ) =>
+    sendOnce(`${operation} ${body.tunnelSessionId}`, {
+      send: () => post(operation, body),
+      async find() {
+        const present = await fetchSession(body.tunnelSessionId);
+        return !!present && isDone(present.sessionData);
+      },
+    }).then(
+      () => true,
+      error => {
+        handleError(error, failureMessage);
+        return false;
+      },
+    );
 
   /** The one that the server has made of a car's visit, where its answer was lost. */
   const findNewSession = async ({ sessionData, vehicleData }: TunnelSession) => {
     const statuses = [...ACTIVE_EXTERIOR_STATUS_IDS, ...COMPLETED_EXTERIOR_STATUS_IDS];
-    const present = await getTunnelSessions({ sessionType: ESessionType.Exterior, statuses }).catch(() => []);
+    const present = await getTunnelSessions({ sessionType: ESessionType.Exterior, statuses });
     const known = [sessionData, ...(tunnelSessions ?? []).map(session => session.sessionData)].map(({ id }) => id);
     const isSameCar = (other: SessionVehicle) =>
       vehicleData.vehicleId
@@ -82,7 +80,8 @@ export function useSessionActions() {
     // The car may have been here before today.
     const isFresh = ({ id, activityId, statusId }: SessionData) =>
       !known.includes(id) && !activityId && statusId !== ETunnelSessionStatusId.Finished;
-    return present.find(session => isFresh(session.sessionData) && isSameCar(session.vehicleData))?.sessionData.id;
+    const found = present.find(session => isFresh(session.sessionData) && isSameCar(session.vehicleData));
+    return found && { tunnelSessionId: found.sessionData.id };
   };
 
   /** The visit is over for the staff, who go on with the next car. */
@@ -96,8 +95,9 @@ export function useSessionActions() {
     async correctStatus(requestedStatusId: ETunnelSessionStatusId, requestedLaneId?: string | null) {
       const tunnelSessionId = getSelectedId();
       const isDone = await attempt(
-        tunnelSessionId,
-        correct('correct-status', { tunnelSessionId, requestedStatusId, requestedLaneId }),
+        correct,
+        'correct-status',
+        { tunnelSessionId, requestedStatusId, requestedLaneId },
         ({ statusId, laneId }) => statusId === requestedStatusId && laneId === (requestedLaneId ?? laneId),
         STATUS_FAILED,
       );
@@ -111,8 +111,9 @@ export function useSessionActions() {
       requestedLaneId?: string | null,
     ) {
       const isDone = await attempt(
-        tunnelSessionId,
-        correct('correct-interior-status', { tunnelSessionId, requestedStatusId, requestedLaneId }),
+        correct,
+        'correct-interior-status',
+        { tunnelSessionId, requestedStatusId, requestedLaneId },
         ({ interiorServiceStatusId, interiorLaneId }) =>
           interiorServiceStatusId === requestedStatusId && interiorLaneId === (requestedLaneId ?? interiorLaneId),
         STATUS_FAILED,
@@ -124,8 +125,9 @@ export function useSessionActions() {
     async rewash(reasonPickListValueId: number) {
       const { id: tunnelSessionId, statusModified: before } = getSelected().sessionData;
       const isDone = await attempt(
-        tunnelSessionId,
-        manage('rewash', { tunnelSessionId, reasonPickListValueId }),
+        manage,
+        'rewash',
+        { tunnelSessionId, reasonPickListValueId },
         // The car stands in line again. One that drives off has changed, too.
         ({ statusId, statusModified }) => statusModified !== before && ACTIVE_EXTERIOR_STATUS_IDS.includes(statusId),
         'Failed to rewash. Please try again.',
@@ -137,8 +139,9 @@ export function useSessionActions() {
     async bailout(bailoutReasonPickListValueId: number) {
       const tunnelSessionId = getSelectedId();
       const isDone = await attempt(
-        tunnelSessionId,
-        manage('bailout', { tunnelSessionId, bailoutReasonPickListValueId }),
+        manage,
+        'bailout',
+        { tunnelSessionId, bailoutReasonPickListValueId },
         ({ statusId }) => statusId === ETunnelSessionStatusId.BailedOut,
         'Failed to bailout. Please try again.',
       );
@@ -150,8 +153,9 @@ export function useSessionActions() {
     async removeInteriorSession(removeReasonPickListValueId: number) {
       const tunnelSessionId = getSelectedId();
       const isDone = await attempt(
-        tunnelSessionId,
-        manageInterior('remove-session', { tunnelSessionId, removeReasonPickListValueId }),
+        manageInterior,
+        'remove-session',
+        { tunnelSessionId, removeReasonPickListValueId },
         ({ interiorServiceStatusId }) => interiorServiceStatusId === EInteriorServiceTunnelSessionStatusId.Removed,
         'Failed to remove interior session. Please try again.',
       );
@@ -164,16 +168,10 @@ export function useSessionActions() {
     async cloneSession() {
       const before = getSelected();
       const sessionId = before.sessionData.id;
-      const answer = await manage<NewSession>('clone-session', { sessionId }).catch(async error => {
-        const isLost = error instanceof ConnectionError;
-        let tunnelSessionId: string | undefined;
-        const look = async () => {
-          tunnelSessionId = await findNewSession(before);
-          return !!tunnelSessionId;
-        };
-        if (isLost && (await askUntilDone(look))) return { tunnelSessionId };
-        return handleError(error, isLost ? UNCERTAIN : 'Failed to create new session. Please try again.');
-      });
+      const answer = await sendOnce<NewSession>(`clone ${sessionId}`, {
+        send: () => manage('clone-session', { sessionId }),
+        find: () => findNewSession(before),
+      }).catch(error => handleError(error, 'Failed to create new session. Please try again.'));
       if (answer?.tunnelSessionId && isStillSelected(sessionId)) setSelectedTunnelSessionId(answer.tunnelSessionId);
     },
 
@@ -197,5 +195,4 @@ export function useSessionActions() {
 type NewSession = { tunnelSessionId?: string } | undefined;
 type LaneBoard = EAttendantWizardScreens.AutomatedVehicleDetection | EAttendantWizardScreens.InteriorServices;
 
-const UNCERTAIN = 'We could not reach our server. Please check the status of the vehicle before you try again.';
 const STATUS_FAILED = 'Failed to update status. Please try again.';

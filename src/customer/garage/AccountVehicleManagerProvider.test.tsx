@@ -166,6 +166,22 @@ test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => Promise<un
   expect(app().accountContext.accountVehicles.map(({ vehicle }) => vehicle.license_plate_number)).toEqual(plates);
 });
 
+test('a plan is paused, goes on and ends, also where a gateway gives up before the server has finished', async () => {
+  const app = await open({ as: 'member' });
+  const getPlan = () => app().accountContext.accountVehicles[0]?.subscription;
+  sandbox.finishLate('pause-vehicle-subscription');
+  await act(() => app().pauseVehicleSubscription(201, 2));
+  expect(getPlan()?.pause_collection).toBeTruthy();
+  sandbox.finishLate('unpause-vehicle-subscription');
+  await act(() => app().unpauseVehicleSubscription(201));
+  expect(getPlan()?.pause_collection).toBeNull();
+  sandbox.finishLate('cancel-subscriptions');
+  await act(() =>
+    app().removeVehicleSubscriptions({ vehicleIds: [201], cancellationReasonId: 0, cancelAtPeriodEnd: true }),
+  );
+  expect(getPlan()?.cancel_at_period_end).toBe(true);
+});
+
 test('a plate that belongs to another vehicle is refused in the words of the server', async () => {
   const app = await open();
   const change = app().modifyVehicleLicensePlateOnly(101, { ...PLATE, license_plate_number: 'MBR201' });

@@ -62,7 +62,7 @@ describe('a reward', () => {
   };
 
   test.each<[string, () => void]>([
-    ['is lost', () => sandbox.loseNext(REDEEM)],
+    ['is lost, and the server still at work', () => sandbox.finishLate(REDEEM)],
     ['comes late, and the button is pressed again', () => setTimeout(sandbox.holdNext(REDEEM), 200)],
   ])('is redeemed once when the answer %s', async (_, disturb) => {
     await start();

@@ -159,7 +159,8 @@ test('a member changes plan, and is led on once', async () => {
 
 test('a change whose answer is lost has succeeded, as far as that can be known', async () => {
   const { pay, member } = await open('member');
-  sandbox.loseNext('modify-vehicle-subscription');
+  // The server may still be at work when the gateway has given up.
+  sandbox.finishLate('modify-vehicle-subscription');
   expect(await pay({ priceId: 401 })).toMatchObject({ status: 'Paid' });
   expect(member()).toMatchObject({ memberPriceId: 401 });
 

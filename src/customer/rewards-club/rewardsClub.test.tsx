@@ -122,11 +122,6 @@ describe('who has no card yet', () => {
     sandbox.loseNext('krs/register-virtual');
     if (isOffline) sandbox.failNext('krs/get-balance', 503);
     await press('Register');
-    if (isOffline) {
-      await screen.findByText('The rewards club does not answer');
-      await press('Close');
-      await press('Register');
-    }
     await screen.findByText('Wrong rewards card?');
     expect(sandbox.data.rewardsCards).toHaveLength(count + 1);
   });

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { EConfigurableText, EIntegrationKeys } from '@/common';
 import {
-  ConnectionError,
   SecureStoreService,
+  sendOnce,
   useConfigurableText,
   useFetchDataByKey,
   useIntegrationContext,
@@ -61,28 +60,17 @@ export function useRewardsCard() {
     }
     return answer;
   };
-  // The user whose registration may have succeeded though its answer never came: another one would make a second card.
-  const uncertainUser = useRef<number>(undefined);
-  const register = async (request: () => Promise<KrsAnswer<KrsCard>>) => {
-    const findCard = async () => {
-      const answer = await krs.getBalance();
-      return getData(answer) && answer;
-    };
-    const send = async () => {
-      const known = uncertainUser.current === userId ? await findCard() : undefined;
-      if (known) return known;
-      return request().catch(async error => {
-        if (!(error instanceof ConnectionError)) throw error;
-        uncertainUser.current = userId;
-        const found = await findCard();
-        if (!found) throw error;
-        return found;
-      });
-    };
-    const answer = await link(send());
-    uncertainUser.current = undefined;
-    return answer;
-  };
+  /** Another registration would make a second card. */
+  const register = (send: () => Promise<KrsAnswer<KrsCard>>) =>
+    link(
+      sendOnce(`rewards card ${userId}`, {
+        send,
+        async find() {
+          const answer = await krs.getBalance();
+          return getData(answer) && answer;
+        },
+      }),
+    );
   const unlink = async () => {
     const isLatest = links.begin();
     card.setData(NO_CARD);

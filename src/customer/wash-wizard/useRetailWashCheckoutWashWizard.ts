@@ -66,8 +66,7 @@ function useFindIssuedWash() {
   const { codeNav } = useRetailWashCheckoutNavWashWizard();
 
   return async () => {
-    // The request reports a failure.
-    const wash = await fetchUserActivity().catch(() => undefined);
+    const wash = await fetchUserActivity();
     if (!wash || wash.external_id__c === known?.external_id__c) return false;
     codeNav(toShownCode(wash));
     return true;

@@ -153,6 +153,18 @@ test('a free wash whose answer is lost shows its code, and is not ordered once m
   expect(app().modal.isVisible).toBe(false);
 });
 
+test('a free wash that could not be found at first is not sold at the next press', async () => {
+  const { app, order } = await start('member');
+  sandbox.loseNext('initiate-checkout');
+  sandbox.failAlways('get-incomplete-activity', 504);
+  await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+  expect(await screen.findByText(/Nothing will be done twice/)).toBeOnTheScreen();
+
+  sandbox.recover();
+  await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+  expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { isMemberWash: true } });
+});
+
 test('who has started over is not asked to pay for what they wanted before', async () => {
   const { app, order } = await start('new');
   const arrive = startCheckout(() => app().initiateCheckout(order('Shine')));

@@ -1,6 +1,8 @@
-import { EAppIdId, type EUserCommentSource } from '@/common';
-import { type StripeSubscription, useImpersonationModeHelpers } from '@/core';
-import { changePlanOnce, getPlanOfAccount, getPlanOfVehicle, joinPlanOnce } from './takePlanOnce';
+import { AutoCancelMetadata, calculateHasJoined, EAppIdId, EErrorId, type EUserCommentSource } from '@/common';
+import { type StripeSubscription, sendOnce, useImpersonationModeHelpers } from '@/core';
+import { buyOnce } from './buyOnce';
+import { getPlan, type HeldPlan } from './heldPlan';
+import { OtherPlanError } from './OtherPlanError';
 import { useAccountChangeApi } from './useAccountChangeApi';
 
 export interface SubscriptionPurchase {
@@ -35,67 +37,97 @@ export function useAccountManagerSubscriptionEndpoints() {
   const { isAppMode } = useImpersonationModeHelpers();
   const appId = isAppMode ? EAppIdId.APP : EAppIdId.ATTENDANT_MODE;
 
+  /** A membership that is there already is not bought again. */
+  const join = async (
+    operation: string,
+    accountId: string,
+    vehicleId: number | undefined,
+    priceId: number,
+    purchase: object,
+  ) => {
+    const joined = await buyOnce([accountId, vehicleId].join('/'), {
+      async send() {
+        const modification = { ...purchase, appId };
+        return { subscription: await tryChange<StripeSubscription>(operation, accountId, modification), priceId };
+      },
+      async find() {
+        const { subscription, priceId: held } = getPlan(await getAccount(accountId), vehicleId);
+        return subscription && calculateHasJoined(subscription) && { subscription, priceId: held ?? priceId };
+      },
+      refusalOfSecond: EErrorId.VehicleAlreadySubscribed,
+    });
+    // Bought by an attempt for another plan, or by somebody else.
+    if (joined.priceId !== priceId) throw new OtherPlanError();
+    return joined.subscription;
+  };
+
+  const asPurchase = { once: buyOnce, send: tryChange };
+
+  /** `isDone` tells from the plan whether the change has happened. */
+  const changePlan = (
+    operation: string,
+    accountId: string,
+    modification: { vehicleId?: number; vehicleIds?: number[]; [detail: string]: unknown },
+    isDone: (plan: HeldPlan) => boolean,
+    { once, send } = { once: sendOnce, send: change },
+  ) => {
+    const { vehicleId, vehicleIds = [vehicleId] } = modification;
+    return once([operation, accountId, ...vehicleIds].join('/'), {
+      send: () => send(operation, accountId, modification),
+      async find() {
+        const account = await getAccount(accountId);
+        return vehicleIds.every(id => isDone(getPlan(account, id))) && account;
+      },
+    });
+  };
+
   return {
     createVehicleSubscription: (
       accountId: string,
       vehicleId: number,
       { priceId, posPlanId, ...purchase }: SubscriptionPurchase,
     ) =>
-      joinPlanOnce(`${accountId}/${vehicleId}`, {
-        priceId,
-        send: () =>
-          tryChange<StripeSubscription>('add-vehicle-subscriptions', accountId, {
-            vehicle: { priceId, id: vehicleId, posPlanId },
-            ...purchase,
-            appId,
-          }),
-        getAccount: () => getAccount(accountId),
-        getPlan: getPlanOfVehicle(vehicleId),
+      join('add-vehicle-subscriptions', accountId, vehicleId, priceId, {
+        vehicle: { priceId, id: vehicleId, posPlanId },
+        ...purchase,
       }),
     removeVehicleSubscriptions: (accountId: string, cancellation: SubscriptionCancellation) =>
-      change('cancel-subscriptions', accountId, cancellation),
+      changePlan('cancel-subscriptions', accountId, { ...cancellation }, isEnding),
     reactivateVehicleSubscription: (accountId: string, modification: { vehicleIds: number[] }) =>
-      tryChange('reactivate-vehicle-subscriptions', accountId, modification),
+      changePlan('reactivate-vehicle-subscriptions', accountId, modification, plan => !isEnding(plan)),
     modifyVehicleSubscription: (
       accountId: string,
       priceId: number,
       vehicleId: number,
       tunnelSessionId?: number | string | null,
     ) =>
-      changePlanOnce({
-        priceId,
-        send: () => tryChange('modify-vehicle-subscription', accountId, { vehicleId, priceId, tunnelSessionId }),
-        getAccount: () => getAccount(accountId),
-        getPlan: getPlanOfVehicle(vehicleId),
-      }),
+      changePlan(
+        'modify-vehicle-subscription',
+        accountId,
+        { vehicleId, priceId, tunnelSessionId },
+        plan => plan.priceId === priceId,
+        asPurchase,
+      ),
     extendVehicleSubscription: (accountId: string, vehicleId: number) =>
-      tryChange('extend-vehicle-subscription', accountId, { vehicleId }),
+      changePlan('extend-vehicle-subscription', accountId, { vehicleId }, isExtended),
     pauseVehicleSubscription: (accountId: string, vehicleId: number, numberOfCycles: number, comment?: string) =>
-      change('pause-vehicle-subscription', accountId, { vehicleId, numberOfCycles, comment }),
+      changePlan('pause-vehicle-subscription', accountId, { vehicleId, numberOfCycles, comment }, isPaused),
     unpauseVehicleSubscription: (accountId: string, vehicleId: number) =>
-      tryChange('unpause-vehicle-subscription', accountId, { vehicleId }),
+      changePlan('unpause-vehicle-subscription', accountId, { vehicleId }, plan => !isPaused(plan)),
 
     createUserSubscription: (accountId: string, purchase: SubscriptionPurchase) =>
-      joinPlanOnce(accountId, {
-        priceId: purchase.priceId,
-        send: () => tryChange<StripeSubscription>('create-user-subscription', accountId, { ...purchase, appId }),
-        getAccount: () => getAccount(accountId),
-        getPlan: getPlanOfAccount,
-      }),
+      join('create-user-subscription', accountId, undefined, purchase.priceId, purchase),
     modifyUserSubscription: (accountId: string, priceId: number) =>
-      changePlanOnce({
-        priceId,
-        send: () => tryChange('modify-user-subscription', accountId, { priceId }),
-        getAccount: () => getAccount(accountId),
-        getPlan: getPlanOfAccount,
-      }),
+      changePlan('modify-user-subscription', accountId, { priceId }, plan => plan.priceId === priceId, asPurchase),
     pauseUserSubscription: (accountId: string, numberOfCycles: number, comment?: string) =>
-      change('pause-user-subscription', accountId, { numberOfCycles, comment }),
-    unpauseUserSubscription: (accountId: string) => tryChange('unpause-user-subscription', accountId, {}),
-    reactivateUserSubscription: (accountId: string) => tryChange('reactivate-user-subscription', accountId, {}),
-    extendUserSubscription: (accountId: string) => tryChange('extend-user-subscription', accountId, {}),
+      changePlan('pause-user-subscription', accountId, { numberOfCycles, comment }, isPaused),
+    unpauseUserSubscription: (accountId: string) =>
+      changePlan('unpause-user-subscription', accountId, {}, plan => !isPaused(plan)),
+    reactivateUserSubscription: (accountId: string) =>
+      changePlan('reactivate-user-subscription', accountId, {}, plan => !isEnding(plan)),
+    extendUserSubscription: (accountId: string) => changePlan('extend-user-subscription', accountId, {}, isExtended),
     cancelUserSubscription: (accountId: string, cancellation: SubscriptionCancellation) =>
-      change('cancel-subscriptions', accountId, cancellation),
+      changePlan('cancel-subscriptions', accountId, { ...cancellation }, isEnding),
 
     logSubscriptionCancellationAttempt: (accountId: string, cancellation: SubscriptionCancellation) =>
       change<unknown>('log-subscription-cancellation-attempt', accountId, cancellation),
@@ -103,3 +135,7 @@ export function useAccountManagerSubscriptionEndpoints() {
       change<unknown>('log-retention-offer-action', accountId, response),
   };
 }
+
+const isPaused = ({ subscription }: HeldPlan) => !!subscription?.pause_collection;
+const isEnding = ({ subscription }: HeldPlan) => !!subscription?.cancel_at_period_end;
+const isExtended = ({ subscription }: HeldPlan) => !AutoCancelMetadata.parse(subscription?.metadata).cancelDate;

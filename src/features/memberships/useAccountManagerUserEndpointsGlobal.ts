@@ -1,6 +1,6 @@
 import { EErrorId } from '@/common';
 import type { AccountContextRecord } from '@/core';
-import { createOnce } from './createOnce';
+import { buyOnce } from './buyOnce';
 import { useAccountChangeApi } from './useAccountChangeApi';
 
 export interface AddUsersModification {
@@ -16,11 +16,11 @@ export function useAccountManagerUserEndpointsGlobal() {
   return {
     /** They may cost something, so nobody is added twice. */
     addUsers: (accountId: string, modification: AddUsersModification) =>
-      createOnce(`${accountId}/users`, {
-        create: () => tryChange('add-users', accountId, modification),
+      buyOnce(`${accountId}/users`, {
+        send: () => tryChange('add-users', accountId, modification),
         async find() {
           const account = await getAccount(accountId);
-          return modification.users.every(({ email }) => hasUser(account, email)) ? account : undefined;
+          return modification.users.every(({ email }) => hasUser(account, email)) && account;
         },
         refusalOfSecond: EErrorId.AccountUserAlreadyOnAccount,
       }),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { EEndpointType, ELottieAnimations, ERemovePaymentMethodStatus, serverNow } from '@/common';
-import { useApi, useErrorHandler, useFetchDataByKey, useLatestRequest, useModal } from '@/core';
+import { sendOnce, useApi, useErrorHandler, useFetchDataByKey, useLatestRequest, useModal } from '@/core';
 import type { PaymentMethodsContextValue, RemovePaymentMethodResult } from './PaymentMethodsContext';
 import { useFetchPaymentMethods } from './useFetchPaymentMethods';
 
@@ -16,7 +16,8 @@ export function usePaymentMethodsApi(
   const { post } = useApi(EEndpointType.User, 'payment');
   const handleError = useErrorHandler();
   const { lottieAnimation } = useModal();
-  const { data, loading, isError, retry } = useFetchDataByKey(customerId, useFetchPaymentMethods());
+  const fetchPaymentMethods = useFetchPaymentMethods();
+  const { data, loading, isError, retry } = useFetchDataByKey(customerId, fetchPaymentMethods);
   const customers = useLatestRequest(customerId);
   const [updates, setUpdates] = useState(0);
 
@@ -56,7 +57,13 @@ export function usePaymentMethodsApi(
 
   const remove = async (paymentMethodId: string): Promise<RemovePaymentMethodResult> => {
     try {
-      const result = await post<RemovePaymentMethodResult>('remove-payment-method', { paymentMethodId });
+      const result = await sendOnce<RemovePaymentMethodResult>(`remove ${paymentMethodId}`, {
+        send: () => post('remove-payment-method', { paymentMethodId }),
+        async find() {
+          const { paymentMethods } = await fetchPaymentMethods();
+          return paymentMethods.every(({ id }) => id !== paymentMethodId) && REMOVED;
+        },
+      });
       if (result.status !== ERemovePaymentMethodStatus.Failed) await retry();
       return result;
     } catch (error) {
@@ -102,6 +109,8 @@ export function usePaymentMethodsApi(
     removePaymentMethod: (paymentMethodId: string) => track(remove(paymentMethodId)),
   };
 }
+
+const REMOVED = { status: ERemovePaymentMethodStatus.Success };
 
 /** What follows a change doesn't undo it when it fails. */
 async function settle(refresh: () => Promise<unknown>) {

@@ -69,6 +69,13 @@ test('a card that pays for a membership stays, and the customer learns why', asy
   expect(shown()).toEqual(['4444']);
 });
 
+test('a removed card goes, also where a gateway gives up before the server has finished', async () => {
+  const { cards, shown } = await start();
+  sandbox.finishLate('remove-payment-method');
+  expect(await act(() => cards().removePaymentMethod(findCard('4444').id))).toEqual({ status: 'Success' });
+  expect(shown()).toEqual(['4242']);
+});
+
 test.each([
   ['change-default-payment-method', 'Default payment method failed to update'],
   ['update-subscription-payment-method', 'Subscription payment method could not be updated'],

@@ -1,34 +1,45 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { EErrorId } from '@/common';
-import { ApiUtility, ConnectionError, ErrorUtility, useModal } from '@/core';
+import { ApiContext, ApiUtility, ErrorUtility, OutcomeUnknownError, sendOnce, useModal } from '@/core';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
 import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';
 
 /**
- * Asks for a wash, once at a time on each screen that uses it. A failure is shown, and ends without an answer. Where only the
- * answer was lost, `findIssuedWash` may go on with the wash, and tells whether it does.
+ * Asks for a wash, once at a time on each screen that uses it. A failure is shown. Where the answer was lost, now or at the
+ * attempt before, `findIssuedWash` may go on with the wash, and tells whether it does.
  */
-export function useInitiateCheckout(findIssuedWash?: (order: CheckoutRequest) => Promise<boolean>) {
+export function useInitiateCheckout(
+  handleAnswer: (answer: CheckoutAnswer) => unknown,
+  findIssuedWash: (order: CheckoutRequest) => Promise<boolean>,
+) {
   const api = useCheckoutApi();
+  const { userKey } = use(ApiContext);
   const showFailure = useShowFailure();
   const [initiatingCheckout, setInitiatingCheckout] = useState(false);
   // State would come too late for a second tap in the same frame.
   const isRunning = useRef(false);
 
-  const initiateCheckout = async (request: CheckoutRequest, handleAnswer?: HandleCheckoutAnswer) => {
+  const order = async (request: CheckoutRequest) => {
+    // Guests share one user.
+    const place = ['wash', userKey, request.vehicleId, request.tunnelSessionId].join();
+    const answer = await sendOnce<CheckoutAnswer | true>(place, {
+      send: () => api.initiateCheckout(request),
+      find: () => findIssuedWash(request),
+    });
+    if (answer !== true) await handleAnswer(answer);
+  };
+
+  const initiateCheckout = async (request: CheckoutRequest) => {
     if (isRunning.current) {
       ErrorUtility.captureError(`Checkout already in progress: ${JSON.stringify(request)}`);
-      return undefined;
+      return;
     }
     isRunning.current = true;
     setInitiatingCheckout(true);
-    return answerWith(() => api.initiateCheckout(request), handleAnswer)
-      .catch(async error => {
-        const isLost = error instanceof ConnectionError;
-        return isLost && (await findIssuedWash?.(request)) ? undefined : showFailure(error);
-      })
+    await order(request)
+      .catch(showFailure)
       .finally(() => {
         isRunning.current = false;
         setInitiatingCheckout(false);
@@ -36,15 +47,6 @@ export function useInitiateCheckout(findIssuedWash?: (order: CheckoutRequest) =>
   };
 
   return { initiateCheckout, initiatingCheckout };
-}
-
-export type HandleCheckoutAnswer = (answer: CheckoutAnswer) => unknown;
-
-/** The answer, when its handler has ended. */
-export async function answerWith(ask: () => Promise<CheckoutAnswer>, handleAnswer?: HandleCheckoutAnswer) {
-  const answer = await ask();
-  await handleAnswer?.(answer);
-  return answer;
 }
 
 function useShowFailure() {
@@ -60,10 +62,11 @@ function useShowFailure() {
     showAfterwards(() =>
       isOfCard
         ? showPaymentFailed({ code, declineCode: decline_code })
-        : showError('We are having trouble generating a wash code. Please contact support if this issue persists.'),
+        : showError(error instanceof OutcomeUnknownError ? error.message : NO_CODE),
     );
-    return undefined;
   };
 }
 
 type CardRefusalData = { code?: string; decline_code?: string };
+
+const NO_CODE = 'We are having trouble generating a wash code. Please contact support if this issue persists.';

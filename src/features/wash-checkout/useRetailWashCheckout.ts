@@ -14,7 +14,7 @@ import { useValidateAndRedeemCheckout } from './useValidateAndRedeemCheckout';
 export interface CheckoutHandlers {
   handleInitiateCheckoutResponse: (answer: CheckoutAnswer) => unknown;
   /** Goes on with a wash whose answer was lost, and tells whether there is one. */
-  findIssuedWash?: (order: CheckoutRequest) => Promise<boolean>;
+  findIssuedWash: (order: CheckoutRequest) => Promise<boolean>;
   handleRedeeemCheckoutResponse: (
     answer: CheckoutAnswer,
     invoice: Invoice | null | undefined,
@@ -33,7 +33,7 @@ export function useRetailWashCheckout({
   const selectOrder = useSelectOrder();
   const { close } = useModal();
   const currentLocation = useToRef(useLocationContext().currentLocation);
-  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout(findIssuedWash);
+  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout(handleInitiateCheckoutResponse, findIssuedWash);
   const { validateAndRedeemCheckout: redeem, redeemingCheckout } = useValidateAndRedeemCheckout();
 
   const validateAndRedeemCheckout = (
@@ -54,7 +54,7 @@ export function useRetailWashCheckout({
   return {
     async initiateCheckout(request: CheckoutRequest) {
       selectOrder(request);
-      await initiateCheckout(request, handleInitiateCheckoutResponse);
+      await initiateCheckout(request);
     },
     initiatingCheckout,
     validateAndRedeemCheckout,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ErrorUtility, useModal } from '@/core';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
+import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
 import { useCheckoutApi } from './useCheckoutApi';
-import { answerWith, type HandleCheckoutAnswer } from './useInitiateCheckout';
 
 /** Redeems a wash that is paid, now or earlier. A failure is shown, and ends without an answer. */
 export function useValidateAndRedeemCheckout() {
@@ -11,9 +11,15 @@ export function useValidateAndRedeemCheckout() {
   const { showError } = useModal();
   const [redeemingCheckout, setRedeemingCheckout] = useState(false);
 
-  const validateAndRedeemCheckout = async (request: RedemptionRequest, handleAnswer?: HandleCheckoutAnswer) => {
+  const redeem = async (request: RedemptionRequest, handleAnswer: (answer: CheckoutAnswer) => unknown) => {
+    const answer = await api.validateAndRedeem(request);
+    await handleAnswer(answer);
+    return answer;
+  };
+
+  const validateAndRedeemCheckout = async (...redemption: Parameters<typeof redeem>) => {
     setRedeemingCheckout(true);
-    return answerWith(() => api.validateAndRedeem(request), handleAnswer)
+    return redeem(...redemption)
       .catch((error: unknown) => {
         ErrorUtility.captureError(error);
         showAfterwards(() => showError('Something went wrong. Please contact support.'));

@@ -6,7 +6,14 @@ import { useLinkUserAndVehicleToSession } from '@/attendant/sessions/vehicles/us
 import { useGetMe } from '@/attendant/staff/useGetMe';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
-import { formatToPhone, USE_DEFAULT_ACCOUNT_HEADER, useAttendantModeApi, type ZudUserContextRecord } from '@/core';
+import {
+  askUntilDone,
+  ConnectionError,
+  formatToPhone,
+  USE_DEFAULT_ACCOUNT_HEADER,
+  useAttendantModeApi,
+  type ZudUserContextRecord,
+} from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { NewCustomer } from './NewCustomer';
 
@@ -31,7 +38,10 @@ export function useCreateUserAttendantApp() {
     };
 
     const created = await post<ZudUserContextRecord>('create-user', { customer, locationData }).catch(
-      async (error: unknown) => (await findCreated(customer)) ?? Promise.reject(error),
+      async (error: unknown) => {
+        const tries = error instanceof ConnectionError ? undefined : 1;
+        return (await askUntilDone(() => findCreated(customer), tries)) ?? Promise.reject(error);
+      },
     );
     const userId = created.mobileUser.external_id__c;
     if (isStillServed()) {

@@ -16,8 +16,7 @@ export function useFindIssuedWash() {
     const { washType, addOns, storedWashId, locationExtId: siteId } = order;
     if (!storedWashId && !hasFreeWashes && !hasFreeBonusWash) return undefined;
 
-    // The request reports a failure.
-    const waiting = await fetchUserActivity().catch(() => undefined);
+    const waiting = await fetchUserActivity();
     if (!waiting) return undefined;
     const { codeWashTypeAddOnsAvailable, mobileUserActivity: wash, ...code } = waiting;
     const { name } = addOns?.find(addOn => addOn.washType)?.washType ?? washType;

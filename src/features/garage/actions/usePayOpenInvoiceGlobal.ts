@@ -1,5 +1,5 @@
 import { EStripeSubscriptionStatus } from '@/common';
-import { type AccountContextRecord, ErrorUtility, type StripeSubscription, useErrorHandler } from '@/core';
+import { type AccountContextRecord, ErrorUtility, type StripeSubscription, sendOnce, useErrorHandler } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { payOnce, useIsPayingInvoice } from './overduePayments';
 
@@ -26,25 +26,28 @@ export function usePayOpenInvoiceGlobal({
   const handleError = useErrorHandler();
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
 
-  const pay = async (subscriptionId: string) => {
-    const [payment] = await Promise.allSettled([payOpenSubscriptionInvoice(subscriptionId)]);
-    if (payment.status === 'rejected') {
-      // The money may have been taken all the same, and only the answer lost.
-      const account = await follow(refreshContext);
-      if (account && isActive(account, subscriptionId)) {
+  const pay = (subscriptionId: string) =>
+    sendOnce(`pay ${subscriptionId}`, {
+      async send() {
+        const subscription = await payOpenSubscriptionInvoice(subscriptionId);
+        await follow(() => updateContext({ subscription }));
+        if (isChargePerVehicleMulti) await follow(refreshContext);
+        return subscription.status;
+      },
+      async find() {
+        const account = await refreshContext();
+        return account && isActive(account, subscriptionId) && EStripeSubscriptionStatus.Active;
+      },
+    }).then(
+      async status => {
         await follow(onInvoicePaid);
-        return EStripeSubscriptionStatus.Active;
-      }
-      handleError(payment.reason, PAYMENT_FAILED);
-      return undefined;
-    }
-
-    const subscription = payment.value;
-    await follow(() => updateContext({ subscription }));
-    if (isChargePerVehicleMulti) await follow(refreshContext);
-    await follow(onInvoicePaid);
-    return subscription.status;
-  };
+        return status;
+      },
+      error => {
+        handleError(error, PAYMENT_FAILED);
+        return undefined;
+      },
+    );
 
   /** Answers the new status of the membership, and nothing when it wasn't paid. */
   const handlePayOpenInvoice = async () => {

@@ -1,0 +1,17 @@
+import type { AccountContextRecord, StripeSubscription } from '@/core';
+
+/** What a vehicle, or an account that is charged as a whole, is a member of. */
+export interface HeldPlan {
+  subscription?: StripeSubscription | null;
+  /** After the next billing, where a change lies ahead. */
+  priceId?: number | null;
+}
+
+/** That of the whole account where no vehicle is named. */
+export function getPlan(account: AccountContextRecord, vehicleId?: number): HeldPlan {
+  if (vehicleId === undefined) {
+    return { subscription: account.subscription, priceId: account.userPrimary?.mobileUserAccount.price_id };
+  }
+  const held = account.accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId);
+  return { subscription: held?.subscription, priceId: held?.vehicle.price_id };
+}
