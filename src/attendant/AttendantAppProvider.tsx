@@ -12,6 +12,7 @@ import { PaymentMethodsProviderAttendantApp } from './providers/PaymentMethodsPr
 import { ProductsProviderAttendantApp } from './providers/ProductsProviderAttendantApp';
 import { UnclaimedPurchasesProviderAttendantApp } from './providers/UnclaimedPurchasesProviderAttendantApp';
 import { WalletProviderAttendantApp } from './providers/WalletProviderAttendantApp';
+import { PaidTwiceProvider } from './sessions/washes/PaidTwiceProvider';
 import { AttendantLocationOverrideProvider } from './shell/site/AttendantLocationOverrideProvider';
 import { AttendantProvider } from './staff/AttendantProvider';
 import { IntercomProviderWithAttendantData } from './support-chat/IntercomProviderWithAttendantData';
@@ -31,6 +32,7 @@ export const AttendantAppProvider = combineComponentsWithPerformanceLogging(
   StripeTerminalProvider,
   CounterProvider,
   PaymentMethodsProviderAttendantApp,
+  PaidTwiceProvider,
   UnclaimedPurchasesProviderAttendantApp,
   BottomSheetProvider,
   VehicleFormProvider,

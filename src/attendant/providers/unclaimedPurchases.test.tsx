@@ -1,15 +1,13 @@
-import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
+import { finalizeInvoice, payInvoice } from '@sandbox/billing/invoices';
 import { confirmReaderPayment, createReaderPayment } from '@sandbox/billing/readerPayments';
-import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { checkOut } from '@sandbox/washes/checkouts';
-import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { EErrorId } from '@/common';
 import { capturedPayments } from '@/features/checkout/paying/captured/capturedPayments';
-import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
+import { type Goods, unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
 
 test('what a customer paid for before the tablet was off is theirs, and the next one hears nothing of it', async () => {
@@ -41,7 +39,8 @@ async function orderWash(paidBy?: 'cash') {
   if (!invoice) throw new Error('The wash is free.');
   const buyer = { userId: 'user-new', accountId: account.external_id__c };
   const request = { ...wash, checkoutId, invoiceId: invoice.id, isCashPayment: false };
-  await unclaimedPurchases.keep({ invoiceId: invoice.id, buyer, goods: { kind: 'wash', request }, paidBy });
+  const goods: Goods = { kind: 'wash', request, places: ['activityId'] };
+  await unclaimedPurchases.keep({ invoiceId: invoice.id, buyer, goods, paidBy });
   return { invoice, buyer };
 }
 
@@ -74,25 +73,6 @@ test.each([
   release();
   expect(await screen.findByText(notice)).toBeOnTheScreen();
   expect(sandbox.data.activities).toHaveLength(arrives ? 1 : 0);
-});
-
-test('a wash that the car had before the tablet went off stays paid, though its visit names a later one', async () => {
-  const { invoice, buyer } = await orderWash();
-  finalizeInvoice(sandbox.data, invoice);
-  payInvoice(sandbox.data, invoice, { card: { brand: 'visa', last4: '4242' } });
-  const wash = { userId: buyer.userId, locationId: 'site-2', washTypeId: 2 };
-  issueCode(sandbox.data, { ...wash, invoiceId: invoice.id });
-  const later = issueCode(sandbox.data, { ...wash, invoiceId: createInvoice(sandbox.data, buyer.userId, []).id });
-  const car = sandbox.lane.arrive('new');
-  changeSession(sandbox.data, car, { activityId: later?.external_id__c });
-  const [purchase] = await unclaimedPurchases.list();
-  if (purchase?.goods.kind !== 'wash') throw new Error('The wash is not kept.');
-  const request = { ...purchase.goods.request, tunnelSessionId: car.id };
-  await unclaimedPurchases.note(invoice.id, { goods: { kind: 'wash', request, places: ['activityId'] } });
-
-  render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
-  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
-  expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
 });
 
 test('a paid wash that the server has given up is named to staff once, and not at each start', async () => {

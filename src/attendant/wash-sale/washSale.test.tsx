@@ -13,7 +13,7 @@ import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { EAttendantModeWizardRetailWashApproach as EApproach, EMobileUserActivityStatusId } from '@/common';
-import { navigationRef, useModal, wait } from '@/core';
+import { navigationRef, wait } from '@/core';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { operations } from '@/sdk/card-reader/standInReader';
@@ -23,7 +23,6 @@ import { SelectWashScreenRouter } from './SelectWashScreenRouter';
 
 let wash: ReturnType<typeof useGetWashContext>;
 let serving: ReturnType<typeof useServed>;
-let modal: ReturnType<typeof useModal>;
 let terminal: ReturnType<typeof useStripeTerminalContext>;
 let cars: ReturnType<typeof useAddVehicleActionsTryLinkSessionAttendantWizard> &
   ReturnType<typeof useRemoveVehicleAttendantApp>;
@@ -32,7 +31,6 @@ let cars: ReturnType<typeof useAddVehicleActionsTryLinkSessionAttendantWizard> &
 function Sale() {
   wash = useGetWashContext();
   serving = useServed();
-  modal = useModal();
   terminal = useStripeTerminalContext();
   cars = { ...useAddVehicleActionsTryLinkSessionAttendantWizard(), ...useRemoveVehicleAttendantApp() };
   const { washSelections, amountDue } = wash;
@@ -252,6 +250,8 @@ test('an invoice is not ended before its card has been charged, also when staff 
 });
 
 describe('several tablets at one car', () => {
+  afterEach(() => void jest.useRealTimers());
+
   /** Somebody new stands at the gate, and is asked to pay for a wash. */
   async function reachCheckout() {
     const car = sandbox.lane.arrive('new');
@@ -344,64 +344,54 @@ describe('several tablets at one car', () => {
   });
 
   test.each([
-    ['on the screen', false],
-    ['when staff have gone on to the next car', true],
-  ])('of two cards that are charged at the same moment one gets its money back, %s', async (_, hasLeft) => {
+    ['before this one', false],
+    ['after this one, when staff have gone on to the next car', true],
+  ])('staff read that a car has paid twice, where the other wash is had %s', async (_, isLater) => {
+    jest.useFakeTimers({ advanceTimers: true });
     const car = sandbox.lane.arrive('new');
     const release = sandbox.holdNext('finalize-terminal-invoice');
     await payWithReader(car.id);
     await waitFor(() => expect(sandbox.charges).toHaveLength(1));
-    washElsewhere(car, { isPaid: true });
-    sandbox.failNext('get-tunnel-session', 502);
-    sandbox.finishLate('refund-stripe-payment');
-    if (hasLeft) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
+    if (isLater) act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
+    else washElsewhere(car, { isPaid: true });
     await act(async () => release());
-    expect(await screen.findByText(/^Gloss was sold to the same vehicle meanwhile/)).toBeOnTheScreen();
-    expect(sandbox.charges).toMatchObject([{ amount: 1400, refunded: 1400 }]);
-    expect(sandbox.data.activities).toHaveLength(1);
-  });
-
-  test('nobody gets their money back for a wash beside which the car has one that names no payment', async () => {
-    const car = sandbox.lane.arrive('new');
-    const release = sandbox.holdNext('finalize-terminal-invoice');
-    await payWithReader(car.id);
-    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
-    washElsewhere(car);
-    await act(async () => release());
-    await waitFor(() => expect(sandbox.data.activities).toHaveLength(2));
+    if (isLater) {
+      // They read one thing after the other.
+      await screen.findByText('A paid wash is ready');
+      washElsewhere(car, { isPaid: true });
+      await act(() => jest.advanceTimersByTimeAsync(10_000));
+      await press('Close');
+    }
+    expect(await screen.findByText(/sold two washes at the same time. The other one is Gloss/)).toBeOnTheScreen();
     expect(sandbox.charges[0]?.refunded).toBeUndefined();
+    await waitFor(() => expect(sandbox.data.activities).toHaveLength(2));
   });
 
-  test('a second wash that staff agree to while it is paid stays paid, also when they go on to the next car', async () => {
+  test('nobody reads that a car has paid twice where staff have agreed to a second wash', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
     const car = await reachCheckout();
     await act(() => terminal.initializeTerminal());
     await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
     washElsewhere(car, { isPaid: true });
-    const release = sandbox.holdNext('finalize-terminal-invoice');
     await press('Pay with card');
-    await press('Sell Another Wash');
     await pressText('Tap a card');
-    await waitFor(() => expect(sandbox.charges).toHaveLength(1));
-    act(() => serving.serve({ userId: 'user-member' }, { vehicleId: 201, sessionId: null }));
-    await act(async () => release());
+    await press('Sell Another Wash');
     await waitFor(() => expect(sandbox.data.activities).toHaveLength(2));
-    expect(sandbox.charges[0]?.refunded).toBeUndefined();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.queryByText(/sold two washes/)).toBeNull();
   });
 
-  test('staff read that cash was taken for a car whose wash is paid already', async () => {
-    const car = await reachCheckoutWithCash();
-    const release = sandbox.holdNext('pay-invoice-externally');
-    await press('Complete Purchase');
-    await waitFor(() => expect(findCalls('pay-invoice-externally')).toHaveLength(1));
-    washElsewhere(car, { isPaid: true });
-    const releaseWash = sandbox.holdNext('validate-and-redeem');
-    await act(async () => release());
-    await waitFor(() => expect(findCalls('validate-and-redeem')).toHaveLength(1));
-    await act(() => wait(100));
-    await act(async () => releaseWash());
-    await act(() => wait(300));
-    expect(screen.getByText(/one of the two is refunded/)).toBeOnTheScreen();
-    expect(modal.isVisible).toBe(true);
+  test('a car that cannot be looked up in time is sold a wash by saying so', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    await reachCheckout();
+    const release = sandbox.holdNext('get-tunnel-session');
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await screen.findByText(/could not check whether this vehicle/);
+    await press('Sell Another Wash');
+    expect(await screen.findByText('Pay $14.00')).toBeOnTheScreen();
+    release();
   });
 
   test('a car whose wash was given up is sold another one without a question', async () => {

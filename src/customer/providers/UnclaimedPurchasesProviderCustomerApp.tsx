@@ -12,8 +12,8 @@ export function UnclaimedPurchasesProviderCustomerApp({ children }: PropsWithChi
   const { getWashWalletBalance } = useWashWalletContext();
   const { refreshContext } = useAccountsContext();
   const handOver = useHandOver();
-  const purchases = useClaimPurchases(async (purchase, asBuyer, paidInvoice) => {
-    const notice = await handOver(purchase, asBuyer, paidInvoice);
+  const purchases = useClaimPurchases(async (purchase, asBuyer) => {
+    const notice = await handOver(purchase, asBuyer);
     if (notice && WALLET_GOODS.includes(purchase.goods.kind)) getWashWalletBalance();
     if (purchase.goods.kind === 'prepaidTerm') refreshContext(false);
     return notice;

@@ -33,7 +33,7 @@ export function PayInvoiceWithTerminalBottomSheet({
     let reading: ProcessPaymentResult | undefined;
     const { status, invoice } = await payBy({
       by: 'card',
-      settlesReader: true,
+      isReader: true,
       async collect(due, hold, isStillWanted) {
         reading = await processStripeTerminalPayment(due.metadata, due, isStillWanted);
         if (reading.finalizedInvoice) hold(reading.finalizedInvoice);

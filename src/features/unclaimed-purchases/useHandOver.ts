@@ -38,10 +38,10 @@ export function useHandOver(): HandOver {
           message: `The email to ${recipientEmail} with ${toDollars(valueInCents)} failed. You can send it again from your gift card history.`,
         };
 
-  return async ({ invoiceId, goods }, asBuyer, { paid_out_of_band }) => {
+  return async ({ invoiceId, goods, paidBy }, asBuyer) => {
     switch (goods.kind) {
       case 'wash': {
-        const request = { ...goods.request, isCashPayment: !!paid_out_of_band };
+        const request = { ...goods.request, isCashPayment: paidBy === 'cash' };
         const answer = await washes.validateAndRedeem(request, { ...asBuyer, handleError: raiseUnlessFinal });
         if (ApiUtility.isError(answer)) return WASH_GONE;
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);

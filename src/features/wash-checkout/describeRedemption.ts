@@ -1,5 +1,6 @@
 import type { Invoice } from '@/common';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import type { PaymentWay } from '@/features/checkout/paying/PaymentWay';
 import type { GetWashContextValue } from '@/features/checkout/wash-selection/GetWashContext';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import { getPurchasedWashes } from './getPurchasedWashes';
@@ -18,7 +19,7 @@ export interface WashSale {
 export interface WashPayment {
   invoice: Invoice;
   paymentIntentId?: string | null;
-  isCashPayment?: boolean;
+  paidBy?: PaymentWay['by'];
   terminalPaymentCard?: PaymentCard | null;
 }
 
@@ -26,7 +27,7 @@ export interface WashPayment {
 export function describeRedemption(
   wash: GetWashContextValue,
   { checkoutId, storedWashApplied, vehicleId, tunnelSessionId, interiorLaneId }: WashSale,
-  { invoice, paymentIntentId, isCashPayment = false }: WashPayment,
+  { invoice, paymentIntentId, paidBy }: WashPayment,
 ): RedemptionRequest {
   const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(wash) ?? {};
   return {
@@ -40,7 +41,7 @@ export function describeRedemption(
     tunnelSessionId,
     interiorLaneId,
     hasAttachments: wash.washSelections.hasAttachments,
-    isCashPayment,
+    isCashPayment: paidBy === 'cash',
     interiorWashTypeId: interiorWashType?.id,
     interiorWashTypeAddOnAvailableIds: interiorWashType ? getOfferIds(interiorAddOns) : undefined,
     detailWashTypeId: detailWashType?.id,

@@ -84,9 +84,7 @@ export function usePayForCheckout({
     run(() =>
       takeCard().then(
         ({ status, invoice: paid, paidBy }) =>
-          status === EPaymentSheetStatus.Paid
-            ? getPaidWash({ invoice: paid, isCashPayment: paidBy === 'cash' })
-            : undefined,
+          status === EPaymentSheetStatus.Paid ? getPaidWash({ invoice: paid, paidBy }) : undefined,
         (error: Error) => {
           handleError(error, error.message || PAYMENT_ERROR);
           // Perhaps it is paid. The next attempt finds out, and gets the wash.
@@ -125,7 +123,7 @@ export function usePayForCheckout({
     handleCashPayment: (...cash: Parameters<OnCashPayment>) =>
       run(async () => {
         if (!invoice) return handleError(new Error('Invoice does not exist.'), 'Error finalizing cash payment');
-        return getPaidWash({ invoice: await payCash(...cash), isCashPayment: true });
+        return getPaidWash({ invoice: await payCash(...cash), paidBy: 'cash' });
       }).catch(error => handleError(error, getPaymentMessage(error, 'Error finalizing cash payment'))),
   };
 }

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useOnceServed } from '@/attendant/acting-for/useOnceServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantModeApi, useModal, useOnChange } from '@/core';
@@ -12,12 +13,11 @@ import { useOneAtATime } from '@/ui';
 /** Serves the customer of a scanned code, and opens what can be done for them. Where each car has a plan, it's chosen first. */
 export function useServeScannedCustomer() {
   const { post } = useAttendantModeApi();
-  const { impersonationComplete, isError, setImpersonateHeaders, serveNextGuest } = useUserContextAttendantApp();
+  const { setImpersonateHeaders, serveNextGuest } = useUserContextAttendantApp();
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
   const { isBusy, run } = useOneAtATime();
-  const [isOpening, setIsOpening] = useState(false);
   const hasServed = useRef(false);
 
   // The code of the next person must not be checked in the name of the one before.
@@ -30,10 +30,8 @@ export function useServeScannedCustomer() {
   useOnChange(leaveCustomer, [returns]);
 
   // How their account is charged is known once it has loaded.
-  useOnChange(() => {
-    if (!isOpening || !(impersonationComplete || isError)) return;
-    setIsOpening(false);
-    if (isError) {
+  const { goOn } = useOnceServed(hasFailed => {
+    if (hasFailed) {
       leaveCustomer();
       return showError("We could not load the customer's data. Please try again.");
     }
@@ -44,10 +42,10 @@ export function useServeScannedCustomer() {
       });
     }
     return openInWizard(EAttendantWizardScreens.AccountActions, { showAccountPicker: false, hideBackButton: true });
-  }, [isOpening, impersonationComplete, isError]);
+  });
 
   return {
-    isServing: isBusy || isOpening,
+    isServing: isBusy,
     /** Tells whether there is such a customer. */
     async serveCustomer(userId: string) {
       let exists = false;
@@ -57,7 +55,7 @@ export function useServeScannedCustomer() {
         if (!exists) return;
         setImpersonateHeaders({ userId });
         hasServed.current = true;
-        setIsOpening(true);
+        await goOn(({ customer }) => customer?.userId === userId);
       });
       return exists;
     },

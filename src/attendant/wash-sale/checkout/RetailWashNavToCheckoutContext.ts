@@ -11,8 +11,6 @@ interface RetailWashCheckoutEntrance {
   isContactReady: boolean;
   /** Whether the car gets the wash that is chosen, also where it has one by now. */
   isWashWanted: IsStillWanted;
-  /** Staff have said so: the car has one, or may have. */
-  isFurtherWash: boolean;
 }
 
 export const [

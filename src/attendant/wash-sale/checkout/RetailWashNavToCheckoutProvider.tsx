@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useOnceServed } from '@/attendant/acting-for/useOnceServed';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
@@ -8,7 +9,7 @@ import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGuestTunnelSessionContactPhoneState } from '@/attendant/sessions/useGuestTunnelSessionContactPhoneState';
-import { useBrandingContext, useLoadingModal, useModal, useOnChange } from '@/core';
+import { useBrandingContext, useLoadingModal, useModal } from '@/core';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
@@ -20,9 +21,9 @@ import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant
 
 /** Waits with an order until requests speak for whoever buys, and their data are there. */
 export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren) {
-  const { served } = useServed();
+  const { getServed } = useServed();
   const { selectedTunnelSession } = useTunnelSessionsContext();
-  const { impersonationComplete, isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
+  const { isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   // Here it's known before the last step of a sale asks for it.
   const { tunnelSessionContactReadyForCheckout: isContactReady } = useGuestTunnelSessionContactPhoneState();
@@ -31,50 +32,40 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const order = useOrderWash();
   const { claimEarlier } = useUnclaimedPurchases();
   const remember = useStillServed();
-  const { isWashWanted, isFurtherWash, isAsking } = useIsWashWanted();
+  const { isWashWanted, isOrderWanted, isAsking } = useIsWashWanted();
   const { isBusy: isOrdering, run } = useOneAtATime();
-  const [isAsked, setIsAsked] = useSaleState(false);
   const [isWaiting, setIsWaiting] = useSaleState(false);
   const [isLong, setIsLong] = useSaleState(false);
-  // Shown anew, it would take the place of what staff read of an earlier payment.
-  useLoadingModal((isAsked || isWaiting || isOrdering) && !isLong && !isAsking, 'Generating Invoice');
+  const { goOn, isWaiting: isAsked } = useOnceServed(async hasFailed => {
+    if (!order) return showError('There must be a wash type selected to continue');
+    if (hasFailed) return showError("We could not load the customer's data. Please try again.");
 
-  const giveUp = (message: string) => {
-    setIsAsked(false);
-    showError(message);
-  };
-
-  useOnChange(async () => {
-    if (!isAsked) return;
-    if (!order) return giveUp('There must be a wash type selected to continue');
-    if (!served.customer && !guestUserId) {
-      openInWizard(EAttendantWizardScreens.UpgradeToMembership);
-      return giveUp('There must be a guest user to checkout as a guest.');
-    }
-    if (isError) return giveUp("We could not load the customer's data. Please try again.");
-
-    if (!served.customer) return impersonateGuest({ goesOn: true });
-    if (!impersonationComplete) return;
-    setIsAsked(false);
     const isStillServed = remember();
     // Staff hear of what was paid before the tablet went off, before they ask for the money again.
     setIsWaiting(true);
     await claimEarlier();
     setIsWaiting(false);
-    if (isStillServed()) await run(async () => (await isWashWanted()) && order());
-  }, [isAsked, served.customer, isError, impersonationComplete]);
+    if (isStillServed()) await run(async () => (await isOrderWanted()) && order());
+  });
+  // Shown anew, it would take the place of what staff read of an earlier payment.
+  useLoadingModal((isAsked || isWaiting || isOrdering) && !isLong && !isAsking, 'Generating Invoice');
 
   return (
     <RetailWashNavToCheckoutContextProvider
       value={{
         isContactReady,
         isWashWanted,
-        isFurtherWash,
         goToCheckout() {
           if (isOrdering || isWaiting) return;
-          if (isError) refreshUserAccountContext();
+          const { customer, sale } = getServed();
+          if (!customer && !guestUserId) {
+            openInWizard(EAttendantWizardScreens.UpgradeToMembership);
+            return showError('There must be a guest user to checkout as a guest.');
+          }
+          if (!customer) impersonateGuest({ goesOn: true });
+          else if (isError) refreshUserAccountContext();
           setIsLong(false);
-          setIsAsked(true);
+          goOn(now => now.sale === sale);
         },
       }}
     >

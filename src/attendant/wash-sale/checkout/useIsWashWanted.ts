@@ -1,66 +1,79 @@
 import { use } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
+import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { usePaidTwice } from '@/attendant/sessions/washes/PaidTwiceContext';
 import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
 import { getWashPlaces, listWashesHad } from '@/attendant/sessions/washes/visitWashes';
-import { useToRef } from '@/core';
-import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
+import { useHasFreeWashesAttendantApp } from '@/attendant/wash-sale/members/useHasFreeWashesAttendantApp';
+import { wait } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { BottomSheetContext } from '@/ui';
 import { useAskStaff } from './useAskStaff';
 
 /**
- * Several tablets may serve a car. Whoever is about to sell it a wash asks the server for its visit as it is now. Where it
- * has one by then, staff read which, and sell another one only by saying so.
+ * Several tablets may serve a car. Where it has a wash by now, staff read which, and sell another one only by saying so.
  */
 export function useIsWashWanted() {
   const { served, getServed } = useServed();
   const { selectedTunnelSession, refreshTunnelSession } = useTunnelSessionsContext();
-  const places = getWashPlaces(getPurchasedWashes(useGetWashContext()));
+  const wash = useGetWashContext();
+  const { hasFreeWashes, hasFreeBonusWash } = useHasFreeWashesAttendantApp();
   const fetchWash = useFetchVisitWash();
+  const { known } = usePaidTwice();
   const { closeBottomSheetModal } = use(BottomSheetContext);
   const openInWizard = useOpenInWizard();
   const { ask, isAsking } = useAskStaff();
-  const [soldBeside, setSoldBeside] = useSaleState(NONE);
-  // A payment asks again, in the press that began it.
-  const accepted = useToRef(soldBeside);
 
   const describe = async (activityIds: string[]) => {
     if (activityIds.includes(UNKNOWN)) return 'We could not check whether this vehicle already has a wash.';
-    const washes = await Promise.all(activityIds.map(id => fetchWash(id).catch(() => ({ name: 'a wash' }))));
-    return `This vehicle already has ${washes.map(({ name }) => name).join(' and ')}.`;
+    const fetchName = async (id: string) => (await fetchWash(id)).name;
+    const names = await Promise.all(activityIds.map(id => inTime(fetchName(id), 'a wash')));
+    return `This vehicle already has ${names.join(' and ')}.`;
   };
 
-  const isWashWanted: IsStillWanted = async () => {
+  const isWanted = async (getVisit: (sessionId: string) => Promise<TunnelSession | undefined>) => {
     const { sale, sessionId } = served;
-    if (!sessionId || !refreshTunnelSession) return true;
-    const look = async () => listWashesHad(await refreshTunnelSession(sessionId), places);
-    const had = await look()
-      .catch(look)
-      .catch(() => [UNKNOWN]);
-    const news = had.filter(id => !accepted.current.includes(id));
+    if (!sessionId) return true;
+    const look = async () => listWashesHad(await getVisit(sessionId), getWashPlaces(getPurchasedWashes(wash)));
+    const had = await inTime(look().catch(look), [UNKNOWN]);
+    const news = had.filter(id => known.get(id) !== sale);
     if (!news.length) return true;
 
     const question = await describe(news);
     // The sale was left while its card was awaited.
     if (getServed().sale !== sale) return false;
-    const isWanted = await ask(`${question} Do you want to sell it another wash?`, 'Sell Another Wash');
-    if (isWanted) setSoldBeside(before => [...before, ...news]);
+    const isAnotherWanted = await ask(`${question} Do you want to sell it another wash?`, 'Sell Another Wash');
+    if (isAnotherWanted) for (const id of news) known.set(id, sale);
     else if (getServed().sale === sale) {
       closeBottomSheetModal();
       openInWizard(getHomeScreen(selectedTunnelSession));
     }
-    return isWanted;
+    return isAnotherWanted;
   };
 
-  return { isWashWanted, isFurtherWash: soldBeside.length > 0, isAsking };
+  const isWashWanted = () => isWanted(async id => refreshTunnelSession?.(id));
+
+  return {
+    isAsking,
+    /** Right before money is taken: the server is asked for the visit as it is now. */
+    isWashWanted,
+    /** An order that has to be paid needs no more than what the tablet knows. Others spend a wash at once. */
+    isOrderWanted: () =>
+      wash.washSelections.storedWashId || hasFreeWashes || hasFreeBonusWash
+        ? isWashWanted()
+        : isWanted(async () => selectedTunnelSession),
+  };
 }
 
-const NONE: string[] = [];
+/** Staff don't wait long for an answer, and it never fails. */
+const inTime = <Answer>(answer: Promise<Answer>, otherwise: Answer) =>
+  Promise.race([answer.catch(() => otherwise), wait(PATIENCE_MS).then(() => otherwise)]);
+
+const PATIENCE_MS = 5000;
 
 /** Stands for a wash that the visit may have. */
 const UNKNOWN = 'unknown';

@@ -9,11 +9,14 @@ export interface PaymentWay {
    * hears of the money.
    */
   finalize?: (invoiceId: string) => Promise<Invoice>;
-  /** Whether it settles by itself what the card reader has taken for the invoice. Otherwise that is done before. */
-  settlesReader?: boolean;
+  /**
+   * The card reader settles by itself what it has taken for the invoice, and asks `isStillWanted` once it has the card. For
+   * other ways both is done before.
+   */
+  isReader?: boolean;
   /**
    * Takes the money. `hold` is for the invoice that an answer brings. It fails with an `AnswerLostError` where nobody knows
-   * whether the money was taken. A way that waits for the customer asks `isStillWanted` before it charges them.
+   * whether the money was taken.
    */
   collect: (
     invoice: Invoice,

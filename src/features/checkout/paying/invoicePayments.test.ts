@@ -168,7 +168,7 @@ describe('what the card reader has taken', () => {
   test('is known as a card payment by whoever takes cash, also where the server alone tells that it is paid', async () => {
     const { payments, steps } = start('never shown');
     steps.getInvoice.mockRejectedValueOnce(new Error('No connection'));
-    await expect(payments.pay(DRAFT, { ...steps, settlesReader: true })).rejects.toThrow('You will not be charged');
+    await expect(payments.pay(DRAFT, { ...steps, isReader: true })).rejects.toThrow('You will not be charged');
     steps.getInvoice.mockResolvedValue(PAID_PAST_IT);
     expect(await payments.pay(DRAFT, { ...steps, by: 'cash' })).toMatchObject({ status: Paid, paidBy: 'card' });
   });

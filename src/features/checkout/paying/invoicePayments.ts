@@ -101,7 +101,7 @@ interface Payment {
 }
 
 async function attempt(payment: Payment, steps: PaymentSteps) {
-  const { by, settlesReader, finalize, collect, getInvoice, settle, isStillWanted, onChange } = steps;
+  const { by, isReader, finalize, collect, getInvoice, settle, isStillWanted, onChange } = steps;
   const { id } = payment.invoice;
   const hold = (invoice: Invoice) => {
     payment.invoice = invoice;
@@ -137,9 +137,8 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
 
   if (payment.isUncertain) await askServer();
   const captured = isPaid(payment.invoice) ? undefined : await findCapturedPayment(id);
-  if (captured && !settlesReader) await settleReader(captured);
-  const isTaken = isPaid(payment.invoice) || (captured && settlesReader);
-  if (!isTaken && isStillWanted && !(await isStillWanted())) {
+  if (captured && !isReader) await settleReader(captured);
+  if (!isReader && !isPaid(payment.invoice) && isStillWanted && !(await isStillWanted())) {
     if (by === 'cash') throw new CashNotWantedError();
     return EPaymentSheetStatus.Canceled;
   }

@@ -56,8 +56,8 @@ export interface SoldWashGoods {
   kind: 'wash';
   /** As the server is asked for it. */
   request: RedemptionRequest;
-  /** Where the car's visit notes it. Missing where staff have knowingly sold it beside another one. */
-  places?: WashPlace[];
+  /** Where the car's visit notes it. */
+  places: WashPlace[];
 }
 
 /** A visit has one activity of each. */

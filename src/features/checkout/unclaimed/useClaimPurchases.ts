@@ -1,5 +1,5 @@
 import { use, useRef } from 'react';
-import { EErrorId, EInvoiceStatus, ELottieAnimations, type Invoice, isPaid } from '@/common';
+import { EErrorId, EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
 import { type ApiOptions, ApiUtility, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
@@ -23,11 +23,7 @@ export interface PurchaseNotice {
  * Gets what is paid from the server, in the buyer's name. Asked again, it hands over nothing more. What the buyer can't have
  * yet is kept, without a word.
  */
-export type HandOver = (
-  purchase: UnclaimedPurchase,
-  asBuyer: ApiOptions,
-  paidInvoice: Invoice,
-) => Promise<PurchaseNotice | undefined>;
+export type HandOver = (purchase: UnclaimedPurchase, asBuyer: ApiOptions) => Promise<PurchaseNotice | undefined>;
 
 export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const { authUser } = use(AuthContext);
@@ -70,8 +66,8 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     // Its payment may have ended since.
     const latest = await findPurchase(invoiceId);
     if (isPaid(invoice)) {
-      const paid = latest?.paidBy === 'card' ? { ...invoice, paid_out_of_band: false } : invoice;
-      const notice = await handOver(latest ?? purchase, asBuyer, paid).catch(() => NOT_FINISHED);
+      const paidBy = latest?.paidBy !== 'card' && invoice.paid_out_of_band ? 'cash' : 'card';
+      const notice = await handOver({ ...purchase, ...latest, paidBy }, asBuyer).catch(() => NOT_FINISHED);
       if (notice && notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
       return notice;
     }
