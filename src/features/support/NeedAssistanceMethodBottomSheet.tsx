@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: '10%', paddingTop: 10 },
   note: { marginHorizontal: 10, marginBottom: 20 },
   tiles: { height: 130, flexDirection: 'row', justifyContent: 'space-evenly' },
-  tile: { width: 80, alignItems: 'center' },
+  // Four of them are wider than the room on a phone, and the last would stand at the window's edge.
+  tile: { width: 80, flexShrink: 1, alignItems: 'center' },
   pressed: { opacity: 0.7 },
   square: {
     width: 65,

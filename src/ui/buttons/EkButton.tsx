@@ -64,7 +64,7 @@ export function EkButton({
   const labelColor = disabled ? transparentize(colors.black, 0.32) : (textColor ?? label);
 
   return (
-    <Surface style={[{ elevation: 0 }, area, style, { borderRadius }]}>
+    <Surface style={[{ elevation: 0, justifyContent: 'center' }, area, style, { borderRadius }]}>
       <RippleButton
         testID={testID}
         accessibilityLabel={accessibilityLabel}
@@ -73,7 +73,7 @@ export function EkButton({
         onPress={onPress}
         color={transparentize(labelColor, 0.12)}
         borderless
-        style={{ flexGrow: 1, justifyContent: 'center', borderRadius }}
+        style={{ borderRadius }}
       >
         <View
           style={[

@@ -38,7 +38,7 @@ export function ZudCard({
   testID = TEST_IDS.ZudCard_View_Inner,
   ...style
 }: ZudCardProps) {
-  const size = { width: getWidth(width), height: fullHeight ? '100%' : undefined } as const;
+  const size = { width: getWidth(width), flexGrow: fullHeight ? 1 : undefined } as const;
   const radius = getBorderRadius(borderRadius) ?? 0;
 
   return (

@@ -23,7 +23,7 @@ export function ZudCardRight(props: SlotProps) {
 }
 
 export function ZudCardContent(props: SlotProps) {
-  return <Slot testID={TEST_IDS.ZudCardContent_View_Children} flex={1} height="100%" {...props} />;
+  return <Slot testID={TEST_IDS.ZudCardContent_View_Children} flex={1} {...props} />;
 }
 
 function Slot({ children, testID, ...style }: SlotProps & { testID: string }) {

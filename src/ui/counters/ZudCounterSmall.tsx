@@ -11,7 +11,6 @@ export function ZudCounterSmall(props: ZudCounterLayoutProps) {
     <ZudContainer flexDirection="row" alignItems="center" gap={1}>
       {largeIncrementAmount ? <CounterButton {...props} buttonType="text" step={-largeIncrementAmount} /> : null}
       <ZudContainer
-        flexGrow={1}
         flexShrink={1}
         flexDirection="row"
         alignItems="center"

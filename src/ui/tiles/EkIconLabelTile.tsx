@@ -49,7 +49,7 @@ export function EkIconLabelTile({
         >
           <View
             style={{
-              height: '100%',
+              flexGrow: 1,
               flexDirection: isRow ? 'row' : 'column',
               alignItems: 'center',
               justifyContent: isRow ? 'flex-start' : 'center',

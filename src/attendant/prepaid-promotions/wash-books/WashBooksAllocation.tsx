@@ -47,8 +47,15 @@ export function WashBooksAllocation() {
       </ZudText.BodyMd>
       {allocations.map(({ cardNumber, quantity }, index) => (
         <ZudCard key={cardNumber} padding={4}>
-          <ZudContainer flexDirection="row" alignItems="center" gap={4}>
-            <ZudContainer flex={1}>
+          {/* On phones the number has a line of its own: cards differ in its end. */}
+          <ZudContainer
+            flexDirection="row"
+            flexWrap={isTablet ? 'nowrap' : 'wrap'}
+            alignItems="center"
+            justifyContent="space-between"
+            gap={4}
+          >
+            <ZudContainer flex={isTablet ? 1 : undefined} width={isTablet ? undefined : '100%'}>
               <ZudText.BodyMd fontWeight="bold" color="black" numberOfLines={1}>
                 {cardNumber}
               </ZudText.BodyMd>

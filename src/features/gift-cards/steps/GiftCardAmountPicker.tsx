@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { formatInputCurrency } from '@/common';
 import { useBrandingContext, useOnChange } from '@/core';
 import { ZudContainer, ZudFormTextInput, ZudSelectableButton, ZudText } from '@/ui';
@@ -16,6 +17,7 @@ export function GiftCardAmountPicker({ setAmount, defaultAmount }: GiftCardAmoun
   const { info } = useBrandingContext();
   const maximum = info?.gift_card_max__c || undefined;
   const presets = getPresets(maximum);
+  const { width, fontScale } = useWindowDimensions();
   const [option, setOption] = useState(() => getFirstOption(presets, defaultAmount));
   const isOther = option === EPriceOptions.OTHER;
   const [otherAmount, setOtherAmount] = useState(isOther && defaultAmount ? String(defaultAmount) : undefined);
@@ -29,7 +31,7 @@ export function GiftCardAmountPicker({ setAmount, defaultAmount }: GiftCardAmoun
       <ZudText.BodyLg fontWeight="bold" color="black" role="heading">
         Gift Amount
       </ZudText.BodyLg>
-      <ZudContainer flexDirection="row" gap={2}>
+      <ZudContainer gap={2} columnsConfig={{ numColumns: width < ROOM_FOR_ALL * fontScale ? 2 : presets.length }}>
         {presets.map(preset => (
           <ZudSelectableButton
             key={preset.option}
@@ -74,3 +76,6 @@ export function GiftCardAmountPicker({ setAmount, defaultAmount }: GiftCardAmoun
     </ZudContainer>
   );
 }
+
+/** In a narrower window the longest amount would break in its button, if all stood in one row. */
+const ROOM_FOR_ALL = 384;
