@@ -65,10 +65,11 @@ test.each<[string, Seller, PaymentSheetParams | undefined, boolean, boolean]>([
   expect([!!settings?.customer, !!settings?.applePay, !!settings?.googlePay]).toEqual([savedCards, wallets, wallets]);
 });
 
-test('Apple Pay lists what is bought in dollars, and the sum last', async () => {
+test('Apple Pay lists what is bought in dollars, and last what is charged', async () => {
+  sandbox.data.walletCents['user-member'] = 1250;
   await pay('customer');
   expect(jest.mocked(preparePaymentSheet).mock.lastCall?.[0].applePay?.cartItems).toMatchObject([
     { label: 'Shine', amount: '14.5' },
-    { label: 'Dunbrisk (via Dunbrisk)', amount: '14.5' },
+    { label: 'Dunbrisk (via Dunbrisk)', amount: '2' },
   ]);
 });

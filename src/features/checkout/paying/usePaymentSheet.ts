@@ -68,13 +68,14 @@ function getPaymentIntentId({ payment_intent }: Invoice) {
   return typeof payment_intent === 'string' ? payment_intent : payment_intent?.id;
 }
 
-function getApplePaySettings({ lines, total }: Invoice, merchantDisplayName: string): ApplePaySettings {
+function getApplePaySettings({ lines, amount_due }: Invoice, merchantDisplayName: string): ApplePaySettings {
   const items = lines.data.map(({ metadata, amount, currency }) => ({
     label: metadata.label ?? '',
     amount: String(amount / 100),
     currency: currency ?? undefined,
     paymentType: 'Immediate' as const,
   }));
-  const sum = { label: merchantDisplayName, amount: String(total / 100), paymentType: 'Immediate' as const };
+  // The customer confirms the last one. What their wallet pays, or is owed, is no part of the total.
+  const sum = { label: merchantDisplayName, amount: String(amount_due / 100), paymentType: 'Immediate' as const };
   return { merchantCountryCode: 'US', cartItems: [...items, sum] };
 }
