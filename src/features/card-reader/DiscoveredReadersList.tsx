@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { TEST_IDS } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { CardReader } from '@/sdk/card-reader';
@@ -25,7 +26,7 @@ export function DiscoveredReadersList({ onReaderConnected }: { onReaderConnected
   };
 
   return (
-    <View testID={TEST_IDS.DiscoveredReadersList_View_Ancestor} style={styles.list}>
+    <ScrollView testID={TEST_IDS.DiscoveredReadersList_View_Ancestor} contentContainerStyle={styles.list}>
       {readers.map((reader, index) => (
         <Fragment key={reader.serialNumber}>
           {index > 0 && <EkSeparator />}
@@ -59,7 +60,7 @@ export function DiscoveredReadersList({ onReaderConnected }: { onReaderConnected
         </Fragment>
       ))}
       {isInstalling && <UpdateProgressBar />}
-    </View>
+    </ScrollView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { ELottieAnimations, EStripeSubscriptionStatus } from '@/common';
 import { type StripeSubscription, TEST_IDS, useModal } from '@/core';
 import { BottomSheetContext, EkPill, Icon, useOneAtATime, ZudButtonWide, ZudLoadingIndicator } from '@/ui';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native-gesture-handler';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import {
   useAction,
@@ -11,7 +12,6 @@ import {
   ZudIconButton,
   ZudImage,
   ZudPillWithText,
-  ZudScrollContainer,
   ZudText,
   ZudTouchableOverlay,
 } from '@/ui';
@@ -58,22 +58,24 @@ export function AddInteriorVehicle({
       <ZudDivider />
       <ZudText.BodyMd color="text">Select an exterior session</ZudText.BodyMd>
       <ZudContainer height={360}>
-        <ZudScrollContainer gap={2}>
-          {sessions.length ? (
-            sessions.map(session => (
-              <Choice
-                key={session.sessionData.id}
-                session={session}
-                isChosen={session.sessionData.id === chosen?.sessionData.id}
-                onPress={() => setChosen(session)}
-              />
-            ))
-          ) : (
-            <ZudText.BodyMd color="info" align="center">
-              No completed exterior sessions available.
-            </ZudText.BodyMd>
-          )}
-        </ZudScrollContainer>
+        <ScrollView>
+          <ZudContainer gap={2}>
+            {sessions.length ? (
+              sessions.map(session => (
+                <Choice
+                  key={session.sessionData.id}
+                  session={session}
+                  isChosen={session.sessionData.id === chosen?.sessionData.id}
+                  onPress={() => setChosen(session)}
+                />
+              ))
+            ) : (
+              <ZudText.BodyMd color="info" align="center">
+                No completed exterior sessions available.
+              </ZudText.BodyMd>
+            )}
+          </ZudContainer>
+        </ScrollView>
       </ZudContainer>
       <ZudActionButtonList
         flexDirection={isTablet ? 'row' : 'column'}
