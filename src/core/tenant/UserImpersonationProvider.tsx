@@ -1,5 +1,6 @@
 import { Fragment, type PropsWithChildren, use, useState } from 'react';
 import { AuthContext } from '@/core/auth/AuthContext';
+import { useOwnedState } from '@/core/state/useOwnedState';
 import { canActForOthers } from './canActForOthers';
 import { useImpersonationModeContext } from './ImpersonationModeContext';
 import { useAppModeContext } from './ModeContext';
@@ -14,13 +15,13 @@ export function UserImpersonationProvider({ children }: PropsWithChildren) {
   const canImpersonateUser = canActForOthers(auth);
   const impersonatingUserId = canImpersonateUser ? userId : undefined;
 
-  const [showImpersonateBar, setShowImpersonateBar] = useState(false);
+  const [showImpersonateBar, setShowImpersonateBar] = useOwnedState(impersonatingUserId, false);
+  // Set while drawing and nowhere else, as React could forget it otherwise.
   const [previousId, setPreviousId] = useState(impersonatingUserId);
   const [visits, setVisits] = useState(0);
 
   if (impersonatingUserId !== previousId) {
     setPreviousId(impersonatingUserId);
-    setShowImpersonateBar(false);
     // The customer app starts afresh, so that nothing of the customer is left in it.
     if (!impersonatingUserId && appMode === 'Customer') setVisits(visits + 1);
   }

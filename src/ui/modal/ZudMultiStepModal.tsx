@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
+import { useOwnedState } from '@/core';
 import type { ZudModalHeight } from './modalSizes';
 import { type ZudActionsConfig, ZudModal, type ZudModalProps } from './ZudModal';
 
@@ -24,7 +25,8 @@ type ZudMultiStepModalProps = Omit<ZudModalProps, 'children' | 'minHeight' | 'ma
 };
 
 export function ZudMultiStepModal({ steps, saveStepOnClose = false, height, ...modal }: ZudMultiStepModalProps) {
-  const [index, setIndex] = useStepIndex(modal.visible, saveStepOnClose);
+  // It starts again at the first step whenever it opens or closes, unless the step is to be kept.
+  const [index, setIndex] = useOwnedState(saveStepOnClose || modal.visible, 0);
   const step = steps[index];
   if (!step) {
     return null;
@@ -49,17 +51,4 @@ export function ZudMultiStepModal({ steps, saveStepOnClose = false, height, ...m
       {content(operations)}
     </ZudModal>
   );
-}
-
-/** Starts again at the first step whenever the dialog opens or closes, unless the step is to be kept. */
-function useStepIndex(visible: boolean, saveStepOnClose: boolean) {
-  const [index, setIndex] = useState(0);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (!saveStepOnClose) {
-      setIndex(0);
-    }
-  }
-  return [index, setIndex] as const;
 }
