@@ -11,7 +11,7 @@ import type { PropsWithChildren, Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { FocusTrap } from '@/ui/modal/FocusTrap';
-import { useBackKey } from './useBackKey';
+import { useBackKey } from '@/ui/navigation/useBackKey';
 
 type SheetProps = PropsWithChildren<
   Omit<BottomSheetProps, 'children' | 'handleComponent' | 'backdropComponent'> & {

@@ -2,6 +2,7 @@ import { type PropsWithChildren, type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { useZudTheme } from '@/core';
+import { useBackKey } from '@/ui/navigation/useBackKey';
 
 type ZudMenuProps = PropsWithChildren<{
   visible: boolean;
@@ -13,6 +14,9 @@ type ZudMenuProps = PropsWithChildren<{
 /** Holds `ZudMenuItem`s, which close it themselves when they are pressed. */
 export function ZudMenu({ visible, onDismiss, anchor, children }: ZudMenuProps) {
   const { colors } = useZudTheme();
+  // By itself the menu closes and lets the key go on to the screen.
+  useBackKey(onDismiss, visible);
+
   return (
     <Menu
       key={useOpenings(visible)}

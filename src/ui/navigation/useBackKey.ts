@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
 /** What the back key of Android devices does while the component is there, in place of leaving the screen. */
-export function useBackKey(onBack: () => void) {
+export function useBackKey(onBack: () => void, isActive = true) {
   const goBack = useEffectEvent(onBack);
 
   useEffect(() => {
-    if (Platform.OS !== 'android') {
+    if (Platform.OS !== 'android' || !isActive) {
       return;
     }
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -14,5 +14,5 @@ export function useBackKey(onBack: () => void) {
       return true;
     });
     return () => subscription.remove();
-  }, []);
+  }, [isActive]);
 }
