@@ -17,7 +17,7 @@ import { screens } from './screens';
 
 type RootRoute = Exclude<ERootScreens, ERootScreens.AttendantModeRoot | ERootScreens.ReadOnlyCodeRoot>;
 
-interface RootRouteSetup extends Pick<NativeStackNavigationOptions, 'animation' | 'presentation'> {
+interface RootRouteSetup extends Pick<NativeStackNavigationOptions, 'animation'> {
   /** The screen is loaded when it is first opened. */
   getComponent: () => ComponentType;
   getOptions?: (look: Look, route: RouteProp<Record<string, object | undefined>>) => NativeStackNavigationOptions;
@@ -74,7 +74,7 @@ export const ROOT_ROUTES: Record<RootRoute | keyof VehicleFormRoute, RootRouteSe
     ...SLIDE_UP,
     getOptions: getRewardsClubHeader,
   },
-  [ERootScreens.Survey]: { getComponent: () => screens.SurveyPopup, presentation: 'modal' },
+  [ERootScreens.Survey]: { getComponent: () => screens.SurveyPopup, ...SLIDE_UP },
   [ERootScreens.VehicleForm]: { getComponent: () => screens.VehicleFormNavigator, ...SLIDE_IN },
   [ERootScreens.LoyaltyRewardsRoot]: { getComponent: () => screens.LoyaltyRewardsNavigator, ...SLIDE_UP },
   [ERootScreens.WalletRoot]: { getComponent: () => screens.WalletNavigator, ...SLIDE_UP },
