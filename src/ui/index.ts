@@ -106,6 +106,7 @@ export { ZudCounterSmall } from './counters/ZudCounterSmall';
 export { ZudFormCounter } from './counters/ZudFormCounter';
 export { ZudDatePicker, type ZudDatePickerProps } from './date-picker/ZudDatePicker';
 export { ZudFormDatePicker, type ZudFormDatePickerProps } from './date-picker/ZudFormDatePicker';
+export { acceptField } from './form/acceptField';
 export { EkFormValidation } from './form/EkFormValidation';
 export { FormComponent, type FormComponentProps } from './form/FormComponent';
 export { FormLayout } from './form/FormLayout';

@@ -1,6 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { VOIP_PHONE_NUMBER_MESSAGE } from '@/common';
 import { useOnChange } from '@/core';
+import { acceptField } from '@/ui';
 import { isPhoneNumber, usePhoneCheck } from './usePhoneCheck';
 
 interface PhoneFieldOptions {
@@ -16,7 +17,7 @@ export function usePhoneVoipValidationFormContext(
   name: string,
   { setFormErrors = false, customBlockedMessage, loadingMessage = 'Verifying phone number...' }: PhoneFieldOptions = {},
 ) {
-  const { setError, clearErrors, getFieldState } = useFormContext();
+  const form = useFormContext();
   const phoneNumber: string = useWatch({ name }) ?? '';
   const check = usePhoneCheck(phoneNumber, customBlockedMessage);
 
@@ -29,9 +30,9 @@ export function usePhoneVoipValidationFormContext(
   // The form forgets the error with each change of the field.
   useOnChange(() => {
     if (!setFormErrors) return;
-    if (message) setError(name, { type: ERROR_TYPE, message });
+    if (message) form.setError(name, { type: ERROR_TYPE, message });
     // The field's own rules have errors too.
-    else if (getFieldState(name).error?.type === ERROR_TYPE) clearErrors(name);
+    else if (form.getFieldState(name).error?.type === ERROR_TYPE) acceptField(form, name);
   }, [message, phoneNumber, name, setFormErrors]);
 
   return check;

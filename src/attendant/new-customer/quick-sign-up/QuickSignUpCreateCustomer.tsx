@@ -11,6 +11,7 @@ import { EConfigurableText } from '@/common';
 import { formatToPhone, useConfigurableText, useOnChange } from '@/core';
 import { usePhoneVoipValidationFormContext } from '@/features/phone-verification/usePhoneVoipValidationFormContext';
 import {
+  acceptField,
   EkFormValidation,
   useSubmit,
   withForm,
@@ -37,7 +38,7 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
   const { fieldConfig: fields, headerKey, subheaderKey, onContinue, onSkip } = config;
   const { customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const text = useConfigurableText();
-  const { setError, clearErrors } = useFormContext<QuickSignUpForm>();
+  const form = useFormContext<QuickSignUpForm>();
   const email = useWatch<QuickSignUpForm, 'email'>({ name: 'email' }) ?? '';
 
   const phone = usePhoneVoipValidationFormContext('phoneNumber', {
@@ -46,8 +47,8 @@ export const QuickSignUpCreateCustomer = withForm({}, ({ config }: { config: Qui
   });
   const emailCheck = useValidateEmail(fields.email.isDisplayed ? email : '');
   useOnChange(() => {
-    if (emailCheck.isTaken) setError('email', { message: 'Email is associated with an existing account' });
-    else if (emailCheck.isFree) clearErrors('email');
+    if (emailCheck.isTaken) form.setError('email', { message: 'Email is associated with an existing account' });
+    else if (emailCheck.isFree) acceptField(form, 'email');
   }, [email, emailCheck.isTaken, emailCheck.isFree]);
 
   const isPhoneUsable = !phone.isBlockedByVoipValidation && !phone.isPhoneNumberVerificationLoading;
