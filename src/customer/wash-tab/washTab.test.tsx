@@ -11,6 +11,7 @@ import { Text } from 'react-native';
 import { EAccountType, EMobileUserActivityStatusId } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
 import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
 import { useUserActivity } from '@/features/activity/useUserActivity';
@@ -281,6 +282,24 @@ describe('a code that was not used yet', () => {
     await isShown();
   });
 
+  test('comes back to whoever has closed it before the site took it, and can be closed', async () => {
+    issue();
+    render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
+    const closeAndComeBack = async () => {
+      await act(() => closeCode('code-1', true));
+      await press('Close');
+      act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    };
+    await isShown();
+    await closeAndComeBack();
+    await isShown();
+
+    await closeAndComeBack();
+    expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    expect(getRoute()).toEqual(['Here']);
+  });
+
   test.each([
     ['is the first thing that one sees at its site, once it was paid', {}, 'GeneratedCode'],
     ['waits in the wash tab when it cost nothing', { invoiceId: null, isMemberWash: true }, undefined],
@@ -313,6 +332,13 @@ describe('a code that was not used yet', () => {
     expect(sandbox.data.activities).toMatchObject([{ status_id: EMobileUserActivityStatusId.Paid }]);
   });
 });
+
+let closeCode: (codeId: string, isKnownToSite: boolean) => Promise<void>;
+
+function WithCodeToClose() {
+  closeCode = useWashCompleteCustomerApp().onWashCompleted;
+  return <WashScreen />;
+}
 
 function AtStart() {
   useShowPaidCodeAtStart();

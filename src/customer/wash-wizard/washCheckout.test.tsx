@@ -3,13 +3,14 @@ import { FITCHBURG, HILLDALE, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { EErrorId } from '@/common';
+import { EErrorId, EMobileUserActivityStatusId } from '@/common';
 import { useModal } from '@/core';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
+import { useWashCompleteCustomerApp } from './codes/useWashCompleteCustomerApp';
 import { payForWash } from './unclaimed-washes/payForWashForTests';
 import { useRetailWashCheckoutWashWizard } from './useRetailWashCheckoutWashWizard';
 import { useWashWizardSession } from './WashWizardSessionContext';
@@ -19,6 +20,7 @@ async function start(as: string, circumstances?: Parameters<typeof inCustomerApp
   const { result } = renderHook(
     () => ({
       ...useRetailWashCheckoutWashWizard(),
+      onWashCompleted: useWashCompleteCustomerApp().onWashCompleted,
       wash: useGetWashContext(),
       session: useWashWizardSession(),
       modal: useModal(),
@@ -163,6 +165,28 @@ test('a free wash that could not be found at first is not sold at the next press
   sandbox.recover();
   await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
   expect(getScreen()).toMatchObject({ name: 'GeneratedCode', params: { isMemberWash: true } });
+});
+
+test.each([
+  ['that the site has not taken comes before the payment of another one', false, 'GeneratedCode'],
+  ['that the site has taken is no matter when the next one is ordered', true, 'PayPerWash'],
+])('a code %s', async (_, isTaken, screenName) => {
+  const { app, order } = await start('member');
+  await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+  const [activity] = sandbox.data.activities;
+  await act(() => app().onWashCompleted(activity?.code.external_id__c ?? '', true));
+  await press('Close');
+  if (isTaken && activity) activity.status_id = EMobileUserActivityStatusId.Finished;
+
+  // Without an answer nobody knows that it was used.
+  if (!isTaken) sandbox.failNext('get-incomplete-activity', 500);
+  await act(() => app().initiateCheckout(order('Gloss', { vehicleId: 201 })));
+  if (!isTaken) {
+    await screen.findByText(/Its code is still good: Gloss at Monona/);
+    await press('Get It Now');
+  }
+  await waitFor(() => expect(getScreen().name).toBe(screenName));
+  expect(sandbox.data.invoices.at(-1)?.status).toBe(isTaken ? 'draft' : 'deleted');
 });
 
 test('who has started over is not asked to pay for what they wanted before', async () => {

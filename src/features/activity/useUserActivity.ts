@@ -15,8 +15,13 @@ const closings = new LatestRequest();
 export function useUserActivity() {
   const { userKey, post } = use(ApiContext);
   const held = useObservable(UserActivityStore);
-  const { loading, lastUserCarWashActivity, incompleteActivity, keptCodeId } =
-    held?.userKey === userKey && held ? held : NO_ACTIVITY;
+  const {
+    loading,
+    lastUserCarWashActivity,
+    incompleteActivity,
+    isCodeLeft = false,
+    keptCodeId,
+  } = held?.userKey === userKey && held ? held : NO_ACTIVITY;
   // Guests share one user. What the server knows of that user is another guest's.
   const { isGuestMode } = useImpersonationModeHelpers();
 
@@ -27,7 +32,7 @@ export function useUserActivity() {
 
   const setIncompleteActivity = (activity?: IncompleteActivity) => {
     closings.outdate();
-    UserActivityStore.merge(userKey, { incompleteActivity: activity });
+    UserActivityStore.merge(userKey, { incompleteActivity: activity, isCodeLeft: false });
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
 
@@ -41,6 +46,7 @@ export function useUserActivity() {
     loading,
     lastUserCarWashActivity,
     incompleteActivity,
+    isCodeLeft,
     keptCodeId,
     /** For a code that was just issued: until it ends, whoever has left it finds it again. */
     holdIncompleteActivity(activity: IncompleteActivity) {
@@ -48,8 +54,13 @@ export function useUserActivity() {
     },
     /** For a code of another site, which isn't shown by itself before the customer is there. */
     keepCode: (codeExternalId: string) => UserActivityStore.merge(userKey, { keptCodeId: codeExternalId }),
-    /** For a code of which the server hears from the site itself. */
+    /** For a code that the site has taken. */
     forgetIncompleteActivity,
+    /** For a code of which the server hears from the site itself: it is asked again, and what is unused comes back. */
+    leaveCode() {
+      closings.outdate();
+      UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true });
+    },
 
     /** Gives the code that waits to be used, if there is one. */
     async fetchUserActivity(): Promise<IncompleteActivity | undefined> {

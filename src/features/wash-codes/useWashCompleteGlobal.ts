@@ -14,12 +14,11 @@ export function useWashCompleteGlobal<Leave extends () => unknown>({
   handleNavOnClose,
   loading,
 }: WashCompletion<Leave>) {
-  const { markActivityAsCompleted, markActivityAsVoided, forceVOvevComplete, forgetIncompleteActivity } =
-    useUserActivity();
+  const { markActivityAsCompleted, markActivityAsVoided, forceVOvevComplete, leaveCode } = useUserActivity();
 
   const onWashCompleted = async (codeExternalId: string, skipMarkActivityAsComplete = false) => {
     // Nobody waits for it, and the request reports its failure.
-    if (skipMarkActivityAsComplete) forgetIncompleteActivity();
+    if (skipMarkActivityAsComplete) leaveCode();
     else markActivityAsCompleted(codeExternalId).catch(() => {});
     await handleOnWashComplete();
   };
@@ -33,7 +32,7 @@ export function useWashCompleteGlobal<Leave extends () => unknown>({
     onForceVOvevComplete: async (codeExternalId: string) => {
       // The customer is leaving either way.
       const forced = forceVOvevComplete(codeExternalId).catch(() => {});
-      await Promise.all([forced, onWashCompleted(codeExternalId, true)]);
+      await Promise.all([forced, handleOnWashComplete()]);
     },
   };
 }

@@ -9,9 +9,10 @@ import { getIsPaid, toShownCode } from './unusedCode';
 /** The code that the customer has left before it was used, where the tenant wants that they see it again. */
 export function useUnusedCode() {
   const { info } = useBrandingContext();
-  const { incompleteActivity, keptCodeId, loading } = useUserActivity();
+  const { incompleteActivity, isCodeLeft, keptCodeId, loading } = useUserActivity();
   const { site, isHere } = useCodeSite(incompleteActivity?.mobileUserActivity?.dunbrisk_location__r__external_id__c);
-  if (!info?.show_wash_code_until_wash_complete || !incompleteActivity) return { isKnown: !loading };
+  const mayBeUsed = isCodeLeft && loading;
+  if (!info?.show_wash_code_until_wash_complete || !incompleteActivity || mayBeUsed) return { isKnown: !loading };
 
   const params = toShownCode(incompleteActivity);
   const screen = getCodeRoute(params.code, site);
@@ -23,5 +24,11 @@ export function useUnusedCode() {
     if (stripe_invoice_id) unclaimedPurchases.forget(stripe_invoice_id);
     restartWashWizard({ screen, params });
   };
-  return { isKnown: true, isHere, isPaid: getIsPaid(incompleteActivity), show: isWanted ? show : undefined };
+  return {
+    isKnown: true,
+    isHere,
+    isPaid: getIsPaid(incompleteActivity),
+    isLeft: isCodeLeft,
+    show: isWanted ? show : undefined,
+  };
 }

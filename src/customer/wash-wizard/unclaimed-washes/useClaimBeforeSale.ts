@@ -1,5 +1,8 @@
-import { isPaid } from '@/common';
+import { EWashTypeServices, isPaid } from '@/common';
 import { useErrorHandler, useModal } from '@/core';
+import { toShownCode } from '@/customer/wash-wizard/codes/unusedCode';
+import { useRetailWashCheckoutNavWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutNavWashWizard';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
@@ -21,14 +24,16 @@ interface WashSale {
 export function useClaimBeforeSale() {
   const { claimEarlier } = useUnclaimedPurchases();
   const { listWashes, isOfAccount, canBeHad, showCode } = useUnclaimedWashes();
+  const findLeftCode = useFindLeftCode();
+  const { codeNav } = useRetailWashCheckoutNavWashWizard();
   const { getInvoiceById } = useInvoiceEndpoints();
   const inNameOf = useInNameOf();
   const { locations } = useLocationContext();
   const { confirm, showError } = useModal();
   const handleError = useErrorHandler();
 
-  const describe = ({ goods: { name, request } }: UnclaimedWash) => {
-    const site = locations.find(({ external_id__c }) => external_id__c === request.locationExtId);
+  const describe = (name: string, siteId: string | null | undefined) => {
+    const site = locations.find(({ external_id__c }) => external_id__c === siteId);
     return site ? `${name} at ${site.name}` : name;
   };
 
@@ -46,7 +51,7 @@ export function useClaimBeforeSale() {
         handleError(error, isGone(error) ? error.message : 'Something went wrong. Please contact support.'),
       );
 
-  const claimBeforeSale = async (sale: WashSale): Promise<unknown> => {
+  const claimPaidWash = async (sale: WashSale): Promise<unknown> => {
     const { isWanted, sell, giveUp } = sale;
     // Whose payment was broken off is given up by that, where the server can be reached.
     await claimEarlier();
@@ -60,7 +65,7 @@ export function useClaimBeforeSale() {
     // The request has reported any other failure.
     const outcome = ownWash && (await showCode(ownWash, isWanted).catch(error => isGone(error) && error));
     if (outcome === true) return giveUp();
-    if (outcome) return showAfterwards(() => showError(outcome.message, outcome.headline, () => claimBeforeSale(sale)));
+    if (outcome) return showAfterwards(() => showError(outcome.message, outcome.headline, () => claimPaidWash(sale)));
 
     const [here] = washesHere;
     // Whoever has bought another one knowing of those elsewhere isn't asked each time.
@@ -75,7 +80,7 @@ export function useClaimBeforeSale() {
     return showAfterwards(() =>
       confirm({
         headerText: 'You have a paid wash',
-        message: `It is still waiting for you: ${washes.map(describe).join(', ')}.`,
+        message: `It is still waiting for you: ${washes.map(({ goods: { name, request } }) => describe(name, request.locationExtId)).join(', ')}.`,
         ...(here
           ? {
               confirmText: 'Get It Now',
@@ -88,7 +93,37 @@ export function useClaimBeforeSale() {
       }),
     );
   };
-  return claimBeforeSale;
+
+  return async (sale: WashSale) => {
+    const code = await findLeftCode();
+    if (!code || !sale.isWanted()) return claimPaidWash(sale);
+
+    const wash = toShownCode(code);
+    const name = code.wash_type?.display_name || code.wash_type?.name || 'Car Wash';
+    return showAfterwards(() =>
+      confirm({
+        headerText: 'You have an unused wash',
+        message: `Its code is still good: ${describe(name, wash.siteId)}.`,
+        confirmText: 'Get It Now',
+        onConfirm: () => Promise.all([codeNav(wash), sale.giveUp()]),
+        denyText: 'Buy Another',
+        onDeny: () => claimPaidWash(sale),
+        onCancel: sale.giveUp,
+      }),
+    );
+  };
+}
+
+/** A code that the customer has left, where the site hasn't taken it. */
+function useFindLeftCode() {
+  const { incompleteActivity, isCodeLeft, fetchUserActivity } = useUserActivity();
+
+  return async () => {
+    const isWash = incompleteActivity && incompleteActivity.wash_type?.service__c !== EWashTypeServices.Vacuum;
+    if (!isCodeLeft || !isWash) return undefined;
+    // Reported by the request. Nobody is to pay twice because of it.
+    return fetchUserActivity().catch(() => incompleteActivity);
+  };
 }
 
 const isGone = (error: unknown) => error instanceof WashGoneError;
