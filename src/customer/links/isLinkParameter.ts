@@ -9,7 +9,6 @@ export function isLinkParameter(name: string, value: unknown) {
 
 /** By name: a parameter is of the same kind wherever it is taken. */
 const KINDS: Partial<Record<string, 'string' | 'number' | 'boolean' | 'record'>> = {
-  url: 'string',
   title: 'string',
   subject: 'string',
   key: 'string',

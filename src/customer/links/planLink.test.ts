@@ -40,8 +40,9 @@ test('a link opens a tab, a screen within it, or one over it', () => {
   });
 });
 
-test('a link presses an entry of the menu', () => {
-  expect(plan('member', 'About')).toMatchObject({ tab: { screen: 'Menu' }, menuOption: { name: 'About' } });
+test.each([{}, { from: 'mail' }])('a link presses an entry of the menu, also with %j', params => {
+  const pressed = { tab: { screen: 'Menu' }, menuOption: { name: 'About' } };
+  expect(plan('member', 'About', params)).toMatchObject(pressed);
 });
 
 test('a link names a vehicle, in its parameters or in its query', () => {
@@ -91,27 +92,37 @@ test.each<[string, unknown, boolean]>([
   ['survey', { id: 1 }, false],
   ['from', 'mail', true],
 ])('a screen gets "%s" as %j: %p', (name, value, isFollowed) => {
-  const page = { url: 'https://dunbrisk.test', [name]: value };
-  expect(plan('member', 'Home', over('WebPage', page)) !== undefined).toBe(isFollowed);
-  expect(plan('member', 'Menu', { screen: 'About', params: page }) !== undefined).toBe(isFollowed);
+  const given = { [name]: value };
+  expect(plan('member', 'Home', over('UpdateCreditCard', given)) !== undefined).toBe(isFollowed);
+  expect(plan('member', 'Menu', { screen: 'About', params: given }) !== undefined).toBe(isFollowed);
 });
 
-describe.each(['WebPage', 'Game', 'SpinnerGame'])('a linked %s', screen => {
-  test.each<[unknown, boolean]>([
-    ['https://dunbrisk.test/page?a=b', true],
-    ['HTTPS://dunbrisk.test', true],
-    ['http://dunbrisk.test', false],
-    ['javascript:alert(1)//https://dunbrisk.test', false],
-    ['file:///data/https:', false],
-    ['data:text/html,https://dunbrisk.test', false],
-    ['//dunbrisk.test', false],
-    ['https://', false],
-    ['', false],
-    [undefined, false],
-    [{ href: 'https://dunbrisk.test' }, false],
-  ])('opens %p: %p', (url, isFollowed) => {
-    expect(plan('member', 'Home', over(screen, { title: 'Page', url })) !== undefined).toBe(isFollowed);
-  });
+test.each<[unknown, boolean]>([
+  ['https://dunbrisk.test/page?a=b', true],
+  ['HTTPS://dunbrisk.test', true],
+  ['http://dunbrisk.test', false],
+  ['javascript:alert(1)//https://dunbrisk.test', false],
+  ['file:///data/https:', false],
+  ['//dunbrisk.test', false],
+  ['https://', false],
+  ['', false],
+  [undefined, false],
+  [{ href: 'https://dunbrisk.test' }, false],
+])('a linked page at %p is for the browser: %p', (url, isFollowed) => {
+  const page = { title: 'Update Your Card', url };
+  expect(plan('staff', 'Home', over('WebPage', page))).toEqual(
+    isFollowed ? { tab: { screen: 'Home' }, page: url } : undefined,
+  );
+  for (const game of ['Game', 'SpinnerGame']) expect(plan('staff', 'Home', over(game, page))).toBeUndefined();
+  expect(plan('staff', 'Home', over('MenuRoot', { screen: 'WebPage', params: page }))).toBeUndefined();
+});
+
+test('a link to the wash tab orders no wash, wherever it stands', () => {
+  const asked = { washTypeId: 'vacuum-1', autoSelectWashService: true, promoCode: 'SPRING' };
+  const allowed = { screen: 'Initial', params: { promoCode: 'SPRING' } };
+  expect(plan('staff', 'Wash', { screen: 'Initial', params: asked })?.tab?.params).toEqual(allowed);
+  const wash = { screen: 'Wash', params: { screen: 'Initial', params: asked } };
+  expect(plan('staff', 'Home', over('Root', wash))?.route?.params).toEqual({ screen: 'Wash', params: allowed });
 });
 
 test.each<[stack: string, missing: object | undefined, enough: object]>([

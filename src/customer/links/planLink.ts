@@ -17,6 +17,8 @@ export interface LinkPlan {
   vehicle?: VehicleOfAccount;
   /** Opens over the tabs. */
   route?: Destination;
+  /** Opens in the system's browser, which shows whose it is: anybody can write a link to a page that asks for cards. */
+  page?: string;
 }
 
 interface Destination {
@@ -47,21 +49,26 @@ export function planLink(
   if (initialMoreOption && !isListed(initialMoreOption.name)) return;
 
   const vehicle = queryParams?.screen === 'EditVehicle' ? toVehicle(queryParams) : undefined;
-  const route = vehicle || !queryParams?.screen ? undefined : parseJson(queryParams.params);
-  if (route !== undefined) {
-    if (!isDestination(route) || !rootRouteNames.includes(route.screen) || !isAllowed(route, isListed)) return;
-  }
+  const over = vehicle || !queryParams?.screen ? undefined : parseJson(queryParams.params);
+  if (over !== undefined && !isDestination(over)) return;
+  const page = over && findPage(over);
+  if (over && !page && !(rootRouteNames.includes(over.screen) && isAllowed(over, isListed))) return;
 
   // What names a place over the tabs says nothing to the tab itself.
-  const params = vehicle || route ? undefined : queryParams;
-  const tab = initialBottomTab && { screen: getTabRouteName(initialBottomTab.name), params };
+  const params = vehicle || over ? undefined : queryParams;
+  const tab = initialBottomTab && {
+    screen: getTabRouteName(initialBottomTab.name),
+    // With an entry of the menu they are the whole query, where this is mere text.
+    params: initialMoreOption && params ? { ...params, params: undefined } : params,
+  };
   if (tab && !isAllowed(tab, isListed)) return;
 
   return {
-    tab: tab && keepMenuBelow(tab),
+    tab: tab && toSafe(tab),
     menuOption: initialMoreOption,
     vehicle,
-    route: route && keepMenuBelow(route),
+    route: over && !page ? toSafe(over) : undefined,
+    page,
   };
 }
 
@@ -91,6 +98,7 @@ const LATER_STEPS = new Set<string>([
   'RedeemSuccess' satisfies keyof LoyaltyRewardsParamList,
 ]);
 
+/** They show any address that they are given, without telling whose it is. */
 const SCREENS_WITH_ADDRESS = new Set<string>([ERootScreens.WebPage, ERootScreens.Game, ERootScreens.SpinnerGame]);
 
 /** Looks at the screen, at the one that is to open in it, and so on inwards. */
@@ -101,11 +109,10 @@ function isAllowed(
 ): boolean {
   const menuEntry = STAFF_SCREENS.get(screen);
   if (menuEntry && !isListed(menuEntry)) return false;
-  if (LATER_STEPS.has(screen)) return false;
+  if (LATER_STEPS.has(screen) || SCREENS_WITH_ADDRESS.has(screen)) return false;
 
   const { params: inner, ...given } = isRecord(params) ? params : {};
   if (!hasNeededParameters(place, screen, given)) return false;
-  if (SCREENS_WITH_ADDRESS.has(screen) && !isHttps(given.url)) return false;
   // A navigator's whole state could name any screen.
   if ('state' in given) return false;
   if (!Object.entries(given).every(([name, value]) => isLinkParameter(name, value))) return false;
@@ -116,16 +123,20 @@ function isAllowed(
 
 const MENUS = new Set<string>(['Menu', ERootScreens.MenuRoot]);
 
-/** A screen of the menu that stands there alone would take the menu's place. */
-function keepMenuBelow({ screen, params }: Destination): Destination {
-  if (!isDestination(params)) return { screen, params };
-  return { screen, params: { ...params, ...keepMenuBelow(params), ...(MENUS.has(screen) && { initial: false }) } };
+/** Without what needs a press, and with the menu below its screens: one that stands there alone takes its place. */
+function toSafe({ screen, params }: Destination): Destination {
+  if (!isRecord(params)) return { screen, params };
+  const { washTypeId, autoSelectWashService, ...given } = params;
+  if (!isDestination(given)) return { screen, params: given };
+  return { screen, params: { ...given, ...toSafe(given), ...(MENUS.has(screen) && { initial: false }) } };
 }
 
-function isHttps(address: unknown) {
+function findPage({ screen, params }: Destination) {
+  const { url } = isRecord(params) ? params : {};
+  if (screen !== ERootScreens.WebPage) return undefined;
   try {
-    return typeof address === 'string' && new URL(address).protocol === 'https:';
+    return typeof url === 'string' && new URL(url).protocol === 'https:' ? url : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }

@@ -4,6 +4,7 @@ import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
+import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { EAccountType, EPopupTrigger, EPopupType } from '@/common';
@@ -255,6 +256,14 @@ test.each([
   expect(isInShownHeader(close)).toBe(true);
   await user.press(close);
   expect(getPlace()).toBe('Root/Home');
+});
+
+test("a page that a link names opens in the system's browser", async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const page = JSON.stringify({ screen: 'WebPage', params: { title: 'Update Your Card', url: 'https://else.test' } });
+  await openApp({ link: linkTo('Deals', `&params=${JSON.stringify({ screen: 'Over', params: page })}`) });
+  await waitFor(() => expect(openURL.mock.calls).toEqual([['https://else.test']]));
+  expect(getPlace()).toBe('Root/Deals');
 });
 
 test('a link that is tapped while the app runs is followed each time', async () => {

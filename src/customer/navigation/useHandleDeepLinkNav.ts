@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
+import { ErrorUtility } from '@/core';
 import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useOpenMenuScreen } from '@/customer/menu/useOpenMenuScreen';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { openLink } from '@/sdk/links';
 import { useOnMoreMenuPress } from './menu/useOnMoreMenuPress';
 import { useHandleEditVehicleDeepLink } from './useHandleEditVehicleDeepLink';
 import { useLinkPlan } from './useLinkPlan';
@@ -20,6 +22,7 @@ export function useHandleDeepLinkNav() {
     if (plan?.menuOption) getOnPress(plan.menuOption)();
     if (plan?.vehicle) handleEditVehicleRedirect(plan.vehicle);
     if (plan?.route) navigation.dispatch(CommonActions.navigate(plan.route.screen, plan.route.params));
+    if (plan?.page) openLink(plan.page).catch(error => ErrorUtility.captureError(error));
     // A link to a mere tab stays: the tabs open there again after the next sign-in.
     if (!plan || queryParams) setUrl();
   };

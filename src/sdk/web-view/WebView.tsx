@@ -11,6 +11,8 @@ export function WebView({ url, onMessage, ...props }: WebViewProps) {
       <NativeWebView
         {...props}
         source={{ uri: url }}
+        // On Android a page would get the position as soon as the app may have it, without a question.
+        geolocationEnabled={false}
         onMessage={onMessage && (event => onMessage(event.nativeEvent.data))}
         style={{ flex: 1 }}
       />

@@ -1,11 +1,20 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { EBrandingImage } from '@/common';
 import { EPrepaidPromotionScreen, type PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
 import { findPromotion, getPromotionKey } from '@/features/prepaid-promotions/PrepaidPromotion';
 import { usePrepaidPromotionContext } from '@/features/prepaid-promotions/PrepaidPromotionContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { EkRichText, ZudActionButtonFooter, ZudImage, ZudLoadingIndicator, ZudScrollContainer, ZudText } from '@/ui';
+import {
+  EkRichText,
+  EmptyViewPlaceholder,
+  ZudActionButtonFooter,
+  ZudImage,
+  ZudLoadingIndicator,
+  ZudScrollContainer,
+  ZudText,
+} from '@/ui';
 
 /** A promotion as the shop window shows it, and the way to buy it. */
 export function PromotionDetail() {
@@ -15,7 +24,11 @@ export function PromotionDetail() {
 
   if (loading) return <ZudLoadingIndicator size="lg" />;
   const promotion = findPromotion(promotions, params);
-  if (!promotion) return <SomethingWentWrongScreen retry={promotions ? undefined : retry} />;
+  if (!promotion && !promotions) return <SomethingWentWrongScreen retry={retry} />;
+  // A link may be older than the promotions.
+  if (!promotion) {
+    return <EmptyViewPlaceholder brandImage={EBrandingImage.Generic} title="This promotion is no longer available." />;
+  }
 
   const { name, sub_title, description, detail_image_url } = promotion.prepaidPromotionDetail;
   return (

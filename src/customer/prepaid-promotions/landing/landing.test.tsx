@@ -58,3 +58,9 @@ test.each([
   await press('Try again');
   expect(await screen.findByText('Six for Five')).toBeVisible();
 });
+
+test('one that is gone says so to whoever comes by a link', async () => {
+  const params = { screen: 'PromotionDetail', params: { promotionId: 99 } };
+  render(<PrepaidPromotionsNavigator />, { wrapper: inCustomerApp('new', { params }) });
+  expect(await screen.findByText('This promotion is no longer available.')).toBeVisible();
+});
