@@ -29,6 +29,8 @@ export function SignaturePad({
         descriptionText={description}
         trimWhitespace
         rotated={rotated}
+        // Else a page that scrolls takes the stroke on Android.
+        nestedScrollEnabled
         onOK={onConfirm}
         onBegin={onStrokeBegin}
         onEnd={onStrokeEnd}
