@@ -55,6 +55,7 @@ test('signed out, a call names the app and no account', async () => {
   getToken.mockResolvedValue(undefined);
   expect(await getHeaders()).toEqual({
     'Content-Type': 'application/json',
+    'Cache-Control': 'no-cache',
     'Zud-Account-Id': '',
     'Zud-Request-Source-Id': '3',
     'Zud-Tenant': 'DUNBRISK',

@@ -36,6 +36,7 @@ test('each request names the tenant of that moment, whatever its caller says', a
 
   expect(fetchMock.mock.lastCall?.[1]?.headers).toEqual({
     'Content-Type': 'application/json',
+    'Cache-Control': 'no-cache',
     'Zud-Account-Id': '7',
     'Zud-Tenant': 'OTHER',
   });

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { noteServerTime } from '@/common';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { maskText } from '@/core/errors/maskSecrets';
@@ -58,7 +59,7 @@ const GATEWAY_GAVE_UP = [502, 504];
 
 async function request(method: EHttpMethod, url: string, body: string | undefined, options: RequestOptions) {
   const contentType = options.formUrlEncoded ? 'application/x-www-form-urlencoded' : 'application/json';
-  const headers = { 'Content-Type': contentType, ...options.headers };
+  const headers = { 'Content-Type': contentType, ...ALWAYS_ASKED, ...options.headers };
   const ask = async (signal: AbortSignal) => {
     const askedAt = Date.now();
     // A browser would else let it wait for an earlier request to the same address: that for the customer before.
@@ -72,6 +73,12 @@ async function request(method: EHttpMethod, url: string, body: string | undefine
     return ErrorUtility.throwError(new ConnectionError(error), { optionsForSentry: { extra: { url, body } } });
   }
 }
+
+/**
+ * A phone would else take the answer from its own store, which may hold that for the customer before. Browsers have
+ * `cache` for it, and would send this only to servers that allow it.
+ */
+const ALWAYS_ASKED = Platform.OS !== 'web' && { 'Cache-Control': 'no-cache' };
 
 function parseAnswer(text: string, url: string, body: string | undefined): unknown {
   try {
