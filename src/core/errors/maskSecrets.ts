@@ -1,8 +1,8 @@
 const MASK = '***';
 
 /**
- * A copy without passwords, PINs, tokens and texted codes, fit for an error report. Reaches into records and lists,
- * and into texts that hold JSON.
+ * A copy without passwords, PINs, tokens, texted codes, and the codes of washes and gift cards, fit for an error report.
+ * Reaches into records and lists, and into texts that hold JSON.
  */
 export function maskSecrets(value: unknown): unknown {
   if (typeof value === 'string') return maskText(value);
@@ -57,19 +57,37 @@ const JWT = /(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
 /** Tells of the names that stand together which of them hold a secret. */
 function findSecrets(names: string[]) {
-  // A "code" alone may be a promo code or an error's code. Beside a phone number it was texted to that phone.
   const textedCode = names.some(isCodeName) && names.some(isPhoneName);
-  return (name: string) => isSecretName(name) || (textedCode && (isCodeName(name) || isPhoneName(name)));
+  const publicCode = !textedCode && names.some(isBesidePublicCode);
+  const washCode = names.some(isBesideWashCode);
+  return (name: string) =>
+    isSecretName(name) ||
+    (isCodeName(name) && !publicCode) ||
+    (isPhoneName(name) && textedCode) ||
+    (name === 'name' && washCode);
 }
 
 function isSecretName(name: string) {
-  return /password|passcode|secret|token|authorization|(^|_)pins?(_|$)|(verification|confirmation|sms)_?code/.test(
-    toSnakeCase(name),
-  );
+  return SECRET.test(toSnakeCase(name)) || SECRET_CODE.test(toSnakeCase(name));
 }
 
+const SECRET = /password|passcode|secret|token|authorization|ephemeral_key|(^|_)pins?(_|$)/;
+
+const SECRET_CODE = /(verification|confirmation|sms|gift_card|scan)_?code/;
+
+/** Whoever has it may get a wash, a gift card or an account with it. */
 function isCodeName(name: string) {
-  return toSnakeCase(name) === 'code';
+  return /^code(_name)?$/.test(toSnakeCase(name));
+}
+
+/** Promo codes and the codes of errors are no secrets. */
+function isBesidePublicCode(name: string) {
+  return /^message$|coupon|discount|subtotal/.test(toSnakeCase(name));
+}
+
+/** A wash code calls itself "name". */
+function isBesideWashCode(name: string) {
+  return name === 'is_dynamic_code' || name === 'scan_code_override';
 }
 
 function isPhoneName(name: string) {
