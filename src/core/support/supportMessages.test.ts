@@ -29,6 +29,6 @@ test('nothing in an e-mail to support can change its address', () => {
     }),
   ).toBe(
     'mailto:help@dunbrisk.test?cc=a%2Bb%26subject%3Dx@dunbrisk.test' +
-      '&subject=Wash%20%26%20Go%20Mobile%20App%3A%20Support%20Request&Body=Name%3A%20Ann%0AEmail%3A',
+      '&subject=Wash%20%26%20Go%20Mobile%20App%3A%20Support%20Request&body=Name%3A%20Ann%0AEmail%3A',
   );
 });

@@ -18,7 +18,7 @@ export function createSupportEmailAddress(
   const subject = encodeURIComponent(`${businessName} Mobile App: Support Request`);
   // Mail apps want the "@" as it is. Anything else, such as a "+", would end up as something different.
   const copy = encodeURIComponent(copyTo).replaceAll('%40', '@');
-  return `mailto:${recipient}?cc=${copy}&subject=${subject}&Body=${encodeURIComponent(body)}`;
+  return `mailto:${recipient}?cc=${copy}&subject=${subject}&body=${encodeURIComponent(body)}`;
 }
 
 function describeUser(kind: 'email' | 'text', user?: NeedsAssistanceUser) {
