@@ -99,6 +99,10 @@ const nativeBuild = [
         pickFirst: ['**/libc++_shared.so', 'org/bouncycastle/**'],
         exclude: ['META-INF/LICENSE*', 'META-INF/NOTICE*', 'META-INF/DEPENDENCIES'],
       },
+      // A web page's link to these opens only where the app may ask who takes it.
+      manifestQueries: {
+        intent: ['tel', 'mailto', 'sms'].map(scheme => ({ action: 'VIEW', data: { scheme } })),
+      },
     },
     ios: {
       useFrameworks: 'static',
@@ -159,7 +163,7 @@ export default {
   // See fingerprint.config.js.
   runtimeVersion: { policy: 'fingerprint' },
   updates: {
-    url: setting('UPDATES_URL', 'http://localhost:4000/updates'),
+    url: address('UPDATES_URL', 'updates'),
     checkAutomatically: 'ON_ERROR_RECOVERY',
     ...updatesSignature,
   },
@@ -233,7 +237,16 @@ export default {
     ],
     './src/sdk/location/withExactLocation.js',
     './src/sdk/network/withRequestsSentOnce.js',
-    ['expo-notifications', { mode: 'production', icon: `${images}/notification-icon.png`, color: tenant.startUpColor }],
+    [
+      'expo-notifications',
+      {
+        mode: 'production',
+        icon: `${images}/notification-icon.png`,
+        color: tenant.startUpColor,
+        // The one that the app makes.
+        defaultChannel: 'default',
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
