@@ -64,6 +64,7 @@ const collectedData = {
   PreciseLocation: ['AppFunctionality'],
   PurchaseHistory: ['AppFunctionality', 'Analytics'],
   CrashData: ['AppFunctionality'],
+  PerformanceData: ['AppFunctionality'],
   OtherDiagnosticData: ['AppFunctionality'],
   DeviceID: ['AppFunctionality', 'Analytics', 'ThirdPartyAdvertising'],
   ProductInteraction: ['Analytics', 'ThirdPartyAdvertising'],
@@ -106,11 +107,17 @@ const nativeBuild = [
     },
     ios: {
       useFrameworks: 'static',
-      forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+      forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'],
       // What Xcode 27 builds doesn't open without it.
       enableSceneSupport: true,
     },
   },
+];
+
+const payments = [
+  '@stripe/stripe-react-native',
+  // Like Firebase's, its Swift packages can't be linked statically.
+  { merchantIdentifier: tenant.applePayMerchantId, enableGooglePay: true, disableSPM: true },
 ];
 
 const cardReaders = [
@@ -177,7 +184,12 @@ export default {
     googleServicesFile: `${files}/GoogleService-Info.plist`,
     config: { usesNonExemptEncryption: false },
     entitlements: { 'aps-environment': 'production' },
-    infoPlist: { ...usageTexts, UISupportedExternalAccessoryProtocols: [receiptPrinterProtocol] },
+    infoPlist: {
+      ...usageTexts,
+      UISupportedExternalAccessoryProtocols: [receiptPrinterProtocol],
+      // See withoutRequestTraces.js, which does it on Android.
+      firebase_performance_instrumentation_enabled: false,
+    },
     privacyManifests: privacyManifest,
   },
   android: {
@@ -212,7 +224,7 @@ export default {
       '@sentry/react-native',
       { organization: setting('SENTRY_ORG', 'sandbox'), project: setting('SENTRY_PROJECT', 'sandbox') },
     ],
-    ['@stripe/stripe-react-native', { merchantIdentifier: tenant.applePayMerchantId, enableGooglePay: true }],
+    payments,
     cardReaders,
     './src/sdk/card-reader/withNewerKotlin.js',
     './src/sdk/receipt-printer/withStarPrinters.js',
@@ -222,6 +234,9 @@ export default {
     'expo-asset',
     // Firebase's Swift packages can't be linked statically.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+    './src/sdk/analytics/withoutRequestTraces.js',
     'expo-web-browser',
     'expo-tracking-transparency',
     advertising,
