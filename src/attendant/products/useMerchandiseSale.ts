@@ -21,7 +21,8 @@ export function useMerchandiseSale(items: { id: number; quantity: number }[], on
   const sale = useSaleAfterPayment({
     invoice: holder.invoice,
     goods: { kind: 'merchandise', locationId },
-    getPurchase: invoiceId => post('create-merchandise-transaction-data', { invoiceId, locationId }),
+    getPurchase: (invoiceId, options) =>
+      post('create-merchandise-transaction-data', { invoiceId, locationId }, options),
     onSuccess: onSold,
     onError: showError,
     paymentError: PAYMENT_ERROR,

@@ -3,7 +3,7 @@ import { orderPrepaid } from '@sandbox/billing/prepaidPurchases';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EEndpointType } from '@/common';
+import { EEndpointType, EErrorId } from '@/common';
 import { AppEntryGuard } from '@/customer/navigation/guards/AppEntryGuard';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
@@ -38,6 +38,30 @@ test('what is paid and can not be had yet is told, and asked for again', async (
 
   startApp();
   await screen.findByText('We have sent $50.00 to Jo.');
+});
+
+test.each<[string, Parameters<typeof sandbox.failAlways>, RegExp]>([
+  ['can not be had yet', ['get-purchase', 500], /We could not finish your purchase yet/],
+  [
+    'the server refuses',
+    ['get-purchase', 400, { id: EErrorId.GiftCardInvoiceInvalid, message: 'The promotion has ended.' }],
+    /Please contact support.* The promotion has ended/,
+  ],
+])('what is paid and %s is explained once, and not at each start', async (_, failure, message) => {
+  await buyGiftCard();
+  sandbox.failAlways(...failure);
+  startApp();
+  await screen.findByText(message);
+  screen.unmount();
+
+  const { length } = sandbox.requests;
+  startApp();
+  await waitFor(() =>
+    expect(sandbox.requests.slice(length).some(({ path }) => path.endsWith('get-purchase'))).toBe(true),
+  );
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(screen.queryByText(message)).toBeNull();
+  expect(await unclaimedPurchases.list()).toHaveLength(1);
 });
 
 test('what was not paid can no longer be paid, and what somebody else has bought is theirs', async () => {

@@ -1,5 +1,6 @@
 import { EConfigurableText, EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
 import { ApiUtility, useApi, useConfigurableText } from '@/core';
+import { raisePurchaseRefusal } from '@/features/checkout/unclaimed/raisePurchaseRefusal';
 import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
 import { useGiftCardPurchaseApi } from '@/features/gift-cards/purchase/useGiftCardPurchaseApi';
@@ -39,6 +40,7 @@ export function useHandOver(): HandOver {
         };
 
   return async ({ invoiceId, goods, paidBy }, asBuyer) => {
+    const options = { ...asBuyer, handleError: raisePurchaseRefusal };
     switch (goods.kind) {
       case 'wash': {
         const request = { ...goods.request, isCashPayment: paidBy === 'cash' };
@@ -60,27 +62,27 @@ export function useHandOver(): HandOver {
         return { headline: 'Your wash is ready', message: `${goods.name} is in your wash wallet now.` };
       }
       case 'giftCard': {
-        const { recipientEmail } = await getSoldCard(goods, invoiceId, asBuyer);
+        const { recipientEmail } = await getSoldCard(goods, invoiceId, options);
         return goods.purchaseType === EGiftCardPurchaseType.Digital
           ? describeCard(goods, !!recipientEmail)
           : PURCHASE_COMPLETE;
       }
       case 'washBook':
-        await washBooks[goods.seller].post('purchase', { invoiceId }, asBuyer);
+        await washBooks[goods.seller].post('purchase', { invoiceId }, options);
         return PURCHASE_COMPLETE;
       case 'prepaidPlan':
-        await plans.getPurchase(invoiceId, asBuyer);
+        await plans.getPurchase(invoiceId, options);
         return PURCHASE_COMPLETE;
       case 'merchandise':
         // The buyer has it. The server's books lack it.
         await merchandise.post(
           'create-merchandise-transaction-data',
           { invoiceId, locationId: goods.locationId },
-          asBuyer,
+          options,
         );
         return PURCHASE_COMPLETE;
       case 'prepaidTerm':
-        await terms.getPurchase(invoiceId, asBuyer);
+        await terms.getPurchase(invoiceId, options);
         return PURCHASE_COMPLETE;
     }
   };

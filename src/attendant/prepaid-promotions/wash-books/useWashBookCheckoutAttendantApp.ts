@@ -12,7 +12,7 @@ export function useWashBookCheckoutAttendantApp({ onPurchaseSuccess }: { onPurch
 
   return useCounterPromotionSale({
     purchaseType: EPurchaseType.PrepaidWash,
-    getPurchase: invoiceId => post('purchase', { invoiceId }),
+    getPurchase: (invoiceId, options) => post('purchase', { invoiceId }, options),
     onPurchaseSuccess,
     createInvoice: async () => {
       const washTypeId = selectedWash?.value.external_id__c;

@@ -3,7 +3,7 @@ import { placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EPrepaidPromotionType } from '@/common';
+import { EErrorId, EPrepaidPromotionType } from '@/common';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 import { readRows } from '@/features/checkout/price-rows/rowsForTests';
 
@@ -92,6 +92,27 @@ describe('washes that are paid, but could not be had at once,', () => {
     await press('Close');
     await expectWashes();
   });
+});
+
+test('washes that are paid, and that the server refuses, lead to support, and nobody reads it twice', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  const limit = { purchaseLimit: 1, currentQuantity: 1, quantityPreviouslyPurchased: 1 };
+  sandbox.failAlways('prepaid-wash-promotions/purchase', 400, {
+    id: EErrorId.PrepaidPromotionPurchaseLimit,
+    data: limit,
+  });
+  await press('continue');
+  await pressText('Pay $73.85');
+  const reason = /contact support.* limited to 1 per customer, and you have already bought 1/;
+  await screen.findByText(reason);
+  await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+
+  await press('Close');
+  await waitFor(() => expect(callsTo('prepaid-wash-promotions/purchase')).toHaveLength(2));
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(screen.queryByText(reason)).toBeNull();
 });
 
 test('whoever comes by a link while nothing can be loaded tries again', async () => {

@@ -27,7 +27,8 @@ export function usePrepaidPromotionCheckoutCustomerApp() {
     invoice,
     purchaseType: isWash ? EPurchaseType.PrepaidWash : EPurchaseType.PrepaidPlan,
     seller: EEndpointType.User,
-    getPurchase: invoiceId => (isWash ? post('purchase', { invoiceId }) : plans.getPurchase(invoiceId)),
+    getPurchase: (invoiceId, options) =>
+      isWash ? post('purchase', { invoiceId }, options) : plans.getPurchase(invoiceId, options),
     onSuccess() {
       getWashWalletBalance();
       handleCheckoutComplete();

@@ -14,6 +14,8 @@ export interface UnclaimedPurchase {
    * taken some for it. Missing for other payments.
    */
   paidBy?: PaymentWay['by'];
+  /** What somebody has read of it already: that it takes longer, or that the server refuses it. */
+  told?: 'delayed' | 'refused';
   /** Of a wash: the buyer has paid for another one since, knowing of this. */
   isPassedUp?: boolean;
 }

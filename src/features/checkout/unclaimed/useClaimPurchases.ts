@@ -6,6 +6,7 @@ import { findCapturedPayment } from '@/features/checkout/paying/captured/capture
 import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
+import { PurchaseRefusedError } from './PurchaseRefusedError';
 import { type UnclaimedPurchase, unclaimedPurchases } from './UnclaimedPurchase';
 import type { UnclaimedPurchases } from './UnclaimedPurchasesContext';
 
@@ -17,6 +18,8 @@ export interface PurchaseNotice {
   isForStaff?: boolean;
   /** Nothing to be glad of. */
   isTrouble?: boolean;
+  /** They don't have it yet, and are told so once. */
+  untilThen?: NonNullable<UnclaimedPurchase['told']>;
 }
 
 /**
@@ -36,10 +39,12 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
 
   const attended = useRef(new Set<string>());
   const latestTurn = useRef(Promise.resolve());
-  const toldFailures = useRef(new Set<string>());
+  const refused = useRef(new Set<string>());
 
   const isClaimable = ({ invoiceId, buyer }: UnclaimedPurchase) =>
-    !attended.current.has(invoiceId) && (buyer.userId === authUser?.getUsername() || canImpersonateUser);
+    !attended.current.has(invoiceId) &&
+    !refused.current.has(invoiceId) &&
+    (buyer.userId === authUser?.getUsername() || canImpersonateUser);
 
   /** The invoice as it is when nobody is paying it any more. The server may hear of a payment a moment later. */
   const findOutcome = async ({ invoiceId, paidBy }: UnclaimedPurchase, asBuyer: ApiOptions) => {
@@ -67,8 +72,15 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const latest = await findPurchase(invoiceId);
     if (isPaid(invoice)) {
       const paidBy = latest?.paidBy !== 'card' && invoice.paid_out_of_band ? 'cash' : 'card';
-      const notice = await handOver({ ...purchase, ...latest, paidBy }, asBuyer).catch(() => NOT_FINISHED);
-      if (notice && notice !== NOT_FINISHED) await unclaimedPurchases.forget(invoiceId);
+      const notice = await handOver({ ...purchase, ...latest, paidBy }, asBuyer).catch(describeFailure);
+      if (!notice?.untilThen) {
+        if (notice) await unclaimedPurchases.forget(invoiceId);
+        return notice;
+      }
+      // Each sale would ask for it again. The next start is soon enough.
+      if (notice.untilThen === 'refused') refused.current.add(invoiceId);
+      if (latest?.told === 'refused' || latest?.told === notice.untilThen) return undefined;
+      await unclaimedPurchases.note(invoiceId, { told: notice.untilThen });
       return notice;
     }
     // Its payment was broken off. Nobody is to pay it any more: the buyer may have begun anew.
@@ -76,15 +88,6 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     if (isPayable) await cleanupInvoice(invoiceId, asBuyer);
     await unclaimedPurchases.forget(invoiceId);
     return latest?.paidBy === 'cash' ? CASH_NOT_NOTED : undefined;
-  };
-
-  /** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
-  const describeToStaff = (notice: PurchaseNotice, { invoiceId }: UnclaimedPurchase) => {
-    if (notice !== NOT_FINISHED) return notice.isForStaff ? notice : SOLD_BEFORE;
-    // Each sale asks for it again. Once is enough to know.
-    if (toldFailures.current.has(invoiceId)) return undefined;
-    toldFailures.current.add(invoiceId);
-    return SALE_NOT_FINISHED;
   };
 
   /** One dialog after the other. */
@@ -104,7 +107,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
       // Reported by the request. It is asked for again at the next occasion.
       const outcome = await claim(purchase).catch(() => undefined);
       const isBuyerPresent = purchase.buyer.userId === present.current;
-      const notice = outcome && !isBuyerPresent ? describeToStaff(outcome, purchase) : outcome;
+      const notice = outcome && !isBuyerPresent ? describeToStaff(outcome) : outcome;
       if (notice) notices.push(notice);
     }
     tell(notices);
@@ -132,6 +135,22 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   };
 }
 
+/** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
+function describeToStaff(notice: PurchaseNotice) {
+  if (notice.untilThen) return UNFINISHED_SALES[notice.untilThen];
+  return notice.isForStaff ? notice : SOLD_BEFORE;
+}
+
+const describeFailure = (error: unknown): PurchaseNotice =>
+  error instanceof PurchaseRefusedError
+    ? {
+        isTrouble: true,
+        untilThen: 'refused',
+        headline: 'We could not finish your purchase',
+        message: error.message,
+      }
+    : NOT_FINISHED;
+
 const findPurchase = async (id: string) => (await unclaimedPurchases.list()).find(({ invoiceId }) => invoiceId === id);
 
 /** An invoice that the server no longer has was given up before, and only the answer to that was lost. */
@@ -143,6 +162,7 @@ const describeMissing: ApiOptions['handleError'] = (status, text, raise) => {
 
 const NOT_FINISHED: PurchaseNotice = {
   isTrouble: true,
+  untilThen: 'delayed',
   headline: 'Your payment went through',
   message:
     'We could not finish your purchase yet. We will try again when you open the app. You will not be charged again.',
@@ -153,11 +173,19 @@ const SOLD_BEFORE: PurchaseNotice = {
   message: 'A customer had paid for it, and has it now. Please do not charge them again.',
 };
 
-const SALE_NOT_FINISHED: PurchaseNotice = {
-  isTrouble: true,
-  headline: 'An earlier payment went through',
-  message:
-    'We could not finish what a customer has paid for yet. We will try again before the next sale. Please do not charge them again.',
+const UNFINISHED_SALES: Record<NonNullable<PurchaseNotice['untilThen']>, PurchaseNotice> = {
+  delayed: {
+    isTrouble: true,
+    headline: 'An earlier payment went through',
+    message:
+      'We could not finish what a customer has paid for yet. We will try again before the next sale. Please do not charge them again.',
+  },
+  refused: {
+    isTrouble: true,
+    headline: 'An earlier payment went through',
+    message:
+      'Our server refuses what a customer has paid for. Please do not charge them again: refund them, or contact support.',
+  },
 };
 
 const CASH_NOT_NOTED: PurchaseNotice = {

@@ -1,10 +1,14 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Invoice } from '@/common';
-import { ApiContext, waitForever } from '@/core';
+import { ApiContext, type ApiOptions, waitForever } from '@/core';
+import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
+import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
-import type { Goods } from './UnclaimedPurchase';
+import { PurchaseRefusedError } from './PurchaseRefusedError';
+import { raisePurchaseRefusal } from './raisePurchaseRefusal';
+import { type Goods, unclaimedPurchases } from './UnclaimedPurchase';
 import { useUnclaimedPurchases } from './UnclaimedPurchasesContext';
 
 /**
@@ -49,6 +53,20 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
     throw outcome.reason;
   };
 
+  /** Gets what is paid. A failure tells the buyer how it goes on. */
+  const getGoods = async <Purchase>(get: (options: ApiOptions) => Promise<Purchase>, name: string) => {
+    const [outcome] = await Promise.allSettled([get({ handleError: raisePurchaseRefusal })]);
+    if (outcome.status === 'fulfilled') {
+      await endClaim();
+      return outcome.value;
+    }
+    const cause: unknown = outcome.reason;
+    if (!(cause instanceof PurchaseRefusedError)) throw new PaymentNotice(getUnfinishedMessage(name), { cause });
+    // They read it now, and not at each start.
+    if (invoice) await unclaimedPurchases.note(invoice.id, { told: 'refused' });
+    throw cause;
+  };
+
   const leave = useEffectEvent(() => {
     if (begunId.current) purchases.leave(begunId.current);
   });
@@ -64,6 +82,7 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
     claimPayment,
     /** Also when the sheet of a card reader was closed while it charges a card. Nobody must pay in another way then. */
     isPaying,
+    getGoods,
     /** Once the buyer has the goods. */
     endClaim,
   };

@@ -1,7 +1,7 @@
 import type { Invoice } from '@/common';
-import { ErrorUtility } from '@/core';
-import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
+import { type ApiOptions, ErrorUtility } from '@/core';
 import { goOn } from '@/features/checkout/paying/goOn';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { useOneAtATime } from '@/ui';
 import type { Goods } from './UnclaimedPurchase';
@@ -11,7 +11,7 @@ export interface SaleAfterPayment {
   invoice: Invoice | null | undefined;
   goods: Goods;
   /** Hands over what is paid. Asked again, the server hands over nothing more. */
-  getPurchase: (invoiceId: string) => Promise<unknown>;
+  getPurchase: (invoiceId: string, options: ApiOptions) => Promise<unknown>;
   onPaid?: (invoice: Invoice) => unknown;
   onSuccess: () => unknown;
   onError: (message: string) => unknown;
@@ -29,15 +29,14 @@ export function useSaleAfterPayment({
   onError,
   paymentError,
 }: SaleAfterPayment) {
-  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, goods);
+  const { claimPayment, isPaying, getGoods } = useClaimedPayment(invoice, goods);
   const { isBusy, run } = useOneAtATime();
 
   const finish = async (status: EPaymentSheetStatus) => {
     if (!invoice) throw new Error('There is no invoice to get a purchase for.');
     if (status !== EPaymentSheetStatus.Paid) throw new Error(`The payment of ${invoice.id} ended with "${status}".`);
-    onPaid?.(invoice);
-    await getPurchase(invoice.id);
-    await endClaim();
+    await goOn(() => onPaid?.(invoice));
+    await getGoods(options => getPurchase(invoice.id, options), 'purchase');
     await goOn(onSuccess);
   };
 
@@ -49,7 +48,7 @@ export function useSaleAfterPayment({
       if (status === EPaymentSheetStatus.Canceled) return;
       await run(() => finish(status)).catch(error => {
         ErrorUtility.captureError(error);
-        onError(status === EPaymentSheetStatus.Paid ? getUnfinishedMessage('purchase') : paymentError);
+        onError(getPaymentMessage(error, paymentError));
       });
     },
   };

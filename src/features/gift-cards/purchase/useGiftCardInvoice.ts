@@ -6,7 +6,6 @@ import { useCashPayment } from '@/features/checkout/counter/useCashPayment';
 import { useReaderOrSheet } from '@/features/checkout/counter/useReaderOrSheet';
 import { useInvoice } from '@/features/checkout/invoices/useInvoice';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
-import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
@@ -40,7 +39,7 @@ export function useGiftCardInvoice() {
     await claimEarlier();
     return createInvoice(purchaseSelections, closest_location_external_id);
   }, false);
-  const { claimPayment, isPaying, endClaim } = useClaimedPayment(invoice, describeGoods(purchaseSelections));
+  const { claimPayment, isPaying, getGoods } = useClaimedPayment(invoice, describeGoods(purchaseSelections));
   const payBy: typeof holder.payBy = way => claimPayment(() => holder.payBy(way));
 
   const payWithReaderOrSheet = useReaderOrSheet();
@@ -59,15 +58,14 @@ export function useGiftCardInvoice() {
 
   const getCard = async (paid: Invoice) => {
     logPurchaseOnce(paid);
-    const card = await getSoldCard(purchaseSelections, paid.id);
+    const card = await getGoods(options => getSoldCard(purchaseSelections, paid.id, options), 'gift card');
     if (purchaseSelections.purchaseType !== EGiftCardPurchaseType.Digital || card.recipientEmail) {
       setIsGiftCardCreationComplete(true);
     } else {
       setGiftCardNoEmail(describeCardNoEmail(card, purchaseSelections));
     }
-    await endClaim();
   };
-  const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure, NO_CARD_ERROR));
+  const getPaidCard = (paid: Invoice) => getCard(paid).catch(failure => handleError(failure));
 
   const handlePaymentError = (failure: unknown) => {
     setIsUncertain(failure instanceof PaymentUncertainError);
@@ -127,8 +125,6 @@ export function useGiftCardInvoice() {
 }
 
 const PROMOTION_EXPIRED = 'The selected promotion has expired, please select a different promotion';
-
-const NO_CARD_ERROR = getUnfinishedMessage('gift card');
 
 /** It was valid when it was offered. */
 function hasExpired({ effective_from, effective_to }: Partial<GiftCardPromotion> = {}) {

@@ -1,8 +1,7 @@
 import type { Invoice } from '@/common';
 import { ErrorUtility, useModal } from '@/core';
-import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { goOn } from '@/features/checkout/paying/goOn';
-import { getPaymentMessage, PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
 import { useClaimedPayment } from '@/features/checkout/unclaimed/useClaimedPayment';
@@ -44,7 +43,7 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
   } = usePlanSignup();
   const { closest_location_external_id } = useClosestLocation();
   const { payInvoiceWithPaymentSheet } = usePaymentIntents();
-  const { claimPayment, endClaim } = useClaimedPayment(invoice, { kind: 'prepaidTerm' });
+  const { claimPayment, getGoods } = useClaimedPayment(invoice, { kind: 'prepaidTerm' });
   const { getPurchase } = usePrepaidSubscriptionPurchaseApi();
   const { showError, showLoadingWithText, close, closeLoading } = useModal();
   const { isPending, acceptIfPending } = usePendingTerms();
@@ -75,10 +74,7 @@ export function useCompletePrepaidSubscriptionCheckoutGlobal({
     if (payment.status !== EPaymentSheetStatus.Paid) return false;
 
     showLoadingWithText('Completing checkout...');
-    await getPurchase(payment.invoice.id).catch(cause =>
-      Promise.reject(new PaymentNotice(getUnfinishedMessage('plan'), { cause })),
-    );
-    await endClaim();
+    await getGoods(options => getPurchase(payment.invoice.id, options), 'plan');
     await goOn(refresh);
     close();
     await goOn(handleOnCompleteNav);
