@@ -9,6 +9,7 @@ import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { useMemberContext } from './MemberContext';
 import { usePlanPaymentSetupCustomerApp } from './usePlanPaymentSetupCustomerApp';
@@ -66,6 +67,15 @@ test('a customer joins: once, at once, and is told', async () => {
   expect(screen.getByText('Purchase complete!!')).toBeTruthy();
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
   expect(logAnalyticsEvent).toHaveBeenCalledWith('purchase', expect.objectContaining({ value: 36.91 }));
+});
+
+test('a new member reads of that first, and then of what they had paid for before', async () => {
+  const { pay } = await open();
+  await buyGiftCard({ as: 'user-new' });
+  await pay({ priceId: 301 }, { showSuccessModal: true });
+  expect(screen.getByText('Purchase complete!!')).toBeVisible();
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(await screen.findByText('We have sent $50.00 to Jo.')).toBeVisible();
 });
 
 test('a membership whose answer is lost is found, and not bought again', async () => {

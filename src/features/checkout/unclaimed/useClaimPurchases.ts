@@ -1,6 +1,15 @@
-import { use, useRef } from 'react';
+import { use, useRef, useState } from 'react';
 import { EErrorId, EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
-import { type ApiOptions, ApiUtility, AuthContext, useModal, useToRef, useUserImpersonation, wait } from '@/core';
+import {
+  type ApiOptions,
+  ApiUtility,
+  AuthContext,
+  useModal,
+  useOnChange,
+  useToRef,
+  useUserImpersonation,
+  wait,
+} from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
@@ -34,12 +43,12 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const { userKey, canImpersonateUser } = useUserImpersonation();
   const { getInvoiceById, cleanupInvoice } = useInvoiceEndpoints();
   const { settle } = useSettlement();
-  const { showError, lottieAnimation } = useModal();
   const present = useToRef(userKey);
 
   const attended = useRef(new Set<string>());
   const latestTurn = useRef(Promise.resolve());
   const refused = useRef(new Set<string>());
+  const tell = useTellWhenFree();
 
   const isClaimable = ({ invoiceId, buyer }: UnclaimedPurchase) =>
     !attended.current.has(invoiceId) &&
@@ -90,17 +99,6 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     return latest?.paidBy === 'cash' ? CASH_NOT_NOTED : undefined;
   };
 
-  /** One dialog after the other. */
-  const tell = ([notice, ...others]: PurchaseNotice[]) => {
-    if (!notice) return;
-    const onClose = () => tell(others);
-    if (notice.isTrouble) showError(notice.message, notice.headline, onClose);
-    else {
-      const { headline, message } = notice;
-      lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
-    }
-  };
-
   const claimAll = async () => {
     const notices: PurchaseNotice[] = [];
     for (const purchase of (await unclaimedPurchases.list()).filter(isClaimable)) {
@@ -133,6 +131,23 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
       claimEarlier();
     },
   };
+}
+
+/** Shows one after the other, and none in the place of what the app shows at the time. */
+function useTellWhenFree() {
+  const { isVisible, showError, lottieAnimation } = useModal();
+  const [notices, setNotices] = useState<PurchaseNotice[]>([]);
+  const [notice] = notices;
+
+  useOnChange(() => {
+    if (!notice || isVisible) return;
+    const { headline, message } = notice;
+    const onClose = () => setNotices(([_, ...others]) => others);
+    if (notice.isTrouble) showError(message, headline, onClose);
+    else lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
+  }, [notice, isVisible]);
+
+  return (news: PurchaseNotice[]) => setNotices(present => [...present, ...news]);
 }
 
 /** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
