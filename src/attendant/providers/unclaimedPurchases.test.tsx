@@ -52,6 +52,7 @@ test('a wash whose card was charged when the tablet went off is had at the next 
 
   render(<Text>At the lane</Text>, { wrapper: inAttendantApp() });
   expect(await screen.findByText('A paid wash is ready')).toBeOnTheScreen();
+  expect(screen.getByText(/paid for Shine before/)).toBeOnTheScreen();
   expect(sandbox.data.activities).toMatchObject([{ mobile_user__r__external_id__c: 'user-new' }]);
   expect(sandbox.charges.map(({ refunded }) => refunded)).toEqual([undefined]);
   const [redemption] = sandbox.requests.filter(({ path }) => path.endsWith('validate-and-redeem'));

@@ -6,12 +6,14 @@ import { sandbox } from '@test/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
+import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { PayPerWashScreen } from './PayPerWashScreen';
+import { payForWash } from './unclaimed-washes/payForWashForTests';
 import { useWashWizardSession } from './WashWizardSessionContext';
 
 /** A wash for $14.00 is chosen, and its payment lies ahead. */
@@ -114,6 +116,18 @@ test.each([
     expect(sandbox.requests.filter(({ path }) => path.endsWith(call))).toHaveLength(2);
   },
 );
+
+test('a wash that waits elsewhere is passed up with the payment of another one, and not before', async () => {
+  await payForWash();
+  const isPassedUp = async () => (await unclaimedPurchases.list())[0]?.isPassedUp === true;
+  await start();
+  await press('Checkout');
+  await press('Cancel');
+  expect(await isPassedUp()).toBe(false);
+  await press('Checkout');
+  await press('Pay $14.00');
+  await waitFor(async () => expect(await isPassedUp()).toBe(true));
+});
 
 test('who closes the payment can come back to it; a card that is declined leads back to the wash tab', async () => {
   await start();

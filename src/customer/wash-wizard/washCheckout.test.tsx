@@ -243,9 +243,15 @@ describe('a wash that is paid, and whose code never came, is not sold again', ()
     await orderAnother('new');
     await press('Buy Another');
     await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
-    expect(await unclaimedPurchases.list()).toHaveLength(1);
+
+    // They haven't paid for it.
+    screen.unmount();
+    await orderAnother('new');
+    await screen.findByText(/Shine at Monona/);
 
     screen.unmount();
+    const [{ invoiceId = '' } = {}] = await unclaimedPurchases.list();
+    await unclaimedPurchases.note(invoiceId, { isPassedUp: true });
     await orderAnother('new');
     await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
     expect(screen.queryByText(/Shine at Monona/)).not.toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { EConfigurableText, EEndpointType, EGiftCardPurchaseType, EResponseType, toDollars } from '@/common';
 import { ApiUtility, useApi, useConfigurableText } from '@/core';
+import type { WashCode } from '@/features/activity/WashCode';
 import { raisePurchaseRefusal } from '@/features/checkout/unclaimed/raisePurchaseRefusal';
 import type { SoldGiftCardGoods } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { HandOver } from '@/features/checkout/unclaimed/useClaimPurchases';
@@ -47,7 +48,7 @@ export function useHandOver(): HandOver {
         const answer = await washes.validateAndRedeem(request, { ...asBuyer, handleError: raiseUnlessFinal });
         if (ApiUtility.isError(answer)) return WASH_GONE;
         if (answer.type !== EResponseType.Code) throw new Error(`There is no code for a paid wash: ${answer.type}`);
-        return WASH_READY;
+        return describeReadyWash(answer.code);
       }
       case 'ownWash': {
         if (!goods.request.isRemoteWash) return undefined;
@@ -88,11 +89,11 @@ export function useHandOver(): HandOver {
   };
 }
 
-const WASH_READY = {
+const describeReadyWash = ({ wash_type }: WashCode) => ({
   headline: 'A paid wash is ready',
-  message: 'A customer paid for it before, and did not get it then. You find its code in the daily scorecard.',
+  message: `A customer paid for ${wash_type?.display_name || wash_type?.name || 'a wash'} before, and did not get it then. You find its code in the daily scorecard.`,
   isForStaff: true,
-};
+});
 
 const WASH_GONE = {
   isTrouble: true,

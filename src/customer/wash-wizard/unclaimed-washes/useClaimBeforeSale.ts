@@ -6,7 +6,6 @@ import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
-import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { WashGoneError } from '@/features/unclaimed-purchases/WashGoneError';
@@ -72,11 +71,6 @@ export function useClaimBeforeSale() {
     const isNews = here || washes.some(({ isPassedUp }) => !isPassedUp);
     if (!isNews || !isWanted()) return sell();
 
-    const buyAnother = async () => {
-      await Promise.all(washes.map(({ invoiceId }) => unclaimedPurchases.note(invoiceId, { isPassedUp: true })));
-      return sell();
-    };
-
     return showAfterwards(() =>
       confirm({
         headerText: 'You have a paid wash',
@@ -86,9 +80,9 @@ export function useClaimBeforeSale() {
               confirmText: 'Get It Now',
               onConfirm: () => Promise.all([getPaidWash(here), giveUp()]),
               denyText: 'Buy Another',
-              onDeny: buyAnother,
+              onDeny: sell,
             }
-          : { confirmText: 'Buy Another', onConfirm: buyAnother }),
+          : { confirmText: 'Buy Another', onConfirm: sell }),
         onCancel: giveUp,
       }),
     );

@@ -7,6 +7,7 @@ import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncerta
 import type { PaymentResult } from '@/features/checkout/paying/PaymentWay';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PurchaseRefusedError } from './PurchaseRefusedError';
+import { passUpOtherWashes } from './passUpOtherWashes';
 import { raisePurchaseRefusal } from './raisePurchaseRefusal';
 import { type Goods, unclaimedPurchases } from './UnclaimedPurchase';
 import { useUnclaimedPurchases } from './UnclaimedPurchasesContext';
@@ -37,13 +38,16 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
     isRunning.current = true;
     setIsPaying(true);
     begunId.current = invoice.id;
-    await purchases.begin({ invoiceId: invoice.id, buyer: { userId: userKey, accountId: accountIdHeader }, goods });
+    const purchase = { invoiceId: invoice.id, buyer: { userId: userKey, accountId: accountIdHeader }, goods };
+    await purchases.begin(purchase);
     const [outcome] = await Promise.allSettled([pay()]);
     isRunning.current = false;
     setIsPaying(false);
 
     if (outcome.status === 'fulfilled') {
-      if (outcome.value.status !== EPaymentSheetStatus.Paid) await endClaim();
+      const isPaid = outcome.value.status === EPaymentSheetStatus.Paid;
+      if (isPaid && goods.kind === 'ownWash') await passUpOtherWashes(purchase);
+      if (!isPaid) await endClaim();
       // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now. But a wash of
       // one's own is shown wherever one is.
       else if (hasLeft.current && goods.kind !== 'ownWash') return waitForever();
