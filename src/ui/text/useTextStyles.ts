@@ -1,19 +1,21 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { useZudTheme } from '@/core';
 import { mergeStyles } from '@/ui/layout/mergeStyles';
+import { getItalicFamily } from './getItalicFamily';
 
 type FontWeight = TextStyle['fontWeight'];
 
 /** The style of an `EkText`: the theme's font for its weight, and sizes that look alike in every family. */
 export function useTextStyles(style: StyleProp<TextStyle>, defaultWeight: FontWeight, size?: number): TextStyle {
   const { fonts, colors } = useZudTheme();
-  const { fontWeight = defaultWeight, ...merged } = mergeStyles(style);
+  const { fontWeight = defaultWeight, fontStyle, ...merged } = mergeStyles(style);
   const font = fonts[getThemeFont(fontWeight)];
   const factor = getNormalizationScale(font.fontFamily);
 
   return {
     ...merged,
     ...font,
+    ...(fontStyle === 'italic' && { fontFamily: getItalicFamily(font.fontFamily) }),
     color: merged.color ?? colors.black ?? '#000',
     fontSize: (size ?? merged.fontSize ?? 14) * factor,
     ...(typeof merged.height === 'number' && { height: merged.height * factor }),

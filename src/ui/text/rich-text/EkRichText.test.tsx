@@ -2,6 +2,7 @@ import { renderWithTheme } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { TEST_IDS } from '@/core';
+import themeFonts from '@/sdk/fonts/themeFonts';
 import { openLink } from '@/sdk/links';
 import { EkRichText } from './EkRichText';
 import { fixInlineSpacing } from './fixInlineSpacing';
@@ -35,6 +36,18 @@ test('paragraphs take their size from the text scale and their alignment from th
   renderWithTheme(<EkRichText html='<h3 class="ql-align-center">Wash often</h3><p>Drive</p>' />);
   expect(styleOf('Wash often')).toMatchObject({ fontSize: 20, lineHeight: 22, textAlign: 'center' });
   expect(styleOf('Drive')).toMatchObject({ fontSize: 14, lineHeight: 16, color: '#000' });
+});
+
+test.each([
+  ['<p>Wash <em>often</em></p>', 'RegularItalic'],
+  ['<p>Wash <strong><em>often</em></strong></p>', 'BoldItalic'],
+  ['<p>Wash <em>very <strong>often</strong></em></p>', 'BoldItalic'],
+  ['<p>Wash <strong>often</strong></p>', 'Bold'],
+])('a piece of %s is written in the face %s of the theme', (html, face) => {
+  renderWithTheme(<EkRichText html={html} />);
+  const { fontFamily, fontStyle = 'normal' } = styleOf('often');
+  expect([fontFamily, fontStyle]).toEqual([`Roboto-${face}`, 'normal']);
+  expect(themeFonts).toHaveProperty([fontFamily]);
 });
 
 test('list items are numbered by level', () => {

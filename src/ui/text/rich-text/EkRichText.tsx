@@ -16,6 +16,7 @@ import { openLink } from '@/sdk/links';
 import { getReadableColorKey } from '@/ui/layout/getReadableColorKey';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
+import { getItalicFamily } from '@/ui/text/getItalicFamily';
 import { useZudFontSize } from '@/ui/text/useZudFontSize';
 import { fixInlineSpacing } from './fixInlineSpacing';
 
@@ -34,6 +35,8 @@ export function EkRichText({ html, color, renderers, testID }: EkRichTextProps) 
   const window = useGetDeviceType();
   const [width, setWidth] = useState(window.width);
   const tagsStyles = useTagsStyles();
+  const italic = getItalicFamily(fonts.light.fontFamily);
+  const boldItalic = getItalicFamily(fonts.medium.fontFamily);
   if (!html) {
     return null;
   }
@@ -45,10 +48,19 @@ export function EkRichText({ html, color, renderers, testID }: EkRichTextProps) 
         contentWidth={width}
         baseStyle={{ color: color ?? colors.black, fontFamily: fonts.light.fontFamily }}
         // It leaves out families that it isn't told of.
-        systemFonts={[fonts.light.fontFamily, fonts.medium.fontFamily]}
+        systemFonts={[fonts.light.fontFamily, fonts.medium.fontFamily, italic, boldItalic]}
         tagsStyles={tagsStyles}
-        classesStyles={ALIGNMENTS}
-        domVisitors={{ onElement: element => colorSpan(element, colors) }}
+        classesStyles={{
+          ...ALIGNMENTS,
+          italic: { fontFamily: italic, fontStyle: 'normal' },
+          'bold-italic': { fontFamily: boldItalic, fontStyle: 'normal' },
+        }}
+        domVisitors={{
+          onElement(element) {
+            colorSpan(element, colors);
+            markItalics(element);
+          },
+        }}
         customHTMLElementModels={ELEMENT_MODELS}
         renderers={renderers ? { ...RENDERERS, ...renderers } : RENDERERS}
         renderersProps={{ a: { onPress: (_, address) => leaveApp(address) } }}
@@ -95,6 +107,16 @@ const SPAN_COLORS: Record<string, 'primary' | 'accent' | 'white'> = {
   'color: var(--zud-color-secondary);': 'accent',
   'color: var(--zud-color-white);': 'white',
 };
+
+/** Both bold and italic letters are faces of their own, so whichever stands inside the other has to know of it. */
+function markItalics(element: Element) {
+  const around: string[] = [];
+  for (let node: Node | null = element; isDomElement(node); node = node.parent) around.push(node.name);
+  if (/^(em|i|strong|b)$/.test(element.name) && around.some(name => /^(em|i)$/.test(name))) {
+    const face = around.some(name => /^(strong|b|h\d)$/.test(name)) ? 'bold-italic' : 'italic';
+    element.attribs.class = `${element.attribs.class ?? ''} ${face}`;
+  }
+}
 
 // The renderer's own line break takes no other drawing; as a block it does.
 const ELEMENT_MODELS = { br: defaultHTMLElementModels.br.extend({ contentModel: HTMLContentModel.block }) };
