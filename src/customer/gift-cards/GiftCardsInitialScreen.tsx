@@ -11,6 +11,7 @@ import { BalanceCard } from '@/features/wallet/BalanceCard';
 import { useWalletContext } from '@/features/wallet/WalletContext';
 import {
   EkBrandImage,
+  useGetDeviceType,
   useIsFocusedEffect,
   ZudButtonWide,
   ZudContainer,
@@ -45,12 +46,13 @@ export function GiftCardsInitialScreen() {
 
 function Picture() {
   const { images } = useZudThemeContext();
+  const { height } = useGetDeviceType();
   const hasImage = !!images[EBrandingImage.GiftCards].uri;
   return (
     <View
       testID={TEST_IDS.GiftCardsInitialScreen_View_BrandImg}
       // It leaves room for the buttons.
-      style={{ width: '100%', maxWidth: hasImage ? 320 : 400, alignSelf: 'center' }}
+      style={{ width: '100%', maxWidth: hasImage ? Math.min(320, height / 4) : 400, alignSelf: 'center' }}
     >
       {hasImage ? <EkBrandImage brandImage={EBrandingImage.GiftCards} /> : <BalanceCard />}
     </View>

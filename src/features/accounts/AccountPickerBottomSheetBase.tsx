@@ -129,6 +129,6 @@ interface Row {
 
 const styles = StyleSheet.create({
   loading: { height: 150, justifyContent: 'center' },
-  list: { height: 250 },
+  list: { flexGrow: 0, maxHeight: 250 },
   icon: { justifyContent: 'center', paddingLeft: 16 },
 });

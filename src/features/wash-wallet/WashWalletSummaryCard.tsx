@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
-import { EkText, ZudIcon, ZudImage, ZudPillWithText, ZudPressableCard, ZudText } from '@/ui';
+import { EkText, useGetDeviceType, ZudIcon, ZudImage, ZudPillWithText, ZudPressableCard, ZudText } from '@/ui';
 
 export interface WashWalletSummaryCardProps {
   washTypeId: string;
@@ -54,19 +54,19 @@ export function WashWalletSummaryCard({
 function Picture({ uri, washType }: { uri?: string; washType: string }) {
   const { colors } = useZudTheme();
   const [missingUri, setMissingUri] = useState<string>();
+  // On a small phone the name below would be out of view.
+  const height = useGetDeviceType().height < 700 ? 100 : 200;
   if (uri && uri !== missingUri) {
-    return <ZudImage uri={uri} height={HEIGHT} onLoadError={() => setMissingUri(uri)} />;
+    return <ZudImage uri={uri} height={height} onLoadError={() => setMissingUri(uri)} />;
   }
   return (
-    <View style={styles.nameTile}>
+    <View style={[styles.nameTile, { height }]}>
       <EkText.Bold size={22} style={{ textAlign: 'center', color: colors.primary }}>
         {washType}
       </EkText.Bold>
     </View>
   );
 }
-
-const HEIGHT = 200;
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   name: { flex: 1 },
-  nameTile: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', padding: 16, paddingBottom: 48 },
+  nameTile: { alignItems: 'center', justifyContent: 'center', padding: 16, paddingBottom: 48 },
 });

@@ -63,11 +63,6 @@ function PausePlanForm({
         <EkText.Bold role="heading" size={18} style={styles.heading}>
           {text(EConfigurableText.InAppPauseScreenHeader) || 'Please select your pause duration and view details below'}
         </EkText.Bold>
-        <PausePlanDetailCard
-          currentPlan={planName}
-          currentBillingCylcle={nextInvoiceDate}
-          billingResumes={billingResumes}
-        />
         <View style={styles.duration}>
           <ZudFormSelectInput
             name={'pauseDuration' satisfies keyof PauseFormValues}
@@ -77,6 +72,11 @@ function PausePlanForm({
             handleChange={updateBillingPreview}
           />
         </View>
+        <PausePlanDetailCard
+          currentPlan={planName}
+          currentBillingCylcle={nextInvoiceDate}
+          billingResumes={billingResumes}
+        />
       </ScrollView>
     </ZudPage>
   );

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toDisplayDate, toDollars } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
@@ -57,10 +57,19 @@ export function PlanSignupCheckoutSummaryGlobal({
   const { promotionDetails } = usePlanSignup();
   const signature = signatureCardProps?.signature;
   const isReady = !signatureCardProps || !!signature || acknowledgmentAccepted || !!validationMessage;
+  const page = useRef<ScrollView>(null);
 
   return (
     <View style={styles.screen}>
-      <ScrollView testID={TEST_IDS.CheckoutSummary_View_Ancestor} contentContainerStyle={styles.summary}>
+      <ScrollView
+        ref={page}
+        testID={TEST_IDS.CheckoutSummary_View_Ancestor}
+        contentContainerStyle={styles.summary}
+        // On a small phone the place to sign, which is last, would be out of view.
+        onContentSizeChange={() => {
+          if (!isReady) page.current?.scrollToEnd();
+        }}
+      >
         {vehicle && (vehicle.accountVehicle.vehicle?.vif_id ?? 0) > 0 && (
           <VehicleDetailsWithPressable
             garageVehicle={vehicle}
