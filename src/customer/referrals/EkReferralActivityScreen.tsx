@@ -20,7 +20,7 @@ export function EkReferralActivityScreen() {
     retry,
   } = useFetchData(async () => (await get<ReferralActivity[] | undefined>('current-user-referral-activity')) ?? []);
 
-  if (isError) return <SomethingWentWrongScreen retry={retry} goBack={goBack} />;
+  if (isError) return <SomethingWentWrongScreen retry={retry} />;
   if (loading || !referrals) return <ZudLoadingIndicator size="lg" />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

@@ -18,9 +18,8 @@ export function EkUsageHistoryScreen() {
   const [viewBy, setViewBy] = useState(EViewByState.User);
   const { data, isError, retry } = useUsageHistory(viewBy);
   const { isFleetOrFleetPayPerWash } = useAccountData();
-  const navigation = useRootNavigation();
 
-  if (isError) return <SomethingWentWrongScreen retry={retry} goBack={navigation.goBack} />;
+  if (isError) return <SomethingWentWrongScreen retry={retry} />;
   return (
     <FlatList
       testID={TEST_IDS.UsageHistoryScreen_ScrollView_Ancestor}

@@ -18,9 +18,8 @@ export function UsageHistoryItem({ activity }: { activity: UsageActivity }) {
   const { currentLocation } = useLocationContext();
   const hasDetails =
     currentLocation?.override_enable_usage_history_detail_view ?? info?.enable_usage_history_detail_view;
-  const row = <Row activity={activity} vehicle={vehicle} />;
 
-  if (!hasDetails) return row;
+  if (!hasDetails) return <Row activity={activity} vehicle={vehicle} />;
   return (
     <EkTouchablePrimary
       onPress={() =>
@@ -30,7 +29,7 @@ export function UsageHistoryItem({ activity }: { activity: UsageActivity }) {
         })
       }
     >
-      {row}
+      <Row activity={activity} vehicle={vehicle} opens />
     </EkTouchablePrimary>
   );
 }
@@ -40,7 +39,8 @@ interface RowProps {
   vehicle: UsageVehicleShown;
 }
 
-function Row({ activity, vehicle }: RowProps) {
+function Row({ activity, vehicle, opens = false }: RowProps & { opens?: boolean }) {
+  const { colors } = useZudTheme();
   const { location, user, createddate } = activity;
   return (
     <View testID={TEST_IDS.UsageHistoryItem_View_Container} style={styles.row}>
@@ -67,6 +67,7 @@ function Row({ activity, vehicle }: RowProps) {
           {toDisplayTime(createddate)}
         </EkText>
       </View>
+      {opens && <Icon name="chevron-right" iconColor={colors.accentText} style={styles.chevron} />}
     </View>
   );
 }
@@ -91,4 +92,5 @@ const styles = StyleSheet.create({
   photo: { width: 72, height: 72, marginVertical: 0, marginHorizontal: 0 },
   texts: { flex: 1, gap: 2 },
   time: { alignItems: 'flex-end' },
+  chevron: { marginHorizontal: -8 },
 });

@@ -2,9 +2,10 @@ import { issueCode, setStatus } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, waitFor } from '@testing-library/react-native';
-import { ECodeType, EMobileUserActivityStatusId } from '@/common';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { ECodeType, EMobileUserActivityStatusId, EWashTypeServices } from '@/common';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import type { WashCode } from '@/features/activity/WashCode';
 import type { ReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import { EkUsageHistoryScreen } from './EkUsageHistoryScreen';
 import { ReadonlyOnlyCodeScreenCustomerApp } from './UsageHistoryNavigator';
@@ -92,6 +93,18 @@ describe('a past wash', () => {
     await screen.findByText('Tip: $3.00');
     screen.getByText(/^Date of Service: 3\/14\/2026/);
     expect(screen.queryByText(/waits for you/)).toBeNull();
+  });
+
+  test.each([
+    ['that is finished offers no kiosk', '2026-03-14T15:30:00.000Z', 0],
+    ['that waits can be had at a kiosk', undefined, 1],
+  ])('%s', async (_, finishDate, buttons) => {
+    const wash_type = { service__c: EWashTypeServices.CarWash };
+    show({ finishDate, codeType: ECodeType.QRCode, code: { external_id__c: '1', name: '88', wash_type } as WashCode });
+    await screen.findByText('Tip: $3.00');
+    // The site is known a moment later.
+    await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+    await waitFor(() => expect(screen.queryAllByText('Scan the Kiosk Instead')).toHaveLength(buttons));
   });
 
   test('that waits at another site says where', async () => {

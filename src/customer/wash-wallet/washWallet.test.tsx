@@ -191,6 +191,7 @@ test.each([
   await pressWash();
   expect(await screen.findByText('You are not at one of our sites yet.')).toBeOnTheScreen();
   await press('Retry');
+  expect(await screen.findByText('Your wash waits for you')).toBeOnTheScreen();
   expectNothingRedeemed();
 
   if (startsOver) act(() => startOver());

@@ -8,7 +8,7 @@ import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
 
 /** For customers who want to redeem a wash away from any site. The way there leads to its site, or to any that they pick. */
 export function useNotOnSiteModal(opensMapsOfSite: boolean) {
-  const { confirm, showLoading } = useModal();
+  const { confirm, inform } = useModal();
   const { locations } = useLocationContext();
   const { openMapsToNavigate } = useOpenMapsToNavigate();
   const navigation = useRootNavigation();
@@ -29,8 +29,12 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
       showCancel: false,
       showCloseIcon: true,
       confirmText: 'Retry',
+      autoCloseOnConfirm: false,
       onConfirm() {
-        showLoading();
+        inform({
+          titleText: 'Your wash waits for you',
+          bodyText: 'You get its code as soon as you are at one of our sites.',
+        });
         retry();
       },
       denyText: text(EConfigurableText.RemoteWashGetDirectionsButton) || 'Get Directions',

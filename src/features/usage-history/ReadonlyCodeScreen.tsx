@@ -23,6 +23,7 @@ export function ReadonlyCodeScreen({
   codeType,
   location,
   tipAmount,
+  goToReverseScanScreen,
   goToGateScan,
   onReceiptPress,
   actions,
@@ -38,7 +39,13 @@ export function ReadonlyCodeScreen({
         contentContainerStyle={{ flexGrow: 1, alignItems: 'center' }}
       >
         {finishDate && <DateOfService date={finishDate} />}
-        <CodeDataDisplayControl {...wash} codeType={codeType} tipAmount={tipAmount / 100} disableVOvevText />
+        <CodeDataDisplayControl
+          {...wash}
+          codeType={codeType}
+          tipAmount={tipAmount / 100}
+          disableVOvevText
+          goToReverseScanScreen={finishDate ? undefined : goToReverseScanScreen}
+        />
         <View style={{ width: '100%', maxWidth: 432, padding: 16, gap: 16 }}>
           {waitsForGate && <WaitingForGate siteId={location.id} siteName={location.name} goToGateScan={goToGateScan} />}
           {onReceiptPress && <ZudButtonWide label="Text / Print Receipt" onPress={onReceiptPress} />}

@@ -19,7 +19,7 @@ export interface ReadonlyCode {
 }
 
 export function toReadonlyCode(activity: UsageActivity, vehicle: ShownVehicle): ReadonlyCode {
-  const { code, washType, location, tip_amount, status_id, status_modified } = activity;
+  const { code, washType, location, tip_amount, status_id, status_modified, createddate } = activity;
   const isFinished = status_id === EMobileUserActivityStatusId.Finished;
   return {
     code: { ...code, wash_type: { ...code.wash_type, ...washType } },
@@ -29,7 +29,7 @@ export function toReadonlyCode(activity: UsageActivity, vehicle: ShownVehicle): 
     tipAmount: tip_amount ?? 0,
     vehicle,
     location,
-    finishDate: (isFinished && status_modified) || undefined,
+    finishDate: isFinished ? status_modified || createddate : undefined,
   };
 }
 

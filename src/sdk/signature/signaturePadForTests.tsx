@@ -1,12 +1,17 @@
-import { useImperativeHandle } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import type { SignaturePadProps } from './SignaturePadProps';
 
 /**
- * A pad that always holds a signature. `jest.mock('@/sdk/signature', () =>
+ * A pad that is signed at once. `jest.mock('@/sdk/signature', () =>
  * jest.requireActual('@/sdk/signature/signaturePadForTests'))` puts it in place of the real one.
  */
-export function SignaturePad({ ref, onConfirm }: SignaturePadProps) {
+export function SignaturePad({ ref, onConfirm, onStrokeBegin, onStrokeEnd }: SignaturePadProps) {
   useImperativeHandle(ref, () => ({ confirm: () => onConfirm(SIGNATURE_FOR_TESTS), clear: () => {} }));
+  const sign = useEffectEvent(() => {
+    onStrokeBegin?.();
+    onStrokeEnd?.();
+  });
+  useEffect(() => sign(), []);
   return null;
 }
 

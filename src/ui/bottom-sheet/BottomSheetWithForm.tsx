@@ -8,6 +8,7 @@ import { ZudWideFormSubmitButton } from '@/ui/buttons/ZudWideFormSubmitButton';
 import { FormComponent, type FormComponentProps } from '@/ui/form/FormComponent';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
+import { SheetCancelButton } from './SheetCancelButton';
 
 type BottomSheetWithFormProps<Values extends FieldValues> = PropsWithChildren<
   Pick<FormComponentProps, 'validationMode' | 'reValidateMode'> & {
@@ -73,6 +74,7 @@ export function BottomSheetWithForm<Values extends FieldValues = FieldValues>({
             dismissKeyboard={false}
             submitFormAction={handleSubmit}
           />
+          <SheetCancelButton />
         </View>
       </FormComponent>
     </ScrollView>

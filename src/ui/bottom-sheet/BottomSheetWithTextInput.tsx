@@ -6,6 +6,7 @@ import { ZudButton } from '@/ui/buttons/ZudButton';
 import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
+import { SheetCancelButton } from './SheetCancelButton';
 import { SheetTextInput } from './SheetTextInput';
 
 type BottomSheetWithTextInputProps = PropsWithChildren<
@@ -102,6 +103,7 @@ export function BottomSheetWithTextInput({
         disabled={!value || loading}
         onPress={() => handleSubmit(value)}
       />
+      <SheetCancelButton />
     </ScrollView>
   );
 }

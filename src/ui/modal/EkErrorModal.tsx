@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, use } from 'react';
+import { type PropsWithChildren, type ReactNode, use, useState } from 'react';
 import { Image, View } from 'react-native';
 import { EBrandingImage } from '@/common';
 import { TEST_IDS, useZudTheme, useZudThemeContext } from '@/core';
@@ -68,18 +68,34 @@ export function EkErrorModal({
 }
 
 function ErrorPicture({ icon }: { icon?: string }) {
+  const [isMissing, setIsMissing] = useState(false);
   const { colors } = useZudTheme();
   const { images } = useZudThemeContext();
   const { height } = useGetDeviceType();
   const { uri } = images[EBrandingImage.Error];
   const place = { width: '100%', height: 0.2 * height, marginTop: 20 } as const;
 
-  if (icon) {
+  // Without a connection the tenant's picture doesn't come.
+  const iconName = icon ?? (isMissing ? 'alert-circle' : undefined);
+  if (iconName) {
     return (
       <View style={[place, { alignItems: 'center', justifyContent: 'center' }]}>
-        <Icon testID={TEST_IDS.ErrorModal_MaterialCommunityIcons} name={icon} size={150} iconColor={colors.error} />
+        <Icon
+          testID={TEST_IDS.ErrorModal_MaterialCommunityIcons}
+          name={iconName}
+          size={Math.min(150, place.height)}
+          iconColor={colors.error}
+        />
       </View>
     );
   }
-  return uri ? <Image testID={TEST_IDS.ErrorModal_Image} source={{ uri }} resizeMode="contain" style={place} /> : null;
+  return uri ? (
+    <Image
+      testID={TEST_IDS.ErrorModal_Image}
+      source={{ uri }}
+      resizeMode="contain"
+      style={place}
+      onError={() => setIsMissing(true)}
+    />
+  ) : null;
 }

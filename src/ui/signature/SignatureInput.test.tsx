@@ -19,9 +19,15 @@ test('a signature is handed over once', async () => {
   expect(screen.getByRole('button', { name: 'Confirm', busy: true, disabled: true })).toBeVisible();
 
   await act(async () => accept());
-  await press('Clear');
   await press('Confirm');
   expect(onCaptured.mock.calls).toEqual([[SIGNATURE_FOR_TESTS]]);
+});
+
+test('an empty pad can not be confirmed', async () => {
+  renderWithTheme(<SignatureInput onCaptured={() => {}} />);
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  await press('Clear');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 });
 
 test.each([

@@ -34,6 +34,7 @@ export function SignatureInput({
   const { height } = useGetDeviceType();
   const pad = useRef<SignaturePadHandle>(null);
   const isCaptured = useRef(false);
+  const [isSigned, setIsSigned] = useState(false);
   const [isHandingOver, setIsHandingOver] = useState(false);
 
   const handOver = async (signature: string) => {
@@ -61,7 +62,10 @@ export function SignatureInput({
           description="Signature"
           rotated={rotated}
           onConfirm={handOver}
-          onStrokeBegin={onSignatureBegin}
+          onStrokeBegin={() => {
+            setIsSigned(true);
+            onSignatureBegin?.();
+          }}
           onStrokeEnd={onSignatureEnd}
         />
       </View>
@@ -81,7 +85,10 @@ export function SignatureInput({
             {...OUTLINED}
             testID={TEST_IDS.SignatureInput_EkButton_Clear}
             label="Clear"
-            onPress={() => pad.current?.clear()}
+            onPress={() => {
+              pad.current?.clear();
+              setIsSigned(false);
+            }}
           />
         </View>
         <View style={place}>
@@ -90,7 +97,7 @@ export function SignatureInput({
             size="sm"
             label={acceptButtonText}
             loading={isHandingOver}
-            disabled={isHandingOver}
+            disabled={!isSigned || isHandingOver}
             onPress={() => pad.current?.confirm()}
           />
         </View>

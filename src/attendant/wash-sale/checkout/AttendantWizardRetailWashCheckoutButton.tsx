@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { View } from 'react-native';
 import { PaymentOptions } from '@/attendant/counter/cash/PaymentOptions';
 import { useStoredCashDrawer } from '@/attendant/counter/drawers/useStoredCashDrawer';
 import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
@@ -24,7 +25,11 @@ export function AttendantWizardRetailWashCheckoutButton({ checkoutId }: { checko
 
   // Nobody is to look for a card. What has failed after the payment is tried again, too.
   if (isPaid(invoice) || (isTablet && invoice?.amount_due === 0)) {
-    return <ZudButtonWide label="Get Wash" loading={isBusy} disabled={isBusy} onPress={payByCard} />;
+    return (
+      <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center' }}>
+        <ZudButtonWide label="Get Wash" loading={isBusy} disabled={isBusy} onPress={payByCard} />
+      </View>
+    );
   }
   return (
     <CashEligibleCheckoutWrapper

@@ -38,6 +38,13 @@ test('a tip that could not be added is no secret', async () => {
   expect(await screen.findByText('Your tip was not added. Please try again.')).toBeTruthy();
 });
 
+test('who changes their mind leaves without a tip', async () => {
+  const { addTip } = await openSheet();
+  await act(async () => void fireEvent.press(screen.getByText('Cancel')));
+  await waitFor(() => expect(screen.queryByText('How much would you like to tip?')).toBeNull());
+  expect(addTip).not.toHaveBeenCalled();
+});
+
 test('sites that take no tips offer none', () => {
   renderCard({ enable_tipping: false });
   expect(screen.queryByText('Add a tip')).toBeNull();
@@ -48,7 +55,7 @@ test('once the payment sheet has been open the invoice takes no tip any more, an
   expect(screen.queryByText('Add a tip')).toBeNull();
 });
 
-async function openSheet(information: object) {
+async function openSheet(information?: object) {
   const view = renderCard({ enable_tipping: true }, information);
   fireEvent.press(screen.getByText('Add a tip'));
   await screen.findByText('How much would you like to tip?');
