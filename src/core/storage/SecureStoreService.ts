@@ -4,6 +4,7 @@ import { showAlert } from '@/sdk/alerts';
 import { secureStore } from '@/sdk/secure-store';
 import { simpleStore } from '@/sdk/simple-store';
 import { updates } from '@/sdk/updates';
+import { isKeptList } from './KeptList';
 import { getAllSecureStoreKeyValues } from './SECURE_STORE_KEYS';
 import { getSecureStoreKey } from './tenantKeys';
 
@@ -33,10 +34,10 @@ export const SecureStoreService = {
     return ErrorUtility.watchError(() => secureStore.deleteItem(getSecureStoreKey(key)));
   },
 
-  /** Empties the plain store, of every tenant. */
+  /** Empties the plain store, of every tenant, but for payments that haven't ended. */
   async clearAsyncStorage() {
     try {
-      await simpleStore.clear();
+      await simpleStore.clear(isKeptList);
       DevLogger.log('Cleared the plain store');
     } catch (error) {
       ErrorUtility.captureError(error);

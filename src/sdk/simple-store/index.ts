@@ -5,5 +5,8 @@ export const simpleStore = {
   setItem: (key: string, value: string) => AsyncStorage.setItem(key, value),
   removeItem: (key: string) => AsyncStorage.removeItem(key),
   /** In the browser this clears the stand-in of the secure store as well. */
-  clear: () => AsyncStorage.clear(),
+  async clear(isKept: (key: string) => boolean) {
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter(key => !isKept(key)));
+  },
 };
