@@ -20,6 +20,7 @@ export { PrecompiledScreen } from './configuration/PrecompiledScreen';
 export { reloadApp } from './configuration/reloadApp';
 export { requestStartEarly } from './configuration/requestStartEarly';
 export { useFeatureFlag } from './configuration/useFeatureFlag';
+export { useOnReturn } from './configuration/useOnReturn';
 export type { BuildSettings } from './environment/BuildSettings';
 export { EnvironmentTenant } from './environment/EnvironmentTenant';
 export { environment } from './environment/environment';

@@ -114,7 +114,7 @@ test('a plate that is found after the user turned to the keyboard changes nothin
 });
 
 test('without the camera there still is the keyboard', async () => {
-  camerasForTests.permission = 'denied';
+  Object.assign(camerasForTests, { permission: 'denied', answer: 'denied' });
   render(
     <OCRScan
       scanType={EScanType.VIN}

@@ -5,7 +5,7 @@ export type CameraPermission = `${PermissionStatus}`;
 
 export const cameraPermission = {
   get: async (): Promise<CameraPermission> => (await Camera.getCameraPermissionsAsync()).status,
-  /** Asks the user. */
+  /** The system asks the user while it still may, and answers for them afterwards. */
   request: async (): Promise<CameraPermission> => (await Camera.requestCameraPermissionsAsync()).status,
   /** Off once the user has refused for good: only the phone's settings help then. */
   canBeAsked: async () => (await Camera.getCameraPermissionsAsync()).canAskAgain,

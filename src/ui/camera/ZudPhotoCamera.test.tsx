@@ -1,4 +1,5 @@
 import { renderWithTheme } from '@test/renderWithTheme';
+import { setAppState } from '@test/setAppState';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use, useState } from 'react';
 import { Button, Image, Text } from 'react-native';
@@ -62,4 +63,14 @@ test('without a camera the user is told, and there is no photo', async () => {
   renderWithTheme(<TestScreen hasCamera={false} />);
   await takePhoto();
   expect(showError).toHaveBeenCalledWith('Camera or camera permissions not found.');
+});
+
+test('a camera that is allowed in the settings is there when the user comes back', async () => {
+  Object.assign(camerasForTests, { permission: 'denied', answer: 'denied' });
+  renderWithTheme(<TestScreen />);
+  await act(async () => {});
+  expect(screen.queryByTestId('photo-camera')).toBeNull();
+  camerasForTests.permission = 'granted';
+  await setAppState('active');
+  expect(screen.getByTestId('photo-camera')).toBeVisible();
 });

@@ -151,17 +151,20 @@ test('a ready camera focuses anew every two seconds', async () => {
   expect(camerasForTests.scanner?.autofocus).toBe(true);
 });
 
-test('the user is asked for the camera once; refused, they can allow it and try again', async () => {
-  Object.assign(camerasForTests, { permission: 'undetermined', answer: 'denied' });
+test.each([
+  ['has yet to decide', 'undetermined'],
+  ['allowed it for one time', 'denied'],
+] as const)('who %s is asked for the camera; refused, they can try again', async (_, permission) => {
+  Object.assign(camerasForTests, { permission, answer: 'denied' });
   renderWithTheme(draw());
   expect(screen.getByLabelText('Loading')).toBeVisible();
   await wait(0);
   expect(showAlert).toHaveBeenCalledWith('Camera Access Required', 'Allow access to scan', expect.anything());
   expect(screen.getByText('Camera Access Requested')).toBeVisible();
 
-  camerasForTests.permission = 'granted';
+  camerasForTests.answer = 'granted';
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   await wait(200);
   expect(isCameraOn()).toBe(true);
-  expect(cameraPermission.request).toHaveBeenCalledTimes(1);
+  expect(cameraPermission.request).toHaveBeenCalledTimes(2);
 });

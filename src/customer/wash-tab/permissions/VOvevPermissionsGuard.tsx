@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { ECodeType } from '@/common';
-import { EkLoadingScreen, ErrorUtility, useOnChange } from '@/core';
+import { EkLoadingScreen, ErrorUtility, useOnChange, useOnReturn } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { cameraPermission } from '@/sdk/camera';
 import { Permissions } from './Permissions';
@@ -15,10 +15,12 @@ export function VOvevPermissionsGuard({ children }: PropsWithChildren) {
     ErrorUtility.watchError(async () =>
       setAnswer({ granted: (await ask()) === 'granted', canAskAgain: await cameraPermission.canBeAsked() }),
     );
-  useOnChange(() => {
+  const look = () => {
     // What can't be read counts as refused, and can be tried again.
     if (scansGate) keep(cameraPermission.get).catch(() => setAnswer(NOT_GRANTED));
-  }, [scansGate]);
+  };
+  useOnChange(look, [scansGate]);
+  useOnReturn(look);
 
   if (!scansGate) return children;
   if (!answer) return <EkLoadingScreen />;
