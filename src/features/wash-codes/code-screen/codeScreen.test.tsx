@@ -3,6 +3,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { FITCHBURG, HILLDALE, MONONA, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { EMobileUserActivityStatusId } from '@/common';
@@ -116,6 +117,15 @@ test('the screen is at its brightest while a reader has to see it, and the back 
   act(() => navigationRef.navigate('GarageRoot' as never));
   await waitFor(() => expect(screenBrightness.set).toHaveBeenLastCalledWith(0.4));
   expect(screenBrightness.release).toHaveBeenCalled();
+});
+
+test('a phone that was locked in the queue is at its brightest again', async () => {
+  await show();
+  await waitFor(() => expect(screenBrightness.set).toHaveBeenLastCalledWith(1));
+  await setAppState('background');
+  expect(screenBrightness.set).toHaveBeenLastCalledWith(0.4);
+  await setAppState('active');
+  expect(screenBrightness.set).toHaveBeenLastCalledWith(1);
 });
 
 test('a code to be typed leaves the brightness alone', async () => {

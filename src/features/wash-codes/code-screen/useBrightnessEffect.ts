@@ -1,14 +1,24 @@
-import { DevLogger } from '@/core';
+import { useRef } from 'react';
+import { DevLogger, useConfiguration } from '@/core';
 import { screenBrightness } from '@/sdk/screen-brightness';
 import { useIsFocusedEffect } from '@/ui';
 
-/** Keeps the screen at a brightness from 0 to 1 while the customer looks at this one and the condition holds. */
+/**
+ * Keeps the screen at a brightness from 0 to 1 while the customer looks at this one and the condition holds. An iPhone
+ * that was locked meanwhile has forgotten it.
+ */
 export function useBrightnessEffect(brightness: number, condition = true) {
+  const isActive = useConfiguration().app.currentState === 'active';
+  /** Else the next change would take this brightness for the one before. */
+  const restored = useRef(Promise.resolve());
+
   useIsFocusedEffect(() => {
-    if (!condition) return;
-    const changed = changeBrightness(brightness);
-    return () => void changed.then(restoreBrightness);
-  }, [condition]);
+    if (!condition || !isActive) return;
+    const changed = restored.current.then(() => changeBrightness(brightness));
+    return () => {
+      restored.current = changed.then(restoreBrightness);
+    };
+  }, [condition, isActive]);
 }
 
 /** Tells how bright it was. */
