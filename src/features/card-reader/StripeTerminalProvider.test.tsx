@@ -81,6 +81,7 @@ test.each([
 
 test.each([
   [{ code: 'BLUETOOTH_PERMISSION_DENIED', reason: 'bluetooth-denied', message: '' }, 'Bluetooth Permissions Needed'],
+  [{ code: 'BLUETOOTH_PERMISSION_DENIED', reason: 'bluetooth-off', message: '' }, 'Turn Bluetooth On'],
   [{ code: 'READER_BUSY', message: 'Busy' }, 'Discover readers error: '],
 ])('a search that fails with %j says so', async (error, title) => {
   const terminal = start({ discoverReaders: async () => ({ error }) });

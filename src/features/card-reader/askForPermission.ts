@@ -3,11 +3,8 @@ import { openAppSettings } from '@/sdk/app-settings';
 import type { ReaderPermission } from '@/sdk/card-reader';
 
 /** For staff who have refused it. */
-export function askForPermission(
-  name: ReaderPermission,
-  reason = `${name} permissions are required to connect to a reader`,
-) {
-  showAlert(`${name} Permissions Needed`, reason, [
+export function askForPermission(name: ReaderPermission) {
+  showAlert(`${name} Permissions Needed`, `${name} permissions are required to connect to a reader`, [
     { text: 'Cancel', style: 'cancel' },
     { text: 'Open Settings', onPress: openAppSettings },
   ]);

@@ -35,7 +35,8 @@ export function useDiscoveredReaders(handle: CardReaderHandle) {
     if (!error || error.reason === 'canceled') return;
     clearTimeout(timer.current);
     setDiscoveringReaders(false);
-    if (error.reason === 'bluetooth-denied') askForPermission('Bluetooth');
+    if (error.reason === 'bluetooth-off') showAlert('Turn Bluetooth On', 'Card readers are found by Bluetooth.');
+    else if (error.reason === 'bluetooth-denied') askForPermission('Bluetooth');
     else showAlert('Discover readers error: ', `${error.code}, ${error.message}`);
   };
 

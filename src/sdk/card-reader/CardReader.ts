@@ -18,7 +18,7 @@ export interface ReaderError {
   code: string;
   message: string;
   /** What the app answers in a way of its own. */
-  reason?: 'canceled' | 'no-card' | 'bluetooth-denied' | 'pairing-removed' | 'not-confirmable';
+  reason?: 'canceled' | 'no-card' | 'bluetooth-off' | 'bluetooth-denied' | 'pairing-removed' | 'not-confirmable';
   /** Why the bank refused the card. */
   declineCode?: string;
   /** The payment as the failure left it. Missing when that isn't known: the money may have been taken. */

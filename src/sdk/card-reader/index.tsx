@@ -158,13 +158,18 @@ function readError(error: StripeError): ReaderError {
 }
 
 function getReason(error: StripeError): ReaderError['reason'] {
-  const { code, message } = error;
+  const { code, nativeErrorCode, message } = error;
   if (code === ErrorCode.CANCELED || code === ErrorCode.CANCELED_BY_READER) return 'canceled';
   if (code === ErrorCode.CARD_READ_TIMED_OUT) return 'no-card';
-  if (code === ErrorCode.BLUETOOTH_PERMISSION_DENIED) return 'bluetooth-denied';
+  if (code === ErrorCode.BLUETOOTH_PERMISSION_DENIED) {
+    return nativeErrorCode === BLUETOOTH_DISABLED_ON_IOS ? 'bluetooth-off' : 'bluetooth-denied';
+  }
   // It may have been confirmed before.
   if (code === ErrorCode.CONFIRM_INVALID_PAYMENT_INTENT || isForgotten(error)) return 'not-confirmable';
   // The library has one code for all troubles with Bluetooth, and this one only on iPhones and iPads.
   if (code === ErrorCode.BLUETOOTH_ERROR && /pairing/i.test(message)) return 'pairing-removed';
   return undefined;
 }
+
+// The library takes it for a refused permission.
+const BLUETOOTH_DISABLED_ON_IOS = '2320';

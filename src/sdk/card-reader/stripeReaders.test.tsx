@@ -79,3 +79,14 @@ test('a payment goes on, or ends, after another reader was connected', async () 
   const confirmed = await act(() => reader().confirmPaymentIntent(payment));
   expect(confirmed).toMatchObject({ error: { reason: 'not-confirmable' } });
 });
+
+test.each([
+  ['is off', '2320', 'bluetooth-off'],
+  ['is kept from the app', '2321', 'bluetooth-denied'],
+])('an iPad tells whether Bluetooth %s', async (_, nativeErrorCode, reason) => {
+  const reader = await start();
+  NativeModules.StripeTerminalReactNative.discoverReaders = async () => ({
+    error: { name: 'StripeError', code: 'BLUETOOTH_PERMISSION_DENIED', nativeErrorCode, message: 'No Bluetooth' },
+  });
+  expect(await act(() => reader().discoverReaders())).toMatchObject({ error: { reason } });
+});

@@ -10,7 +10,8 @@ export interface ReceiptPrinter {
 export interface PrinterSearch {
   durationMs: number;
   onFound: (printer: ReceiptPrinter) => void;
-  onFinished: () => void;
+  /** Without Bluetooth only the network has been searched. */
+  onFinished: (hadBluetooth: boolean) => void;
 }
 
 export interface ImagePrint {

@@ -8,13 +8,22 @@ export type * from './ReceiptPrinter';
 const loadLibrary = (): StarLibrary => require('react-native-star-io10');
 
 /** Looks for printers nearby. Gives the way to stop. */
-export async function searchPrinters({ durationMs, onFound, onFinished }: PrinterSearch): Promise<() => Promise<void>> {
-  const { InterfaceType, StarDeviceDiscoveryManagerFactory } = loadLibrary();
-  const manager = await StarDeviceDiscoveryManagerFactory.create([
-    InterfaceType.Bluetooth,
-    InterfaceType.Lan,
-    InterfaceType.BluetoothLE,
-  ]);
+export async function searchPrinters({ onFinished, ...search }: PrinterSearch) {
+  const { Bluetooth, Lan, BluetoothLE } = loadLibrary().InterfaceType;
+  try {
+    return await searchBy([Bluetooth, Lan, BluetoothLE], { ...search, onFinished: () => onFinished(true) });
+  } catch (error) {
+    // Where it is off, the library searches nowhere.
+    if (!isBluetoothMissing(error)) throw error;
+    return searchBy([Lan], { ...search, onFinished: () => onFinished(false) });
+  }
+}
+
+const isBluetoothMissing = (error: unknown) =>
+  error instanceof Error && error.message.toLowerCase().includes('bluetooth unavailable');
+
+async function searchBy(interfaceTypes: string[], { durationMs, onFound, onFinished }: SearchBy) {
+  const manager = await loadLibrary().StarDeviceDiscoveryManagerFactory.create(interfaceTypes);
   manager.discoveryTime = durationMs;
   manager.onPrinterFound = ({ connectionSettings: { identifier, interfaceType }, information }) =>
     onFound({ identifier, interfaceType, model: information?.model });
@@ -29,6 +38,8 @@ export async function searchPrinters({ durationMs, onFound, onFinished }: Printe
     if (!isOver) await manager.stopDiscovery();
   };
 }
+
+type SearchBy = Omit<PrinterSearch, 'onFinished'> & { onFinished: () => void };
 
 /** Prints a picture and cuts the paper behind it. */
 export async function printImage(printer: ReceiptPrinter, { imageUrl, width, onNotReleased }: ImagePrint) {

@@ -5,7 +5,7 @@ export type * from './ReceiptPrinter';
 
 export async function searchPrinters({ onFound, onFinished }: PrinterSearch) {
   for (const model of ['Counter Printer', 'Lane Printer']) onFound({ identifier: model, interfaceType: 'Lan' });
-  onFinished();
+  onFinished(true);
   return async () => {};
 }
 

@@ -73,6 +73,17 @@ test('printers are looked for by Bluetooth and in the network', async () => {
   ]);
 });
 
+test('without Bluetooth the network is searched alone', async () => {
+  const getMessage = jest.spyOn(NativeModules.StarIO10ErrorWrapper, 'getMessage');
+  getMessage.mockResolvedValueOnce('Bluetooth unavailable.');
+  NativeModules.StarDeviceDiscoveryManagerWrapper.startDiscovery.mockRejectedValueOnce({ code: 'error-1' });
+  const onFinished = jest.fn();
+  await searchPrinters({ durationMs: 2000, onFound() {}, onFinished });
+  expect(calls).toContainEqual(['search', ['Lan']]);
+  DeviceEventEmitter.emit('DiscoveryFinished', { identifier: 'search-1' });
+  expect(onFinished).toHaveBeenLastCalledWith(false);
+});
+
 test('a search that has ended by itself is not stopped, which would begin another one', async () => {
   const onFinished = jest.fn();
   const stop = await searchPrinters({ durationMs: 2000, onFound() {}, onFinished });

@@ -7,7 +7,7 @@ export const preparePrinting = jest.fn(async () => true);
 
 export const searchPrinters = jest.fn(async ({ onFound, onFinished }: PrinterSearch) => {
   printers.forEach(onFound);
-  onFinished();
+  onFinished(true);
   return async () => {};
 });
 

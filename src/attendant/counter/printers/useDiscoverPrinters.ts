@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ErrorUtility } from '@/core';
-import { askForPermission } from '@/features/card-reader/askForPermission';
+import { showAlert } from '@/sdk/alerts';
+import { openAppSettings } from '@/sdk/app-settings';
 import { preparePrinting, type ReceiptPrinter, searchPrinters } from '@/sdk/receipt-printer';
 import { getCachedPrinter } from './cachedPrinter';
 
@@ -31,15 +32,23 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
 
       setIsDiscovering(true);
       setDiscoveredPrinters([]);
-      const onFound = (found: ReceiptPrinter) => setDiscoveredPrinters(printers => [...printers, found]);
-      const onFinished = () => setIsDiscovering(false);
-      stop = await searchPrinters({ durationMs: SEARCH_MS, onFound, onFinished });
+      let hasFound = false;
+      stop = await searchPrinters({
+        durationMs: SEARCH_MS,
+        onFound(found) {
+          hasFound = true;
+          setDiscoveredPrinters(printers => [...printers, found]);
+        },
+        onFinished(hadBluetooth) {
+          setIsDiscovering(false);
+          if (isWanted && !hasFound && !hadBluetooth) askForBluetooth();
+        },
+      });
       if (!isWanted) stopSearch();
     };
     search().catch(error => {
       setIsDiscovering(false);
-      if (isBluetoothMissing(error)) askForPermission('Bluetooth', WHAT_FOR);
-      else ErrorUtility.captureError(error);
+      ErrorUtility.captureError(error);
     });
 
     return () => {
@@ -54,7 +63,9 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
 
 const SEARCH_MS = 2000;
 
-const WHAT_FOR = 'Bluetooth permissions are required to discover printers. Please enable them in Settings.';
-
-const isBluetoothMissing = (error: unknown) =>
-  error instanceof Error && error.message.toLowerCase().includes('bluetooth unavailable');
+/** It may be off, and an iPad may keep it from the app. */
+const askForBluetooth = () =>
+  showAlert('Turn Bluetooth On', 'No printer was found in the network.', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Open Settings', onPress: openAppSettings },
+  ]);
