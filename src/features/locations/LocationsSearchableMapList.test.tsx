@@ -40,6 +40,8 @@ beforeEach(() => {
     ...(site as Site),
     id: 50,
     name: 'Chicago Loop',
+    city__c: 'Chicago',
+    zip_code__c: '60604',
     geolocation__latitude__s: CHICAGO.latitude,
     geolocation__longitude__s: CHICAGO.longitude,
   });
@@ -112,6 +114,16 @@ test('a place that is found after the search was cleared moves nothing', async (
   await act(async () => answer(CHICAGO));
   expect(marker('Monona Shore')).toBeVisible();
 });
+
+test.each(['1 Capitol Sq, Chicago', '60601', 'Somewhere, IL 60602-1234'])(
+  'where the device looks nothing up, "%s" leads to the site that fits it',
+  async address => {
+    jest.mocked(findPlace).mockRejectedValue(new Error('Not authorized to use location services'));
+    await open(<LocationsSearchableMapList />);
+    await search(address);
+    expect(marker('Chicago Loop')).toBeVisible();
+  },
+);
 
 test.each([
   ['is not known', () => Promise.resolve(undefined)],

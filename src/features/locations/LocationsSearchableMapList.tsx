@@ -34,7 +34,7 @@ export function LocationsSearchableMapList({
   const [selectedLocation, setSelectedLocation] = useState<SiteWithDistance>();
   const [searchText, setSearchText] = useState('');
   const { coordsFromSearch, loadingCoordsFromSearch, setCoordsFromSearch, retryGetCoordsFromSearch } =
-    useSearchLocation(searchText);
+    useSearchLocation(searchText, locations);
 
   const show = (next: MapRegion, location?: SiteWithDistance, duration = 0) => {
     map.current?.moveTo(next, duration);

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { useLatestRequest } from '@/core';
 import { findPlace } from '@/sdk/geocoding';
 import type { MapPoint } from '@/sdk/maps';
+import type { Site } from './Site';
+import { findSitePlace } from './sitesByText';
 
-/** Finds the place that a text names, whenever it is asked to. */
-export function useSearchLocation(searchText: string) {
+/** Finds the place that a text names, whenever it is asked to. Where the device looks nothing up, it is that of a site. */
+export function useSearchLocation(searchText: string, sites: Site[]) {
   const [coordsFromSearch, setCoords] = useState<MapPoint>();
   const [loadingCoordsFromSearch, setLoading] = useState(false);
   const searches = useLatestRequest();
@@ -26,7 +28,7 @@ export function useSearchLocation(searchText: string) {
     async retryGetCoordsFromSearch() {
       const isLatest = searches.begin();
       setLoading(true);
-      const place = await findPlace(searchText).catch(() => undefined);
+      const place = await findPlace(searchText).catch(() => findSitePlace(searchText, sites));
       if (!isLatest()) return undefined;
 
       setLoading(false);

@@ -4,6 +4,7 @@ import type { PositionFix } from '@/sdk/location';
 import { createPositionFix } from './createPositionFix';
 import { mapLocationWithDistance } from './mapLocationWithDistance';
 import type { SiteWithDistance } from './Site';
+import { sortByZipCode } from './sitesByText';
 import { useCanUseComingSoonLocations } from './useCanUseComingSoonLocations';
 
 type UserZipLocationInput = {
@@ -41,18 +42,4 @@ async function lookUp(zipCode: string | null | undefined) {
   // Without a place the device's position serves, or the zip codes of the sites.
   const place = zipCode ? await findPlace(zipCode).catch(() => undefined) : undefined;
   return place && createPositionFix(place);
-}
-
-/**
- * Neighbouring zip codes begin alike. On Android this is all there is without the location permission, which its
- * geocoder wants too.
- */
-function sortByZipCode(sites: SiteWithDistance[], zipCode: string | null | undefined) {
-  const likeness = ({ zip_code__c }: SiteWithDistance) => countCommonDigits(zipCode ?? '', zip_code__c ?? '');
-  return [...sites].sort((one, other) => likeness(other) - likeness(one));
-}
-
-function countCommonDigits(one: string, other: string) {
-  const difference = [...one].findIndex((digit, index) => digit !== other[index]);
-  return difference < 0 ? one.length : difference;
 }
