@@ -14,11 +14,16 @@ export const FITCHBURG: Place = { latitude: 43.0231, longitude: -89.4241 };
 export const ON_THE_ROAD: Place = { latitude: 43.2, longitude: -89.6 };
 
 let place: Place | undefined = MONONA;
+let isApproximate = false;
 const watchers = new Set<(fix: sdk.PositionFix) => void>();
 
-/** Moves the phone, which stands at a site before each test. Without a place its location is switched off. */
-export function placePhone(next?: Place) {
+/**
+ * Moves the phone, which stands at a site before each test. Without a place its location is switched off. It may tell
+ * the app the neighbourhood alone.
+ */
+export function placePhone(next?: Place, options = { isApproximate: false }) {
   place = next;
+  isApproximate = options.isApproximate;
   act(() => {
     for (const tell of watchers) if (next) tell(createPositionFix(next));
   });
@@ -30,7 +35,12 @@ export const PermissionStatus = { GRANTED: 'granted', DENIED: 'denied', UNDETERM
 
 export const areLocationServicesEnabled = async () => Boolean(place);
 
-export const getLocationPermission = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+export const getLocationPermission = async () => ({
+  status: 'granted',
+  granted: true,
+  canAskAgain: true,
+  isApproximate,
+});
 
 export const requestLocationPermission = getLocationPermission;
 

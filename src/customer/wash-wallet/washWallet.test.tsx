@@ -244,3 +244,12 @@ test('who has just bought a wash on the road is shown the way to its site', asyn
   await waitFor(() => expect(openMapsApplication).toHaveBeenCalledWith('6402 Monona Dr, Madison, WI 53716'));
   expectNothingRedeemed();
 });
+
+test('whose position is only known about redeems nothing, and reads what to change', async () => {
+  placePhone(NOWHERE, { isApproximate: true });
+  addRemoteWash('user-new');
+  await openShines('new');
+  await pressWash();
+  expect(await screen.findByText(/^Turn on precise location in the settings/)).toBeOnTheScreen();
+  expectNothingRedeemed();
+});

@@ -3,13 +3,15 @@ import { useConfigurableText, useModal } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { TURN_ON_PRECISE_LOCATION } from '@/features/locations/PreciseLocationNote';
 import { useOpenMapsToNavigate } from '@/features/locations/useOpenMapsToNavigate';
 import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
+import { openAppSettings } from '@/sdk/app-settings';
 
 /** For customers who want to redeem a wash away from any site. The way there leads to its site, or to any that they pick. */
 export function useNotOnSiteModal(opensMapsOfSite: boolean) {
   const { confirm, inform } = useModal();
-  const { locations } = useLocationContext();
+  const { locations, isPositionApproximate } = useLocationContext();
   const { openMapsToNavigate } = useOpenMapsToNavigate();
   const navigation = useRootNavigation();
   const text = useConfigurableText();
@@ -22,7 +24,11 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
           params: { openInMapsAppOnSelect: true },
         });
 
-  return (siteId: string | null | undefined, retry: () => unknown) =>
+  return (siteId: string | null | undefined, retry: () => unknown) => {
+    if (isPositionApproximate) {
+      confirm({ message: TURN_ON_PRECISE_LOCATION, confirmText: 'Open Settings', onConfirm: openAppSettings });
+      return;
+    }
     confirm({
       content: <RwModalImage image={EBrandingImage.RemoteWashNotAtLocation} />,
       message: text(EConfigurableText.RemoteWashNotOnSiteModalMessage),
@@ -40,4 +46,5 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
       denyText: text(EConfigurableText.RemoteWashGetDirectionsButton) || 'Get Directions',
       onDeny: () => siteId && showTheWay(siteId),
     });
+  };
 }

@@ -1,5 +1,6 @@
 import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { findPlace } from '@/sdk/geocoding';
@@ -31,6 +32,7 @@ let failToWatch: () => void;
 const stopWatching = jest.fn();
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.mocked(findPlace).mockReset().mockResolvedValue(undefined);
@@ -47,7 +49,12 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const permission = (status: device.PermissionStatus) => ({ status, granted: status === GRANTED, canAskAgain: true });
+const permission = (status: device.PermissionStatus) => ({
+  status,
+  granted: status === GRANTED,
+  canAskAgain: true,
+  isApproximate: false,
+});
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
@@ -242,11 +249,29 @@ describe('nobody waits for a position that does not come', () => {
 
 test('location that is switched on later leads to the question for the permission', async () => {
   phone.areLocationServicesEnabled.mockResolvedValueOnce(false);
-  phone.getLocationPermission.mockResolvedValue(permission(DENIED));
   const { result } = await start();
-  expect(phone.watchPosition).not.toHaveBeenCalled();
-  await act(() => result.current.updateLocationServicesEnabled());
-  await pass(0);
+  expect(phone.requestLocationPermission).not.toHaveBeenCalled();
+  await setAppState('active');
+  moveTo(MONONA);
+  expect(result.current.currentLocation?.name).toBe('Monona Shore');
+});
+
+test('a permission that is given in the settings is noticed, and nobody is asked again', async () => {
+  phone.requestLocationPermission.mockResolvedValue(permission(DENIED));
+  const { result } = await start();
+  phone.getLocationPermission.mockResolvedValue(permission(GRANTED));
+  await setAppState('active');
+  moveTo(MONONA);
+  expect(result.current.currentLocation?.name).toBe('Monona Shore');
+  expect(phone.requestLocationPermission).toHaveBeenCalledTimes(1);
+});
+
+test('a watch that the device has ended begins anew', async () => {
+  const { result } = await start();
+  failToWatch();
+  phone.watchPosition.mockClear();
+  await pass(60_000);
+  expect(phone.watchPosition).toHaveBeenCalledTimes(1);
   moveTo(MONONA);
   expect(result.current.currentLocation?.name).toBe('Monona Shore');
 });

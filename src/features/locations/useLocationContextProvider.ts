@@ -52,6 +52,11 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
     userLatitude: userLocation?.coords.latitude,
     userLongitude: userLocation?.coords.longitude,
     permissionState,
+    /** The user lets the app know their neighbourhood alone: to it, they are at no site. */
+    isPositionApproximate:
+      !!permissionState.permissionData?.granted &&
+      permissionState.permissionData.isApproximate &&
+      !position.overridenUserLocation,
     loadingUserLocation,
     loadingClosestLocationByGeoLocation: isLoadingLocations || isWaitingForPosition,
     isCalculatingDistanceToUser: isWaitingForPosition && isCalculatingDistanceToUserZip,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ErrorUtility, useAsync, useLatestRequest } from '@/core';
+import { ErrorUtility, useAsync, useLatestRequest, useOnChange, useOnReturn } from '@/core';
 import {
   areLocationServicesEnabled,
   getLocationPermission,
@@ -7,7 +7,10 @@ import {
   requestLocationPermission,
 } from '@/sdk/location';
 
-/** Whether the app may know where the device is. Asks the user at the start, and whenever location is switched on. */
+/**
+ * Whether the app may know where the device is. It looks again whenever it comes to the front, since the phone's
+ * settings may have changed. It asks the user at the start, and whenever location is switched on.
+ */
 export function useLocationPermissions() {
   const [permissionData, setPermissionData] = useState<LocationPermission>();
   const [isCheckingPermissions, setIsCheckingPermissions] = useState(true);
@@ -33,13 +36,20 @@ export function useLocationPermissions() {
       });
   };
 
-  useAsync(async () => {
-    const permission = await getLocationPermission();
-    setPermissionData(answered => answered ?? permission);
-  }, []);
-
-  // A failure is reported already. The app goes on without the device's position.
-  useAsync(() => updateLocationServicesEnabled().catch(() => setIsCheckingPermissions(false)), []);
+  const look = async () => {
+    const isLatest = requests.join();
+    try {
+      const permission = await ErrorUtility.watchError(getLocationPermission);
+      // Else the user has been asked meanwhile.
+      if (isLatest()) setPermissionData(permission);
+      await updateLocationServicesEnabled();
+    } catch {
+      // It is reported already. The app goes on without the device's position.
+      setIsCheckingPermissions(false);
+    }
+  };
+  useOnChange(look, []);
+  useOnReturn(look);
 
   useAsync(() => hasServicesEnabled && requestPermissions(), [hasServicesEnabled]);
 

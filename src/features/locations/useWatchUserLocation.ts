@@ -5,6 +5,7 @@ import { getIsAndroidEmulator } from './getIsAndroidEmulator';
 import { RefreshLocationEvent } from './RefreshLocationEvent';
 
 const LONGEST_WAIT_MS = 10_000;
+const PAUSE_AFTER_FAILURE_MS = 60_000;
 
 /** The device's last position, which stays when the permission goes. */
 export function useWatchUserLocation(granted: boolean, hasServicesEnabled = true) {
@@ -24,24 +25,33 @@ export function useWatchUserLocation(granted: boolean, hasServicesEnabled = true
       setFirstWatchComplete(true);
     }, LONGEST_WAIT_MS);
 
-    const stopWatching = watchPosition(
-      position => {
-        clearTimeout(timer);
-        setUserLocation(position);
-        setFirstWatchComplete(true);
-      },
-      error => {
-        clearTimeout(timer);
-        setFirstWatchComplete(true);
-        ErrorUtility.captureError(error);
-      },
-    );
+    let restart: ReturnType<typeof setTimeout> | undefined;
+    const watch = () =>
+      watchPosition(
+        position => {
+          clearTimeout(timer);
+          setUserLocation(position);
+          setFirstWatchComplete(true);
+        },
+        error => {
+          clearTimeout(timer);
+          setFirstWatchComplete(true);
+          // Said once. A tablet without a network may fail all day.
+          if (!restart) ErrorUtility.captureError(error);
+          restart = setTimeout(() => {
+            stopWatching();
+            stopWatching = watch();
+          }, PAUSE_AFTER_FAILURE_MS);
+        },
+      );
+    let stopWatching = watch();
     // The watch goes on whether or not this succeeds.
     const refresh = () => getPosition().then(setUserLocation, () => {});
     RefreshLocationEvent.subscribe(refresh);
 
     return () => {
       clearTimeout(timer);
+      clearTimeout(restart);
       stopWatching();
       RefreshLocationEvent.unsubscribe(refresh);
     };

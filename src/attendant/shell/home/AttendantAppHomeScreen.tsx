@@ -10,8 +10,9 @@ import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantMode
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { PreciseLocationNote } from '@/features/locations/PreciseLocationNote';
 import { RetryingLocations } from '@/features/locations/RetryingLocations';
-import { EkText, useIsFocusedEffect, useOneAtATime, ZudButtonWide } from '@/ui';
+import { EkText, useIsFocusedEffect, useOneAtATime, ZudButtonWide, ZudContainer } from '@/ui';
 import { AttendantModeActionsList } from './AttendantModeActionsList';
 import { AttendantTraininggWheelsPopup } from './AttendantTraininggWheelsPopup';
 import { ReaderStatus } from './ReaderStatus';
@@ -48,11 +49,17 @@ function useServeNobody() {
 function Tools() {
   const { attendantModeConfiguration } = useBrandingContext();
   const { tiles, loading } = useHomeTiles();
+  const { currentLocation, isPositionApproximate } = useLocationContext();
 
   return (
     <View testID={TEST_IDS.AttendantAppHomeScreen_View_LocationHeaderAncestor} style={styles.screen}>
       <AttendantModeHomeScreenLocationHeader />
       <ScrollView testID={TEST_IDS.AttendantModeHomeScreen_ScrollView_Ancestor}>
+        {!currentLocation && isPositionApproximate && (
+          <ZudContainer padding={4}>
+            <PreciseLocationNote />
+          </ZudContainer>
+        )}
         <AttendantModeActionsList items={tiles} actionsLoading={loading} />
         {attendantModeConfiguration?.show_training_wheels && <AttendantTraininggWheelsPopup />}
       </ScrollView>
@@ -62,7 +69,14 @@ function Tools() {
 }
 
 function NotAtLocation() {
-  const { locations, loadingLocations, isRetryingLocations, refreshLocations } = useLocationContext();
+  const {
+    locations,
+    loadingLocations,
+    isRetryingLocations,
+    isPositionApproximate,
+    refreshLocations,
+    updateLocationServicesEnabled,
+  } = useLocationContext();
   const { attendantModeNotAtLocationMessage } = useExitAttendantModeText();
   const { isBusy, run } = useOneAtATime();
   // Then nobody knows whether the tablet is at one of them.
@@ -72,6 +86,8 @@ function NotAtLocation() {
     <View style={styles.elsewhere}>
       {hasNoList ? (
         <RetryingLocations />
+      ) : isPositionApproximate ? (
+        <PreciseLocationNote />
       ) : (
         <EkText size={18} style={styles.message}>
           {attendantModeNotAtLocationMessage}
@@ -83,7 +99,7 @@ function NotAtLocation() {
           colorType="accent"
           label="retry"
           loading={isBusy}
-          onPress={() => run(refreshLocations)}
+          onPress={() => run(() => Promise.allSettled([refreshLocations(), updateLocationServicesEnabled()]))}
         />
       </View>
     </View>

@@ -99,3 +99,9 @@ test('staff read that the sites are missing, not that their tablet is at none, a
   await press('retry');
   await screen.findByText('Monona Shore');
 });
+
+test.each(['attendant', 'lead'])('a tablet that knows only the neighbourhood tells the %s what to change', async as => {
+  placePhone(ON_THE_ROAD, { isApproximate: true });
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
+  expect(await screen.findByText(/^Turn on precise location in the settings/)).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useWish } from '@/customer/wash-tab/useWish';
 import { EkLocationsList } from '@/features/locations/EkLocationsList';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { PreciseLocationNote } from '@/features/locations/PreciseLocationNote';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { EkInformationalPageView, EkTitle, useAction, ZudButtonWide } from '@/ui';
 
@@ -16,12 +17,13 @@ import { EkInformationalPageView, EkTitle, useAction, ZudButtonWide } from '@/ui
 export function EkLocationNotFoundScreen() {
   const text = useConfigurableText();
   const navigation = useRootNavigation();
+  const { isPositionApproximate } = useLocationContext();
   const listTitle = text(EConfigurableText.LocationListTitle);
 
   return (
     <EkInformationalPageView>
       <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 }}>
-        <NotAtLocation />
+        {isPositionApproximate ? <PreciseLocationNote /> : <NotAtLocation />}
         <RetryButton />
         <NeedAssistanceMenu />
         {listTitle ? (

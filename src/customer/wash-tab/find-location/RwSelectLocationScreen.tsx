@@ -7,11 +7,13 @@ import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionCo
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { LocationsSearchableMapList } from '@/features/locations/LocationsSearchableMapList';
 import type { SiteWithDistance } from '@/features/locations/Site';
-import { ZudLoadingIndicator } from '@/ui';
+import { openAppSettings } from '@/sdk/app-settings';
+import { ZudButton, ZudLoadingIndicator } from '@/ui';
 
 /** Where customers who are at no site choose one for the wash that they buy now. */
 export function RwSelectLocationScreen() {
-  const { locations, locationsWithDistance, closestLocationByGeoLocation } = useLocationContext();
+  const { locations, locationsWithDistance, closestLocationByGeoLocation, isPositionApproximate } =
+    useLocationContext();
   const { setRemoteWashLocation } = useWashWizardSession();
   const { allowRemoteWashPurchases, validateIsRemoteWashPurchaseAllowed } = useFleetRemoteWashValidation();
   const { inform } = useModal();
@@ -42,9 +44,20 @@ export function RwSelectLocationScreen() {
   // Two maps at once are too much for some phones.
   if (!useIsFocused()) return <ZudLoadingIndicator size="lg" />;
   return (
-    <LocationsSearchableMapList
-      customLocations={locationsWithDistance.filter(({ coming_soon__c }) => !coming_soon__c)}
-      onLocationPress={choose}
-    />
+    <>
+      {isPositionApproximate && (
+        <ZudButton
+          buttonType="text"
+          size="sm"
+          iconLeft="map-marker"
+          label="At a site? Turn on precise location"
+          onPress={openAppSettings}
+        />
+      )}
+      <LocationsSearchableMapList
+        customLocations={locationsWithDistance.filter(({ coming_soon__c }) => !coming_soon__c)}
+        onLocationPress={choose}
+      />
+    </>
   );
 }

@@ -1,8 +1,9 @@
 import { inCustomerApp } from '@test/inCustomerApp';
-import { HILLDALE, MONONA, placePhone } from '@test/phoneLocation';
+import { HILLDALE, MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { EkLocationNotFoundScreen } from '@/customer/wash-tab/find-location/EkLocationNotFoundScreen';
 import { openAppSettings } from '@/sdk/app-settings';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import * as location from '@/sdk/location';
@@ -32,7 +33,12 @@ test('a phone whose location is switched off can be tried again', async () => {
 });
 
 test('a refused location is asked for again, and given in the settings once the system no longer asks', async () => {
-  const refuse = (canAskAgain: boolean) => async () => ({ status: 'denied' as never, granted: false, canAskAgain });
+  const refuse = (canAskAgain: boolean) => async () => ({
+    status: 'denied' as never,
+    granted: false,
+    canAskAgain,
+    isApproximate: false,
+  });
   const request = jest.spyOn(location, 'requestLocationPermission').mockImplementation(refuse(true));
   jest.spyOn(location, 'getLocationPermission').mockImplementation(refuse(true));
   open();
@@ -54,4 +60,12 @@ test('where the gate is scanned there are no washes without a camera', async () 
   expect(await screen.findByText(/requires permissions to access camera services/)).toBeOnTheScreen();
   await press('Grant Permissions');
   expect(await screen.findByText('Washes')).toBeOnTheScreen();
+});
+
+test('who lets the app know the neighbourhood alone reads why they are at no site', async () => {
+  placePhone(ON_THE_ROAD, { isApproximate: true });
+  render(<EkLocationNotFoundScreen />, { wrapper: inCustomerApp() });
+  expect(await screen.findByText(/^Turn on precise location in the settings/)).toBeOnTheScreen();
+  await press('Open Settings');
+  expect(openAppSettings).toHaveBeenCalled();
 });
