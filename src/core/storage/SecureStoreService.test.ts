@@ -33,11 +33,16 @@ test('keys made of names and e-mail addresses are stored apart', async () => {
   expect(await SecureStoreService.getItemAsync('COUPON_USEDSpring & Summer')).toBe('2');
 });
 
-test('an entry that cannot be read is deleted and counts as absent', async () => {
+test.each([
+  ['once is read again', 1, 'Home'],
+  ['counts as absent for now', 2, undefined],
+])('an entry that cannot be read %s, and stays', async (_, failures, text) => {
   await SecureStoreService.setItemAsync(INITIAL_PAGE_KEY, 'Home');
-  jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('invalidated'));
-  expect(await SecureStoreService.getItemAsync(INITIAL_PAGE_KEY)).toBeUndefined();
-  expect(await SecureStore.getItemAsync('INITIAL_PAGE')).toBeNull();
+  for (let count = 0; count < failures; count++) {
+    jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('locked'));
+  }
+  expect(await SecureStoreService.getItemAsync(INITIAL_PAGE_KEY)).toBe(text);
+  expect(await SecureStore.getItemAsync('INITIAL_PAGE')).toBe('Home');
 });
 
 test('a failed write does not stop its caller', async () => {

@@ -5,6 +5,7 @@ import { secureStore } from '@/sdk/secure-store';
 import { simpleStore } from '@/sdk/simple-store';
 import { updates } from '@/sdk/updates';
 import { isKeptList } from './KeptList';
+import { readTwice } from './readTwice';
 import { getAllSecureStoreKeyValues } from './SECURE_STORE_KEYS';
 import { getSecureStoreKey } from './tenantKeys';
 
@@ -19,15 +20,15 @@ export const SecureStoreService = {
     }
   },
 
-  /** An entry that can't be read is deleted. */
+  /** What can't be read counts as absent, and stays where it is: the device may still be locked. */
   async getItemAsync(key: string): Promise<string | undefined> {
-    try {
-      return (await secureStore.getItem(getSecureStoreKey(key))) ?? undefined;
-    } catch (error) {
-      ErrorUtility.captureError(error);
-      await SecureStoreService.deleteItemAsync(key);
-      return undefined;
-    }
+    return SecureStoreService.readItem(key).catch(() => undefined);
+  },
+
+  /** For what must not be taken for absent: fails where the store does. */
+  async readItem(key: string): Promise<string | undefined> {
+    const text = await ErrorUtility.watchError(readTwice(() => secureStore.getItem(getSecureStoreKey(key))));
+    return text ?? undefined;
   },
 
   deleteItemAsync(key: string): Promise<void> {

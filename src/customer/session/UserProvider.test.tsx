@@ -9,7 +9,7 @@ import { ApiContext, AuthContext, PauseLoading, SecureStoreService, SignInProvid
 import { type AccountsContextValue, useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { AccountsProvider } from '@/customer/accounts/AccountsProvider';
 import { type IUserContext, useUserContext } from '@/customer/user/UserContext';
-import { getUserDeviceKeyAsync } from '@/features/notifications/deviceKeys';
+import { ensureDeviceKey, getUserDeviceKeyAsync } from '@/features/notifications/deviceKeys';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { UserProvider } from './UserProvider';
 
@@ -150,6 +150,35 @@ test('an account that is used on another device moves to this one when its user 
   // The device is known from now on.
   await signOut();
   await signIn('member');
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
+test('an account stays on its device as long as the new one can not keep its key', async () => {
+  findUser('member').device_registration_required__c = true;
+  await openApp();
+  const store = SecureStoreService.setItemAsync;
+  const failing = jest
+    .spyOn(SecureStoreService, 'setItemAsync')
+    .mockImplementation(async (key, text) => (key.includes('DeviceKey') ? undefined : store(key, text)));
+  await signIn('member');
+  await pressText('Switch to this device');
+  expect(await screen.findByText(/could not store that your account is used on it/)).toBeOnTheScreen();
+  expect(sandbox.requests.some(({ path }) => path.includes(UPDATE))).toBe(false);
+
+  failing.mockRestore();
+  await pressText('Switch to this device');
+  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+});
+
+test('a device that can not read its key for a moment is not taken for another one', async () => {
+  const { email__c } = Object.assign(findUser('member'), { device_registration_required__c: true });
+  findUser('member').device_registration_id__c = await ensureDeviceKey(email__c);
+  await openApp();
+  const failing = jest.spyOn(SecureStoreService, 'readItem').mockRejectedValue(new Error('locked'));
+  await signIn('member');
+  await screen.findByText('Something went wrong');
+  failing.mockRestore();
+  await pressText('Try again');
   expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
 });
 

@@ -2,8 +2,8 @@ import { use, useEffect, useState } from 'react';
 import {
   ApiContext,
   AuthContext,
+  useErrorHandler,
   useImpersonationModeHelpers,
-  useModal,
   useNeedsAssistanceContext,
   useOnChange,
   useUserImpersonation,
@@ -25,7 +25,7 @@ export function useUserSession() {
   const { impersonatingUserId } = useUserImpersonation();
   const { isUserImpersonateMode } = useImpersonationModeHelpers();
   const { setNeedsAssistanceUser } = useNeedsAssistanceContext();
-  const { showError } = useModal();
+  const handleError = useErrorHandler();
 
   const [isError, setIsError] = useState(false);
   const [loading, setLoading] = useState(true);
@@ -132,14 +132,16 @@ export function useUserSession() {
     async registerThisDevice() {
       if (!mobileUser) return;
       const isSameSignIn = rememberSignIn();
-      const answer = await device.updateDeviceRegistration(mobileUser).catch(() => undefined);
+      const [answer] = await Promise.allSettled([device.updateDeviceRegistration(mobileUser)]);
       if (!isSameSignIn()) return;
-      if (answer) return user.setZudUserContext(answer);
+      if (answer.status === 'fulfilled') return user.setZudUserContext(answer.value);
 
       // Perhaps only the answer was lost. The user's record, once it names this device, lets them in.
       const found = await user.refreshZudContext().catch(() => undefined);
       const registrationId = found?.mobileUser.device_registration_id__c;
-      if (isSameSignIn() && (!found || registrationId === mobileUser.device_registration_id__c)) showError();
+      if (isSameSignIn() && (!found || registrationId === mobileUser.device_registration_id__c)) {
+        handleError(answer.reason);
+      }
     },
   };
 }

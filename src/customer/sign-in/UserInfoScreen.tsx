@@ -80,6 +80,7 @@ export function UserInfoScreen({ user, unsavedValues, onMobileUserCreate }: User
   );
 }
 
-function getRegistrationId(email?: string) {
-  return email ? ensureDeviceKey(email) : createRandomId();
+/** Nobody is kept from signing up by a device that can't keep its key. */
+async function getRegistrationId(email?: string) {
+  return email ? ensureDeviceKey(email).catch(() => createRandomId()) : createRandomId();
 }

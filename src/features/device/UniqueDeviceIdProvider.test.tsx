@@ -22,12 +22,13 @@ test('the device has one id, for all who ask and beyond the end of the app', asy
   expect(await start()).toEqual([first, first]);
 });
 
-test('after a failure the next one who asks is served', async () => {
+test('after a failure the next one who asks is served, with the same id', async () => {
+  const [known] = await start();
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  jest.spyOn(secureStore, 'getItem').mockRejectedValueOnce(new Error('The store is locked'));
-  jest.spyOn(secureStore, 'deleteItem').mockRejectedValueOnce(new Error('The store is locked'));
+  const locked = new Error('The store is locked');
+  jest.spyOn(secureStore, 'getItem').mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
   const { result } = renderHook(useUniqueDeviceIdContext, { wrapper: UniqueDeviceIdProvider });
 
   await expect(result.current.getUniqueDeviceIdAsync()).rejects.toThrow('The store is locked');
-  expect(await result.current.getUniqueDeviceIdAsync()).toHaveLength(36);
+  expect(await result.current.getUniqueDeviceIdAsync()).toBe(known);
 });

@@ -30,7 +30,7 @@ function createDeviceIdReader() {
 }
 
 async function readDeviceId() {
-  const stored = await SecureStoreService.getItemAsync(SECURE_STORE_KEYS.UNIQUE_DEVICE_ID);
+  const stored = await SecureStoreService.readItem(SECURE_STORE_KEYS.UNIQUE_DEVICE_ID);
   if (stored) return stored;
 
   const created = createRandomId();

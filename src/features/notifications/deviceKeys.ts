@@ -15,15 +15,24 @@ export async function getUserDeviceKeyAsync(email?: string) {
 
 /**
  * The id under which this device can be registered for the user. It is kept before the platform hears of it: if the
- * answer were lost, the account would else belong to a device that nobody has.
+ * answer were lost, or the device forgot it, the account would else belong to a device that nobody has. Fails, in words for
+ * people, where the device can't keep it.
  */
 export async function ensureDeviceKey(email: string) {
-  const kept = await getUserDeviceKeyAsync(email);
+  const kept = await readDeviceKey(email);
   if (kept) return kept;
   const deviceRegistrationId = createRandomId();
   await updateDeviceKey({ email, deviceRegistrationId });
+  if ((await readDeviceKey(email)) !== deviceRegistrationId) throw new Error(NOT_KEPT);
   return deviceRegistrationId;
 }
+
+/** Fails where the device can't read it now: nobody must take that for another device. */
+export const readDeviceKey = (email: string) =>
+  SecureStoreService.readItem(toStoreKey(email)).catch(cause => Promise.reject(new Error(NOT_KEPT, { cause })));
+
+const NOT_KEPT =
+  'This device could not store that your account is used on it, so nothing was changed. Please restart it and try again.';
 
 export function updateDeviceKey({ email, deviceRegistrationId }: DeviceKey) {
   return ErrorUtility.watchError(SecureStoreService.setItemAsync(toStoreKey(email), deviceRegistrationId ?? ''));

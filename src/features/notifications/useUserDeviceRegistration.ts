@@ -7,7 +7,7 @@ import {
   useLatestRequest,
   type ZudUserContextRecord,
 } from '@/core';
-import { ensureDeviceKey, getUserDeviceKeyAsync, updateDeviceKey } from './deviceKeys';
+import { ensureDeviceKey, getUserDeviceKeyAsync, readDeviceKey, updateDeviceKey } from './deviceKeys';
 
 /**
  * An account is used on one device. The platform holds the id of that registration, and the device keeps it too, for
@@ -33,9 +33,13 @@ export function useUserDeviceRegistration() {
 
     async handleDeviceRegistrationCheck(user: MobileUser) {
       const isLatest = checks.begin();
-      const deviceKey = await ensureDeviceKey(user.email__c);
-      const isRegistered = user.device_registration_id__c === deviceKey;
-      if (isLatest()) setValidity(!user.device_registration_required__c || isRegistered);
+      const isValid =
+        !user.device_registration_required__c ||
+        (await readDeviceKey(user.email__c)) === user.device_registration_id__c;
+      await ensureDeviceKey(user.email__c).catch(() => {
+        // Who moves the account to this device is told.
+      });
+      if (isLatest()) setValidity(isValid);
     },
 
     /** Makes this device the one on which the account is used. */
