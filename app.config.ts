@@ -252,6 +252,7 @@ export default {
     ],
     './src/sdk/location/withExactLocation.js',
     './src/sdk/network/withRequestsSentOnce.js',
+    './src/sdk/incoming-links/withLinkActivity.js',
     [
       'expo-notifications',
       {

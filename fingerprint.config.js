@@ -5,9 +5,9 @@
 module.exports = {
   sourceSkips: ['ExpoConfigVersions', 'ExpoConfigExtraSection', 'PackageJsonScriptsAll', 'GitIgnore'],
   // Read by the project's own plugins.
-  extraSources: ['src/sdk/network/RequestsSentOnce.java', 'src/sdk/fonts/themeFonts.js'].map(filePath => ({
-    type: 'file',
-    filePath,
-    reasons: ['plugins'],
-  })),
+  extraSources: [
+    'src/sdk/incoming-links/LinkActivity.java',
+    'src/sdk/network/RequestsSentOnce.java',
+    'src/sdk/fonts/themeFonts.js',
+  ].map(filePath => ({ type: 'file', filePath, reasons: ['plugins'] })),
 };

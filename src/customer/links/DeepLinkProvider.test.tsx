@@ -19,7 +19,7 @@ function Screen() {
 }
 
 async function start(first: Promise<string | null>) {
-  jest.spyOn(incomingLinks, 'takeFirst').mockReturnValue(first);
+  jest.spyOn(incomingLinks, 'getWaiting').mockReturnValue(first);
   jest.spyOn(incomingLinks, 'subscribe').mockImplementation(listener => {
     arrive = address => act(() => listener(address));
     return () => {};

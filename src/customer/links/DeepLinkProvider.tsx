@@ -11,7 +11,11 @@ export function DeepLinkProvider({ children }: PropsWithChildren) {
   // A record for each arrival, so that a link that is tapped again is followed again.
   const [received, setReceived] = useState<{ address?: string }>();
 
-  const setUrl = useCallback((address?: string) => setReceived({ address: address && takeAction(address) }), []);
+  const setUrl = useCallback((address?: string) => {
+    const toFollow = address && takeAction(address);
+    if (!toFollow) incomingLinks.markFollowed();
+    setReceived({ address: toFollow });
+  }, []);
 
   useEffect(() => {
     let isAnswered = false;
@@ -21,7 +25,7 @@ export function DeepLinkProvider({ children }: PropsWithChildren) {
     };
     const unsubscribe = incomingLinks.subscribe(address => address && receive(address));
     incomingLinks
-      .takeFirst()
+      .getWaiting()
       .catch(error => {
         ErrorUtility.captureError(error);
         return null;

@@ -50,7 +50,7 @@ const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 /** From the icon, or from a link, to the tabs. */
 async function openApp({ as = 'member', link = '', pin = '' } = {}) {
-  jest.spyOn(incomingLinks, 'takeFirst').mockResolvedValue(link || null);
+  jest.spyOn(incomingLinks, 'getWaiting').mockResolvedValue(link || null);
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: INSETS }}>
       <GlobalAppProvider>
@@ -224,9 +224,12 @@ test.each([
   ['nothing that the tab knows', 'Menu', '&params={"screen":"Nowhere"}', 'Root/Menu/Menu'],
   ['what is only for staff', 'AttendantMode', '', 'Root/Home'],
 ])('a link to %s is followed once someone has signed in', async (_, name, query, place) => {
+  const markFollowed = jest.spyOn(incomingLinks, 'markFollowed').mockClear();
   await openApp({ link: linkTo(name, query) });
   await waitFor(() => expect(getPlace()).toBe(place));
   expect(mode.appMode).toBe('Customer');
+  // Else it would be followed again once the screens are built anew.
+  expect(markFollowed).toHaveBeenCalled();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useOpenMenuScreen } from '@/customer/menu/useOpenMenuScreen';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { incomingLinks } from '@/sdk/incoming-links';
 import { openLink } from '@/sdk/links';
 import { useOnMoreMenuPress } from './menu/useOnMoreMenuPress';
 import { useHandleEditVehicleDeepLink } from './useHandleEditVehicleDeepLink';
@@ -25,5 +26,6 @@ export function useHandleDeepLinkNav() {
     if (plan?.page) openLink(plan.page).catch(error => ErrorUtility.captureError(error));
     // A link to a mere tab stays: the tabs open there again after the next sign-in.
     if (!plan || queryParams) setUrl();
+    else incomingLinks.markFollowed();
   };
 }

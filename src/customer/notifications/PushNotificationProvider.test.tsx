@@ -24,7 +24,7 @@ const NOT_YET = { granted: false, canAskAgain: true };
 const REFUSED = { granted: false, canAskAgain: false };
 
 const phone = jest.mocked(notifications);
-let tapNotification: () => void;
+let tapNotification: () => Promise<void>;
 
 beforeEach(async () => {
   jest.spyOn(IntercomPushService, 'updatePushToken').mockResolvedValue();
@@ -33,14 +33,17 @@ beforeEach(async () => {
   phone.getPermission.mockResolvedValue(GRANTED);
   phone.getToken.mockResolvedValue(TOKEN);
   phone.createChannel.mockResolvedValue();
-  phone.takeOpeningTap.mockReturnValue(false);
+  phone.takeTap.mockResolvedValue(false);
   phone.onTapped.mockImplementation(listener => {
-    tapNotification = () => act(() => listener({}));
+    tapNotification = async () => {
+      phone.takeTap.mockResolvedValueOnce(true);
+      await act(async () => listener({}));
+    };
     return () => {
-      tapNotification = () => {};
+      tapNotification = async () => {};
     };
   });
-  tapNotification = () => {};
+  tapNotification = async () => {};
 });
 
 const App = ({ impersonatingUserId }: { impersonatingUserId?: string }) => (
@@ -74,10 +77,10 @@ test.each([
 ])('a tap on a notification opens the inbox %s, also the tap that has opened the app', async (_, tab, root) => {
   const route = [root, { screen: 'Messages' }];
   for (const option of sandbox.data.branding.menuOptions) if (option.name === 'Home') option.name = tab;
-  phone.takeOpeningTap.mockReturnValueOnce(true);
+  phone.takeTap.mockResolvedValueOnce(true);
   render(<App />);
   await waitFor(() => expect(mockNavigate.mock.calls).toEqual([route]));
-  tapNotification();
+  await tapNotification();
   expect(mockNavigate.mock.calls).toEqual([route, route]);
 });
 
@@ -85,7 +88,7 @@ test('staff who act for a customer are neither registered nor led to an inbox', 
   const { rerender } = render(<App />);
   await waitFor(() => expect(registrations()).toHaveLength(1));
   rerender(<App impersonatingUserId="user-member" />);
-  tapNotification();
+  await tapNotification();
   expect(mockNavigate).not.toHaveBeenCalled();
   expect(registrations()).toHaveLength(1);
 });

@@ -44,14 +44,15 @@ export function PushNotificationProvider({ children }: PropsWithChildren) {
     [currentMobileUser.external_id__c],
   );
 
-  const openInbox = useEffectEvent(() => {
+  const followTap = useEffectEvent(async () => {
+    if (!(await notifications.takeTap())) return;
     refreshMessages();
     navigation.navigate(hasInboxTab ? ERootScreens.Root : ERootScreens.MessagesRoot, { screen: 'Messages' });
   });
   useEffect(() => {
     if (!pushToken || !isOwnSession) return;
-    if (notifications.takeOpeningTap()) openInbox();
-    return notifications.onTapped(() => openInbox());
+    followTap();
+    return notifications.onTapped(() => followTap());
   }, [pushToken, isOwnSession]);
 
   return children;

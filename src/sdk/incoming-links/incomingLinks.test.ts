@@ -1,17 +1,19 @@
 import * as ReactNative from 'react-native';
 import { simpleStore } from '@/sdk/simple-store';
 
-const LINK = 'dunbrisk://open?menuOptionId=4';
-const MINUTE = 60_000;
+const FIRST = 'dunbrisk://open?menuOptionId=4';
+const LATER = 'dunbrisk://open?menuOptionId=3';
 
 const { Linking } = ReactNative;
-let now = 0;
 let arrive: (url: string) => void;
+let mockTapped: object | null;
+let mockReload: () => Promise<void>;
 
 beforeEach(() => {
-  now = Date.parse('2026-03-05T12:00:00Z');
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
+  mockTapped = null;
+  mockReload = async () => {};
+  // The system names it also to code that was reloaded.
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(FIRST);
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     arrive = url => listener({ url });
     return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
@@ -20,42 +22,84 @@ beforeEach(() => {
 
 /** The app's code as it starts, for the first time or after a reload. */
 function startCode() {
-  let code = {} as typeof import('@/sdk/incoming-links') & typeof import('@/sdk/updates');
+  let code = {} as typeof import('@/sdk/incoming-links') &
+    typeof import('@/sdk/notifications') &
+    typeof import('@/sdk/updates');
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ReactNative);
     jest.doMock('@/sdk/simple-store', () => ({ simpleStore }));
-    code = { ...require('@/sdk/incoming-links'), ...require('@/sdk/updates') };
+    jest.doMock('expo-updates', () => ({ reloadAsync: () => mockReload() }));
+    jest.doMock('expo-notifications', () => ({
+      getLastNotificationResponse: () => mockTapped,
+      clearLastNotificationResponse: () => {
+        mockTapped = null;
+      },
+    }));
+    jest.doMock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications'));
+    code = { ...require('@/sdk/incoming-links'), ...require('@/sdk/notifications'), ...require('@/sdk/updates') };
   });
   return code;
 }
 
-test('the link that has started the app is new once, however often the screens are built anew', async () => {
+test('a link waits until it is followed, however often the screens are built anew', async () => {
   const { incomingLinks } = startCode();
-  expect(await incomingLinks.takeFirst()).toBe(LINK);
-  now += 45 * MINUTE;
-  expect(await incomingLinks.takeFirst()).toBeNull();
+  expect(await incomingLinks.getWaiting()).toBe(FIRST);
+  expect(await incomingLinks.getWaiting()).toBe(FIRST);
+  incomingLinks.markFollowed();
+  expect(await incomingLinks.getWaiting()).toBeNull();
 });
 
-test('it is not new to reloaded code either, but it is to a later start', async () => {
-  const { incomingLinks, updates } = startCode();
-  await incomingLinks.takeFirst();
-  await updates.reload();
-  expect(await startCode().incomingLinks.takeFirst()).toBeNull();
-  expect(await startCode().incomingLinks.takeFirst()).toBe(LINK);
-});
-
-test('a reload before anyone has asked for it does not lose it', async () => {
-  await startCode().updates.reload();
-  expect(await startCode().incomingLinks.takeFirst()).toBe(LINK);
-});
-
-test('the link that ends a long time in the background reaches the screens that are built then', async () => {
+test('the same link counts anew when it is tapped again, also while no screen is there to hear of it', async () => {
   const { incomingLinks } = startCode();
-  await incomingLinks.takeFirst();
+  await incomingLinks.getWaiting();
+  incomingLinks.markFollowed();
   const listener = jest.fn();
-  incomingLinks.subscribe(listener);
-  now += 45 * MINUTE;
-  arrive('dunbrisk://open?menuOptionId=3');
-  expect(listener).toHaveBeenCalledTimes(1);
-  expect(await incomingLinks.takeFirst()).toBe('dunbrisk://open?menuOptionId=3');
+  const unsubscribe = incomingLinks.subscribe(listener);
+  arrive(LATER);
+  unsubscribe();
+  arrive(FIRST);
+  expect(listener.mock.calls).toEqual([[LATER]]);
+  expect(await incomingLinks.getWaiting()).toBe(FIRST);
+});
+
+test.each([
+  ['the first link, before anyone has asked for it', () => {}, FIRST],
+  ['a later link', () => arrive(LATER), LATER],
+])('an update that installs at the start keeps %s', async (_, tap, expected) => {
+  const { updates } = startCode();
+  tap();
+  await updates.reload();
+  expect(await startCode().incomingLinks.getWaiting()).toBe(expected);
+});
+
+test('a link that was followed is not new to reloaded code, but is to a later start', async () => {
+  const { incomingLinks, updates } = startCode();
+  await incomingLinks.getWaiting();
+  incomingLinks.markFollowed();
+  await updates.reload();
+  expect(await startCode().incomingLinks.getWaiting()).toBeNull();
+  expect(await startCode().incomingLinks.getWaiting()).toBe(FIRST);
+});
+
+test('a tapped message is followed once, also by the code of an update that installs at the start', async () => {
+  const { updates } = startCode();
+  mockTapped = {};
+  await updates.reload();
+  // The new code's library knows nothing of it.
+  mockTapped = null;
+  const { notifications } = startCode();
+  expect(await notifications.takeTap()).toBe(true);
+  expect(await notifications.takeTap()).toBe(false);
+  mockTapped = {};
+  expect(await notifications.takeTap()).toBe(true);
+  expect(await notifications.takeTap()).toBe(false);
+});
+
+test('a reload that fails leaves nothing for a later start', async () => {
+  const { incomingLinks, updates } = startCode();
+  await incomingLinks.getWaiting();
+  incomingLinks.markFollowed();
+  mockReload = () => Promise.reject(new Error('No update'));
+  await expect(updates.reload()).rejects.toThrow('No update');
+  expect(await startCode().incomingLinks.getWaiting()).toBe(FIRST);
 });

@@ -20,6 +20,8 @@ export type PushNotifications = {
   /** Both tell of each notification until the function given back is called. */
   onReceived: (listener: (data: NotificationData) => void) => () => void;
   onTapped: (listener: (data: NotificationData) => void) => () => void;
-  /** Whether a tap on a notification has opened the app: that comes before anyone can listen. Told once. */
-  takeOpeningTap: () => boolean;
+  /** Whether one was tapped and nobody has followed it yet, be it the one that has opened the app. */
+  isTapWaiting: () => Promise<boolean>;
+  /** The same, for whoever follows it now. */
+  takeTap: () => Promise<boolean>;
 };

@@ -1,10 +1,9 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { tapsBeforeReload, type WaitingTaps } from '@/sdk/incoming-links/tapsBeforeReload';
 import type { PushNotifications } from './PushNotifications';
 
 export type { NotificationData, NotificationPermission } from './PushNotifications';
-
-let isOpeningTapTaken = false;
 
 export const notifications: PushNotifications = {
   showInForeground() {
@@ -50,12 +49,21 @@ export const notifications: PushNotifications = {
     return () => subscription.remove();
   },
 
-  takeOpeningTap() {
-    const wasTapped = !isOpeningTapTaken && Notifications.getLastNotificationResponse() !== null;
-    isOpeningTapTaken = true;
-    return wasTapped;
+  async isTapWaiting() {
+    const kept = await tapsBeforeReload.read();
+    return isWaiting(kept);
+  },
+
+  async takeTap() {
+    const kept = await tapsBeforeReload.read();
+    if (!isWaiting(kept)) return false;
+    if (kept) kept.message = false;
+    Notifications.clearLastNotificationResponse();
+    return true;
   },
 };
+
+const isWaiting = (kept?: WaitingTaps) => !!kept?.message || Notifications.getLastNotificationResponse() !== null;
 
 function readPermission({ granted, canAskAgain, ios }: Notifications.NotificationPermissionsStatus) {
   const { AUTHORIZED, PROVISIONAL } = Notifications.IosAuthorizationStatus;

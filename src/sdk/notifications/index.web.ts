@@ -15,10 +15,20 @@ export const notifications: PushNotifications = {
   onReceived: () => () => {},
 
   onTapped(listener) {
-    const tap = () => listener({});
+    const tap = () => {
+      isTapped = true;
+      listener({});
+    };
     window.addEventListener('notificationtap', tap);
     return () => window.removeEventListener('notificationtap', tap);
   },
 
-  takeOpeningTap: () => false,
+  isTapWaiting: async () => isTapped,
+  async takeTap() {
+    const wasTapped = isTapped;
+    isTapped = false;
+    return wasTapped;
+  },
 };
+
+let isTapped = false;

@@ -1,5 +1,5 @@
 import * as Updates from 'expo-updates';
-import { incomingLinks } from '@/sdk/incoming-links';
+import { keepTaps } from './keepTaps';
 
 /** New versions of the app's code that come over the air, between the releases in the stores. */
 export const updates = {
@@ -8,8 +8,5 @@ export const updates = {
   check: () => Updates.checkForUpdateAsync(),
   fetch: () => Updates.fetchUpdateAsync(),
   /** Starts the app's code anew, from the latest update that was fetched. */
-  async reload() {
-    await incomingLinks.markTaken();
-    await Updates.reloadAsync();
-  },
+  reload: () => keepTaps(() => Updates.reloadAsync()),
 };

@@ -1,12 +1,9 @@
-import { incomingLinks } from '@/sdk/incoming-links';
+import { keepTaps } from './keepTaps';
 
 /** A browser has the latest code after each reload. */
 export const updates = {
   isEmergencyLaunch: false,
   check: async () => ({ isAvailable: false, manifest: undefined }),
   fetch: async () => ({ isNew: false, manifest: undefined }),
-  async reload() {
-    await incomingLinks.markTaken();
-    window.location.reload();
-  },
+  reload: () => keepTaps(async () => window.location.reload()),
 };
