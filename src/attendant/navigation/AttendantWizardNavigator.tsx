@@ -4,6 +4,7 @@ import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAt
 import { ExteriorSessionsProvider } from '@/attendant/sessions/lists/ExteriorSessionsProvider';
 import { InteriorSessionsProvider } from '@/attendant/sessions/lists/InteriorSessionsProvider';
 import { TunnelSessionsProvider } from '@/attendant/sessions/TunnelSessionsProvider';
+import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
 import { RetailWashNavToCheckoutProvider } from '@/attendant/wash-sale/checkout/RetailWashNavToCheckoutProvider';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -12,7 +13,6 @@ import { RetentionOfferProvider } from '@/features/membership-management/retenti
 import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { AttendantWizardGlobalContextProvider } from './AttendantWizardGlobalContextProvider';
-import { ExitIconHeaderRight } from './ExitIconHeaderRight';
 import { endSaleAtStart } from './endSaleAtStart';
 import { WIZARD_ROUTES } from './wizardRoutes';
 
@@ -67,13 +67,13 @@ interface Screen {
   route: RouteProp<ParamListBase>;
 }
 
-/** In the attendant app's own header, above the wizard's. */
+/** In the attendant app's own header, above the wizard's, which has a way out of its own there. */
 function replaceMenu({ navigation }: Screen) {
   const header = navigation.getParent();
-  const showExit = () => header?.setOptions({ headerRight: () => <ExitIconHeaderRight /> });
+  const showMenu = () => header?.setOptions({ headerRight: () => <AttendantModeOverflowMenu /> });
   return {
     focus: () => header?.setOptions({ headerRight: () => null }),
-    blur: showExit,
-    beforeRemove: showExit,
+    blur: showMenu,
+    beforeRemove: showMenu,
   };
 }

@@ -21,7 +21,7 @@ export interface WizardHeader
     NativeStackNavigationOptions,
     'headerShown' | 'headerLeft' | 'headerRight' | 'headerBackVisible' | 'animation' | 'gestureEnabled'
   > {
-  /** The exit in place of the menu, in the attendant app's own header above. */
+  /** Nothing in place of the menu, in the attendant app's own header above. */
   replacesMenu?: boolean;
 }
 

@@ -1,5 +1,6 @@
 import type { ColorValue } from 'react-native';
 import type { ZudTheme } from '@/core';
+import { HeaderTitle } from './HeaderTitle';
 import {
   AttendantModeWizardHeaderRight,
   EkWizardHeaderRight,
@@ -18,7 +19,7 @@ export function getEkDefaultScreenOptions(theme: ZudTheme, backgroundColor?: str
     headerBackButtonDisplayMode: 'minimal',
     headerStyle: { backgroundColor: backgroundColor ?? theme.colors.primary },
     headerTintColor: tintColor ?? 'white',
-    headerTitleStyle: theme.fonts.regular,
+    headerTitle: (props: { children: string; tintColor?: string }) => <HeaderTitle {...props} />,
     headerLeft: getNavigationDefaultHeaderLeft(tintColor),
   } as const;
 }
