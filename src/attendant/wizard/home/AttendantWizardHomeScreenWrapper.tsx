@@ -10,13 +10,21 @@ import { escapeHtml } from '@/common';
 import { useBrandingContext, useModal } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { AfterSaleModal } from './AfterSaleModal';
+import { useMainSessionButton } from './buttons/useMainSessionButton';
 import { useAttendantWizardHomeScreenDynamicText } from './useAttendantWizardHomeScreenDynamicText';
 import { useNextSale } from './useNextSale';
 
-type AttendantWizardHomeScreenWrapperProps = PropsWithChildren<{ refreshSessions?: () => unknown }>;
+type AttendantWizardHomeScreenWrapperProps = PropsWithChildren<{
+  isInteriorSession?: boolean;
+  refreshSessions?: () => unknown;
+}>;
 
 /** What both home screens have in common: between two sales one ends and the next begins. */
-export function AttendantWizardHomeScreenWrapper({ children, refreshSessions }: AttendantWizardHomeScreenWrapperProps) {
+export function AttendantWizardHomeScreenWrapper({
+  children,
+  isInteriorSession = false,
+  refreshSessions,
+}: AttendantWizardHomeScreenWrapperProps) {
   useNextSale(refreshSessions);
   useLeaveWithoutLocation();
 
@@ -24,6 +32,7 @@ export function AttendantWizardHomeScreenWrapper({ children, refreshSessions }: 
     <AttendantWizardLayoutWithPadding
       {...useAttendantWizardHomeScreenDynamicText()}
       replaceVariables={useReplaceVariables()}
+      footerContent={useMainSessionButton(isInteriorSession)}
     >
       {children}
       <AfterSaleModal />

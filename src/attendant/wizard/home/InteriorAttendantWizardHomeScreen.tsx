@@ -10,7 +10,7 @@ import { WizardHomeContent } from './WizardHomeContent';
 export function InteriorAttendantWizardHomeScreen() {
   const { refreshInteriorSessions } = useTunnelSessionsContext();
   return (
-    <AttendantWizardHomeScreenWrapper refreshSessions={refreshInteriorSessions}>
+    <AttendantWizardHomeScreenWrapper isInteriorSession refreshSessions={refreshInteriorSessions}>
       <InteriorAttendantWizardHomeScreenContent />
     </AttendantWizardHomeScreenWrapper>
   );

@@ -1,6 +1,6 @@
 import type { EAttendantModeWizardOptionKey } from '@/common';
 
-/** One of the tiles under the cards of a selected car. */
+/** What can be done for a selected car: a tile under its cards. */
 export interface SessionButton {
   key: EAttendantModeWizardOptionKey;
   label: string;
@@ -11,3 +11,6 @@ export interface SessionButton {
   helperText?: string;
   onPress: () => unknown;
 }
+
+/** The one that stays in view. */
+export const isMainButton = ({ mode }: SessionButton) => mode === 'accent';

@@ -5,7 +5,7 @@ import { useGetDeviceType, ZudContainer, ZudText, ZudTileButton } from '@/ui';
 import BailoutModal from './BailoutModal';
 import RemoveInteriorSessionModal from './RemoveInteriorSessionModal';
 import RewashModal from './RewashModal';
-import type { SessionButton } from './SessionButton';
+import { isMainButton, type SessionButton } from './SessionButton';
 import StartNewSessionModal from './StartNewSessionModal';
 import { useAttendantWizardOptions } from './useAttendantWizardOptions';
 import { useSessionButtonsBySessionStatus } from './useSessionButtonsBySessionStatus';
@@ -14,7 +14,7 @@ import { WaitForCustomer } from './WaitForCustomer';
 
 type Question = 'rewash' | 'bailout' | 'startNewSession' | 'removeInteriorSession' | 'pullForward';
 
-/** What staff can do for the selected car and its customer. */
+/** What staff can do for the selected car and its customer, besides the one main thing. */
 export function SessionButtonContent({ isInteriorSession = false }: { isInteriorSession?: boolean }) {
   const [open, setOpen] = useState<Question>();
   const { sessionButtonsByUserType, loading } = useAttendantWizardOptions({ isInteriorSession });
@@ -41,7 +41,7 @@ export function SessionButtonContent({ isInteriorSession = false }: { isInterior
         isWaiting={loading}
         withoutCustomer={<Tiles buttons={buttonsByStatus.filter(({ key }) => !SALES.includes(key))} />}
       >
-        <Tiles buttons={[...sessionButtonsByUserType, ...buttonsByStatus]} />
+        <Tiles buttons={[...sessionButtonsByUserType.filter(button => !isMainButton(button)), ...buttonsByStatus]} />
       </WaitForCustomer>
       <BailoutModal {...getModalProps('bailout')} />
       <RewashModal {...getModalProps('rewash')} onRewash={() => setOpen('pullForward')} />
