@@ -3,7 +3,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
-import { getModalBodyHeight } from './modalSizes';
 import { ZudModal } from './ZudModal';
 
 jest.useFakeTimers();
@@ -57,11 +56,12 @@ test('a submit action sends the form in the body one time, as soon as it is vali
 });
 
 test.each([
-  ['the whole window but for header and actions', 'extra-large', 1000, 600],
-  ['less when less is asked for', 'medium', 1000, 200],
-  ['never so little that nothing can be read', 'small', 844, 100],
-] as const)('the body gets %s', (_, height, windowHeight, room) => {
-  expect(getModalBodyHeight(height, { windowHeight, hasHeader: true, hasActions: true })).toBe(room);
+  ['below each other with the main one on top', PHONE, ['Save', 'Cancel']],
+  ['side by side as they are given', TABLET, ['Cancel', 'Save']],
+])('its buttons stand %s', (_, window, labels) => {
+  const actions = [{ label: 'Cancel' }, { label: 'Save', mode: 'principal-action' }];
+  renderModal({ actionsConfig: { actions } }, window);
+  expect(screen.getAllByText(/Save|Cancel/).map(({ props }) => props.children)).toEqual(labels);
 });
 
 type ModalProps = Omit<ComponentProps<typeof ZudModal>, 'visible'>;

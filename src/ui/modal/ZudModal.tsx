@@ -15,7 +15,7 @@ import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { getDialogProps } from './getDialogProps';
 import {
-  getModalBodyHeight,
+  getModalHeight,
   getModalWidthShare,
   MODAL_MAX_WIDTH_SHARE,
   type ZudModalHeight,
@@ -141,7 +141,7 @@ function ModalContent({
   customHeader,
   children,
   minHeight,
-  maxHeight = 'extra-large',
+  maxHeight = 'full',
   actionsConfig = {},
   padding,
   gap,
@@ -163,7 +163,7 @@ function ModalContent({
       <ModalActions {...actionsConfig} disabled={!visible} />
     </>
   );
-  const surroundings = { windowHeight, hasHeader: Boolean(header), hasActions: hasActions && !hasLargeText };
+  const room = { windowHeight, insets: insets.top + insets.bottom };
 
   return (
     <FormComponent>
@@ -174,8 +174,8 @@ function ModalContent({
           backgroundColor: colors.white,
           borderRadius: getBorderRadius('lg'),
           overflow: 'hidden',
-          // With large text the header and the actions need more room; the body then gives it.
-          maxHeight: 0.95 * (windowHeight - insets.top - insets.bottom),
+          minHeight: minHeight && getModalHeight(minHeight, room),
+          maxHeight: getModalHeight(maxHeight, room),
         }}
       >
         {header && <ZudModalHeader {...header} />}
@@ -186,11 +186,7 @@ function ModalContent({
             key={bodyKey}
             testID={TEST_IDS.ZudModal_ScrollView_Children}
             tabIndex={bodyTabIndex}
-            style={{
-              flexGrow: 0,
-              minHeight: minHeight && getModalBodyHeight(minHeight, surroundings),
-              maxHeight: getModalBodyHeight(maxHeight, surroundings),
-            }}
+            style={{ flexGrow: minHeight ? 1 : 0, flexShrink: 1 }}
             keyboardShouldPersistTaps="handled"
             alwaysBounceVertical={false}
           >
@@ -209,6 +205,7 @@ const LARGE_TEXT = 1.5;
 function ModalActions({ actions = [], actionRows, flexDirection, disabled }: ZudActionsConfig & { disabled: boolean }) {
   const { isTablet } = useGetDeviceType();
   const whenVisible = (action: ZudAction) => (disabled ? disable(action) : action);
+  const direction = flexDirection ?? (isTablet ? 'row' : 'column');
   return (
     <ZudContainer padding={4} gap={4}>
       {actionRows?.length ? (
@@ -221,13 +218,19 @@ function ModalActions({ actions = [], actionRows, flexDirection, disabled }: Zud
         ))
       ) : (
         <ZudActionButtonList
-          actions={actions.map(whenVisible)}
-          flexDirection={flexDirection ?? (isTablet ? 'row' : 'column')}
+          actions={(direction === 'column' ? putMainFirst(actions) : actions).map(whenVisible)}
+          flexDirection={direction}
         />
       )}
     </ZudContainer>
   );
 }
+
+/** Below each other, buttons have one order in all dialogs. */
+const putMainFirst = (actions: ZudAction[]) => {
+  const isMain = ({ mode }: ZudAction) => mode === 'principal-action';
+  return [...actions.filter(isMain), ...actions.filter(action => !isMain(action))];
+};
 
 function disable(action: ZudAction): ZudAction {
   const { submitButtonConfig } = action;

@@ -9,17 +9,13 @@ export function getModalWidthShare(isTablet: boolean, width?: ZudModalWidth) {
   return width && WIDTH_SHARES[width][isTablet ? 'tablet' : 'phone'];
 }
 
-/** The room in points for a dialog's body, when the dialog as a whole takes the given share of the window. */
-export function getModalBodyHeight(
+/** The height in points of a dialog as a whole. Its body has what the header and the actions leave, and scrolls. */
+export function getModalHeight(
   height: ZudModalHeight,
-  { windowHeight, hasHeader, hasActions }: { windowHeight: number; hasHeader: boolean; hasActions: boolean },
+  { windowHeight, insets }: { windowHeight: number; insets: number },
 ) {
-  const room = HEIGHT_SHARES[height] * windowHeight - (hasHeader ? 50 : 0) - (hasActions ? 150 : 0);
-  // Header and actions alone can be higher than a small dialog on a phone.
-  return Math.max(room, MIN_BODY_HEIGHT);
+  return Math.min(HEIGHT_SHARES[height] * windowHeight, 0.95 * (windowHeight - insets));
 }
-
-const MIN_BODY_HEIGHT = 100;
 
 const WIDTH_SHARES = {
   full: { tablet: 1, phone: 1 },

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useGetDeviceType, ZudActionButton, ZudModal, ZudWideFormSubmitButton } from '@/ui';
+import { ZudModal } from '@/ui';
 
 type EditStatusModalProps = PropsWithChildren<{
   visible: boolean;
@@ -19,35 +19,32 @@ export function EditStatusModal({
   onPressConfirm,
   children,
 }: EditStatusModalProps) {
-  const { isMobile } = useGetDeviceType();
-
   return (
     <ZudModal
       visible={visible}
       width="large"
-      minHeight={showMultipleVehiclesAtGateWarning && isMobile ? 'extra-large' : undefined}
       header={showMultipleVehiclesAtGateWarning ? undefined : { titleText: 'Vehicle Status', onClose }}
       onDismiss={onClose}
       accessibilityLabel="Vehicle Status"
       padding={4}
       gap={4}
+      actionsConfig={{
+        actions: [
+          { label: 'Cancel', mode: 'secondary-action-outlined', disabled: statusChangeLoading, onPress: onClose },
+          {
+            label: 'Confirm',
+            mode: 'principal-action',
+            loading: statusChangeLoading,
+            submitButtonConfig: {
+              checkIsDirty: false,
+              disabled: statusChangeLoading,
+              submitFormAction: onPressConfirm,
+            },
+          },
+        ],
+      }}
     >
       {children}
-      <ZudWideFormSubmitButton
-        label="Confirm"
-        buttonType="filled"
-        colorType="accent"
-        checkIsDirty={false}
-        disabled={statusChangeLoading}
-        loading={statusChangeLoading}
-        submitFormAction={onPressConfirm}
-      />
-      <ZudActionButton
-        label="Cancel"
-        mode="secondary-action-outlined"
-        disabled={statusChangeLoading}
-        onPress={onClose}
-      />
     </ZudModal>
   );
 }

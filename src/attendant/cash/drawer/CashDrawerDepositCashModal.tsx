@@ -36,6 +36,12 @@ export function CashDrawerDepositCashModal({
       title="Deposit Cash to Drawer"
       actions={[{ label: 'Deposit Cash', onPress: confirm }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
+      warning={
+        isTooMuch && {
+          header: 'Warning:',
+          body: 'One or more quantities exceed the available inventory in the Digital Safe.',
+        }
+      }
       loading={loading}
       onDismiss={onDismiss}
     >
@@ -52,14 +58,6 @@ export function CashDrawerDepositCashModal({
         available={{ label: 'Available in Safe', counts: digitalSafeAvailable }}
         disabled={loading}
       />
-      {isTooMuch && (
-        <ZudNoteCard
-          colorType="error"
-          icon="alert"
-          header="Warning:"
-          body="One or more quantities exceed the available inventory in the Digital Safe."
-        />
-      )}
       <CashTotals counts={counts} billsLabel={acceptsCoins ? undefined : 'Total Bills to Deposit:'} />
     </CashModal>
   );

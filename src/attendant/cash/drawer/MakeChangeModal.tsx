@@ -34,6 +34,12 @@ export function MakeChangeModal({ defaultCounts, loading, onDismiss, onProcessCh
       title="Make Change"
       actions={[{ label: 'Process Change Transaction', onPress: () => onProcessChange(rows) }]}
       isReady={net === 0}
+      warning={
+        net !== 0 && {
+          header: 'Variance Detected',
+          body: 'The net change must be zero to process this transaction. Please verify the cash received and change given amounts.',
+        }
+      }
       loading={loading}
       onDismiss={onDismiss}
     >
@@ -67,14 +73,6 @@ export function MakeChangeModal({ defaultCounts, loading, onDismiss, onProcessCh
           color={net < 0 ? 'errorDark' : 'successDark'}
         />
       </ZudContainer>
-      {net !== 0 && (
-        <ZudNoteCard
-          colorType="error"
-          icon="alert"
-          header="Variance Detected"
-          body="The net change must be zero to process this transaction. Please verify the cash received and change given amounts."
-        />
-      )}
     </CashModal>
   );
 }

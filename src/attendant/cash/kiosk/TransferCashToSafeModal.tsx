@@ -27,6 +27,12 @@ export function TransferCashToSafeModal({ kiosk, loading, onClose, onTransfer }:
       title="Transfer Cash to Safe"
       actions={[{ label: 'Process Transfer', onPress: () => onTransfer(counts) }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
+      warning={
+        isTooMuch && {
+          header: 'Bill Count Error:',
+          body: 'The total number of bills to transfer exceeds the available quantity in the cashbox. Please adjust the bill counts or perform a reconciliation.',
+        }
+      }
       loading={loading}
       onDismiss={onClose}
     >
@@ -36,14 +42,6 @@ export function TransferCashToSafeModal({ kiosk, loading, onClose, onTransfer }:
         header="Note:"
         body="Selected cash will be transferred from the Cashbox to the Digital Safe for security and audit purposes."
       />
-      {isTooMuch && (
-        <ZudNoteCard
-          colorType="error"
-          icon="alert"
-          header="Bill Count Error:"
-          body="The total number of bills to transfer exceeds the available quantity in the cashbox. Please adjust the bill counts or perform a reconciliation."
-        />
-      )}
       <QuantityChoice
         title="Select Quantities to Transfer"
         counts={counts}

@@ -4,7 +4,6 @@ import { CashModal } from '@/attendant/cash/steps/CashModal';
 import { CashTotals } from '@/attendant/cash/steps/CashTotals';
 import { QuantityChoice } from '@/attendant/cash/steps/QuantityChoice';
 import { type DenominationCount, getTotalCountFromDenominationCounts } from '@/features/cash-counts/denominationCounts';
-import { ZudNoteCard } from '@/ui';
 import type { SafeCashModalProps } from './DepositCashToSafeModal';
 
 interface PrepareBankDepositModalProps extends SafeCashModalProps {
@@ -28,6 +27,7 @@ export function PrepareBankDepositModal({
       title="Prepare Bank Deposit"
       actions={[{ label: 'Prepare Deposit', onPress: () => onConfirm(counts) }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
+      warning={isTooMuch && { body: 'One or more quantities exceed available inventory.' }}
       loading={loading}
       onDismiss={onDismiss}
     >
@@ -39,9 +39,6 @@ export function PrepareBankDepositModal({
         disabled={loading}
       />
       <CashTotals counts={counts} billsLabel={acceptsCoins ? undefined : 'Total Bills to Deposit:'} />
-      {isTooMuch && (
-        <ZudNoteCard colorType="error" icon="alert" body="One or more quantities exceed available inventory." />
-      )}
     </CashModal>
   );
 }

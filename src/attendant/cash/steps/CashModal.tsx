@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ZudModal } from '@/ui';
+import { ZudContainer, ZudModal, ZudNoteCard } from '@/ui';
 import { cancelAction } from './stepActions';
 
 interface CashModalProps {
@@ -8,6 +8,8 @@ interface CashModalProps {
   actions: { label: string; onPress: () => void }[];
   /** Whether something was chosen that can be moved. */
   isReady: boolean;
+  /** Why it can't, which stays in view above the long list of bills and coins. */
+  warning?: { header?: string; body: string } | false;
   /** While the server is asked: then nothing can be changed, and the dialog stays. */
   loading: boolean;
   onDismiss: () => void;
@@ -18,6 +20,7 @@ export function CashModal({
   title,
   actions,
   isReady,
+  warning,
   loading,
   onDismiss,
   children,
@@ -30,6 +33,13 @@ export function CashModal({
       padding={4}
       gap={4}
       header={{ titleText: title, onClose: dismiss }}
+      customHeader={
+        warning ? (
+          <ZudContainer padding={4} paddingBottom={0}>
+            <ZudNoteCard {...warning} colorType="error" icon="alert" />
+          </ZudContainer>
+        ) : undefined
+      }
       onDismiss={dismiss}
       actionsConfig={{
         actions: [

@@ -23,6 +23,13 @@ export function ReconcileDenominationVarianceAnalysis({
   return (
     <ZudContainer testID={TEST_IDS.ReconcileCashVarianceAnalysis_ZudContainer_Step2} gap={4}>
       <ZudNoteCard {...noteCardConfig} colorType="accent" icon="information" />
+      {/* Above the long table: without notes on what differs nobody gets on. */}
+      <ZudTextInput
+        label="Reconciliation Notes"
+        numberOfLines={4}
+        value={reconciliationNotes}
+        onChangeText={onChangeReconciliationNotes}
+      />
       {Array.isArray(compared) ? (
         <DenominationCountVarianceTable denominationCountVariances={compared} />
       ) : (
@@ -33,12 +40,6 @@ export function ReconcileDenominationVarianceAnalysis({
           <VarianceAmountCard {...compared} />
         </>
       )}
-      <ZudTextInput
-        label="Reconciliation Notes"
-        numberOfLines={4}
-        value={reconciliationNotes}
-        onChangeText={onChangeReconciliationNotes}
-      />
     </ZudContainer>
   );
 }
