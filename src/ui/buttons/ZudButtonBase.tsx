@@ -64,7 +64,11 @@ export function ZudButtonBase({
           testID={TEST_IDS.ZudButtonBase_View_Ancestor}
           style={[styles.borderRadius, styles.container, pressed && styles.containerPressed]}
         >
-          <View testID={TEST_IDS.ZudButtonBase_View_Label} style={[styles.contentContainer, styles.borderRadius]}>
+          <View
+            testID={TEST_IDS.ZudButtonBase_View_Label}
+            // Its width is given: the label may have nearly all of it before a word breaks.
+            style={[styles.contentContainer, styles.borderRadius, fullWidth && { paddingHorizontal: 12 }]}
+          >
             {loading || iconLeft ? (
               <>
                 <Icon name={iconLeft ?? ''} loading={loading} {...icon} />

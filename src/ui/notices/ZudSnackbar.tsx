@@ -24,6 +24,8 @@ export function ZudSnackbar({ type, label, icon, onIconPress, visible, onDismiss
       visible={visible}
       onDismiss={onDismiss}
       duration={duration}
+      // At the top: below stands the button that people go on with.
+      wrapperStyle={{ top: 0, bottom: 'auto', paddingBottom: 0 }}
       style={{
         alignItems: 'center',
         margin: 16,

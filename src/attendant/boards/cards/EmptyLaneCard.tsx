@@ -3,7 +3,7 @@ import { ZudButtonBase, ZudCardImageWithPill, ZudText } from '@/ui';
 interface EmptyLaneCardProps {
   lane: { display_name: string };
   /** Brings a car here. */
-  handleCapture?: () => unknown;
+  handleCapture: () => unknown;
   /** Whether the car is known already, and only has to be put on the lane. */
   interiorSession?: boolean;
 }
@@ -23,19 +23,13 @@ export function EmptyLaneCard({ lane, handleCapture, interiorSession = false }: 
         </ZudText.BodySm>
       }
       noImageOverlay={
-        handleCapture ? (
-          <ZudButtonBase
-            size="sm"
-            colorType="primary"
-            onPress={handleCapture}
-            {...(interiorSession
-              ? { label: 'Add Vehicle', iconLeft: 'plus' }
-              : { label: 'Capture', iconLeft: 'camera' })}
-            accessibilityLabel={`${interiorSession ? 'Add Vehicle' : 'Capture'}, ${lane.display_name}`}
-          />
-        ) : (
-          ' '
-        )
+        <ZudButtonBase
+          size="sm"
+          colorType="primary"
+          onPress={handleCapture}
+          {...(interiorSession ? { label: 'Add Vehicle', iconLeft: 'plus' } : { label: 'Capture', iconLeft: 'camera' })}
+          accessibilityLabel={`${interiorSession ? 'Add Vehicle' : 'Capture'}, ${lane.display_name}`}
+        />
       }
     />
   );

@@ -25,7 +25,9 @@ export function CashModalTenderContent({
   return (
     <>
       <ZudPressableCard padding={4} showArrow onPress={onChangeCashDrawer}>
-        <ZudText.BodyMd>Selected Cash Drawer: {drawerName}</ZudText.BodyMd>
+        <ZudContainer flexShrink={1}>
+          <ZudText.BodyMd>Selected Cash Drawer: {drawerName}</ZudText.BodyMd>
+        </ZudContainer>
       </ZudPressableCard>
       <CashModalRow label="Total Due" value={formatCurrency(total)} />
       <ZudContainer testID={TEST_IDS.PayWithCashModal_ZudContainer_CashReceived}>

@@ -66,13 +66,13 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
         children: (
           <ZudFooter>
             <ZudContainer fullWidth gap={4}>
+              <ZudButtonWide {...submit} buttonType="filled" colorType="accent" label="Save" loading={isSaving} />
               <ZudButtonWide
                 buttonType="outlined"
                 colorType="primary"
                 label="Cancel"
                 onPress={() => navigation.goBack()}
               />
-              <ZudButtonWide {...submit} buttonType="filled" colorType="accent" label="Save" loading={isSaving} />
             </ZudContainer>
           </ZudFooter>
         ),

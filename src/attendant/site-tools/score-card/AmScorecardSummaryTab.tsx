@@ -37,7 +37,7 @@ export function AmScorecardSummaryTab({ summaryData, metricsData, loading = fals
         data={countWashes(summaryData)}
         keyExtractor={({ washTypeExtId }) => washTypeExtId}
         columns={[
-          { header: 'Wash Type', renderData: washType => <Cell>{getWashTypeName(washType)}</Cell> },
+          { header: 'Wash Type', flex: NAME_SHARE, renderData: washType => <Cell>{getWashTypeName(washType)}</Cell> },
           count('Retail Washes', 'retailWashesCount'),
           count('Plan Washes', 'planWashesCount'),
           count('Total', 'totalCount'),
@@ -50,7 +50,7 @@ export function AmScorecardSummaryTab({ summaryData, metricsData, loading = fals
         data={countSignUps(summaryData)}
         keyExtractor={({ attendantExtId }) => attendantExtId}
         columns={[
-          { header: 'Attendant', renderData: ({ attendantName }) => <Cell>{attendantName}</Cell> },
+          { header: 'Attendant', flex: NAME_SHARE, renderData: ({ attendantName }) => <Cell>{attendantName}</Cell> },
           count('Member Sign-ups', 'memberSignupsCount'),
           {
             header: 'Conversion %',
@@ -66,6 +66,9 @@ export function AmScorecardSummaryTab({ summaryData, metricsData, loading = fals
     </ZudContainer>
   );
 }
+
+/** Beside three numbers long surnames need more than a fourth of a phone. */
+const NAME_SHARE = 1.6;
 
 function count<Field extends string>(header: string, field: Field): ZudTableColumn<Record<Field, number>> {
   const getData = (row: Record<Field, number>) => row[field];
