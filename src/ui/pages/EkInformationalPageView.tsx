@@ -38,8 +38,8 @@ export function EkInformationalPageView({
       >
         <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.primary, opacity: 0.6 }]} />
       </ImageBackground>
-      {/* Half of the card lies over the image. */}
-      <View style={[styles.content, { marginTop: -cardHeight / 2 }]}>
+      {/* Half of the card lies over the image. From half a point a phone would measure another height, and so on for ever. */}
+      <View style={[styles.content, { marginTop: -Math.round(cardHeight / 2) }]}>
         <EkLogoCard
           testID={TEST_IDS.InformationalPageView_EkLogoCard}
           onLayout={event => setCardHeight(event.nativeEvent.layout.height)}
