@@ -81,6 +81,7 @@ jest.mock('@/sdk/card-reader', () => jest.requireActual('@/sdk/card-reader/index
 jest.mock('@/sdk/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 jest.mock('@/sdk/error-reports/setReportedUser', () => ({ setReportedUser: jest.fn() }));
 jest.mock('@/sdk/image-size', () => ({ getImageSize: jest.fn(async () => ({ width: 400, height: 200 })) }));
+jest.mock('@/sdk/image-size/getAssetSize', () => ({ getAssetSize: () => ({ width: 400, height: 200 }) }));
 jest.mock('@/sdk/location', () => jest.requireActual('./phoneLocation'));
 jest.mock('@/sdk/maps', () => jest.requireActual('@/sdk/maps/index.web'));
 jest.mock('@/sdk/network', () => ({

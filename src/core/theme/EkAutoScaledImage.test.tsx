@@ -14,6 +14,14 @@ test.each([
   await waitFor(() => expect(screen.getByTestId('car')).toHaveStyle(size));
 });
 
+test.each([
+  ['a phone', 1],
+  ['a browser', { ...source, width: 400, height: 200 }],
+])('on %s an image of the build has its height at once, so that nothing below it moves', (_, image) => {
+  render(<EkAutoScaledImage testID="icon" source={image} width={150} />);
+  expect(screen.getByTestId('icon')).toHaveStyle({ width: 150, height: 75 });
+});
+
 test('without a size it is as wide as its container', async () => {
   render(<EkAutoScaledImage testID="car" source={source} />);
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 600 } } });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType, View } from 'react-native';
 import { useLatestRequest } from '@/core/state/useLatestRequest';
 import { getImageSize, type ImageSize } from '@/sdk/image-size';
+import { getAssetSize } from '@/sdk/image-size/getAssetSize';
 
 type EkAutoScaledImageProps = Omit<ImageProps, 'width' | 'height'> & {
   source: ImageSourcePropType;
@@ -33,21 +34,28 @@ function scale(natural: ImageSize, wanted: { width?: number; height?: number; av
 const ATTEMPTS = 3;
 
 function useNaturalSize(source: ImageSourcePropType) {
-  const [size, setSize] = useState<ImageSize>();
+  const [measured, setMeasured] = useState<ImageSize>();
+  // An image of the build says its size itself. Measured, it would move what stands below it under somebody's finger.
+  const ownSize = getOwnSize(source);
   // Callers write `{ uri }` in place, which makes a new record at every render.
-  const address = typeof source === 'number' ? source : [source].flat()[0]?.uri;
+  const address = ownSize || typeof source === 'number' ? undefined : [source].flat()[0]?.uri;
   const requests = useLatestRequest(address);
 
   useEffect(() => {
     if (!address) return;
     const isLatest = requests.begin();
-    measure(address).then(measured => isLatest() && setSize(measured));
+    measure(address).then(size => isLatest() && setMeasured(size));
   }, [address, requests]);
 
-  return size;
+  return ownSize ?? measured;
 }
 
-async function measure(address: string | number, attempts = ATTEMPTS): Promise<ImageSize | undefined> {
+function getOwnSize(source: ImageSourcePropType): ImageSize | undefined {
+  const { width, height } = typeof source === 'number' ? getAssetSize(source) : ([source].flat()[0] ?? {});
+  return width && height ? { width, height } : undefined;
+}
+
+async function measure(address: string, attempts = ATTEMPTS): Promise<ImageSize | undefined> {
   try {
     return await getImageSize(address);
   } catch {

@@ -5,7 +5,5 @@ export interface ImageSize {
   height: number;
 }
 
-/** The natural size of the image at an address, or of one that ships with the build. */
-export async function getImageSize(image: string | number): Promise<ImageSize> {
-  return typeof image === 'string' ? Image.getSize(image) : Image.resolveAssetSource(image);
-}
+/** The natural size of the image at an address. */
+export const getImageSize = (address: string): Promise<ImageSize> => Image.getSize(address);

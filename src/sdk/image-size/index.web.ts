@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { Image } from 'react-native';
 
 export interface ImageSize {
@@ -6,8 +5,7 @@ export interface ImageSize {
   height: number;
 }
 
-export function getImageSize(image: string | number): Promise<ImageSize> {
-  const address = typeof image === 'string' ? image : Asset.fromModule(image).uri;
+export function getImageSize(address: string): Promise<ImageSize> {
   return new Promise((resolve, reject) => {
     Image.getSize(address, (width, height) => resolve({ width, height }), reject);
   });
