@@ -25,6 +25,7 @@ const transpiled = [
   'lottie-react-native',
   'react-native-.*',
   'stringify-entities',
+  'yoga-layout',
   'character-entities-.*',
 ].join('|');
 

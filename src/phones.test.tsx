@@ -1,0 +1,58 @@
+import { inAttendantApp } from '@test/inAttendantApp';
+import { inCustomerApp } from '@test/inCustomerApp';
+import { findUnusableControls } from '@test/layout/findUnusableControls';
+import { press } from '@test/press';
+import { sandbox } from '@test/sandbox';
+import { render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { AttendantAppNavigator } from '@/attendant/navigation/AttendantAppNavigator';
+import { RootNavigator } from '@/customer/navigation/RootNavigator';
+
+type Name = string | RegExp;
+
+const CAR = [/Session Management/, /Nora N\./];
+const WASH = ['Get A Wash', 'Pay Per Wash', 'Exterior Cleaning'];
+
+/** Who is signed in, what they press from their home on, and a button that they come for. */
+const SCREENS: [screen: string, as: string, way: Name[], button: Name][] = [
+  ["the staff's home", 'attendant', [], /Reports/],
+  ['the lanes', 'attendant', [/Session Management/], 'Capture, Lane 1'],
+  ["a car's home", 'attendant', CAR, 'Bail Out'],
+  ['the washes at the lane', 'attendant', [...CAR, 'Select Wash'], /^Mirror/],
+  [
+    'the checkout at the lane',
+    'attendant',
+    [...CAR, 'Select Wash', /^Shine/, 'No, Single Wash', /Skip/],
+    /^(Checkout|Pay)/,
+  ],
+  ['the products', 'attendant', [/Product Sales/], 'View Cart'],
+  ['the scorecard', 'attendant', [/Daily Scorecard/], 'Home'],
+  ['the home', 'member', [], 'Get A Wash'],
+  ['the wash tab', 'member', ['Wash'], 'Exterior Cleaning'],
+  ['the garage', 'member', ['Garage'], 'Add New'],
+  ['the plans', 'new', ['Become a Member'], 'Shine Select Plan'],
+  ['the washes', 'new', WASH, /^Mirror/],
+  ['the checkout', 'new', [...WASH, /^Shine/, /Skip/], 'Checkout'],
+  ['the wallet', 'family', ['More', /Wallet/], 'View Wallet History'],
+  ['the loyalty rewards', 'family', ['More', /Rewards/], 'Redeem A Wash on Us'],
+  ['"Terms & Help"', 'family', ['More', /Terms & Help/], 'Need Assistance?'],
+];
+
+describe.each([
+  ['phone', { width: 360, height: 740 }],
+  ['tablet', { width: 1180, height: 820 }],
+])('on a %s all can be pressed', (_, window) => {
+  beforeEach(() => {
+    Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+  });
+
+  test.each(SCREENS)('in %s', async (_, as, way, button) => {
+    sandbox.lane.arrive('new');
+    if (as === 'attendant') render(<AttendantAppNavigator />, { wrapper: inAttendantApp(as, { window }) });
+    else render(<RootNavigator />, { wrapper: inCustomerApp(as, { window }) });
+    for (const name of way) await press(name);
+    await screen.findByRole('button', { name: button });
+    expect(await findUnusableControls(window)).toEqual([]);
+  });
+});
