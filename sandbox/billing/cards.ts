@@ -26,7 +26,13 @@ export function createCards(): SandboxCard[] {
   ];
 }
 
-function card(userId: string, brand: string, last4: string, isDefault: boolean, ageInDays = 100): SandboxCard {
+function card(
+  userId: string,
+  brand: PaymentCard['brand'],
+  last4: string,
+  isDefault: boolean,
+  ageInDays = 100,
+): SandboxCard {
   const now = new Date();
   return {
     id: `pm_${brand}_${last4}_${userId}`,

@@ -58,7 +58,7 @@ export interface CashReceived {
 }
 
 export interface PaymentCard {
-  brand: string;
+  brand?: string | null;
   last4: string;
 }
 

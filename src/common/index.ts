@@ -518,6 +518,7 @@ export {
   ACTIVE_EXTERIOR_STATUS_IDS,
   COMPLETED_EXTERIOR_STATUS_IDS,
 } from './site/exteriorStatusGroups';
+export { getTown } from './site/getTown';
 export {
   EKioskHomeScreenImageMapActionId,
   EKioskHomeScreenImageMapActionLabel,

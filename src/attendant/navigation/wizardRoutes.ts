@@ -288,7 +288,7 @@ export const WIZARD_ROUTES: Record<Exclude<Screen, Screen.Maintenance>, WizardRo
   [Screen.GiftCards]: { getComponent: () => AttendantGiftCardNavigator, ...OWN, ...SLIDE_UP },
   [Screen.ManageMembership]: {
     getComponent: () => ManageMembershipScreenAttendantApp,
-    getTitle: ({ customer }) => `Manage ${customer ? customer.name : 'User'}'s Membership`,
+    getTitle: ({ customer }) => `Manage ${customer?.name || 'User'}'s Membership`,
     ...EXTERIOR,
   },
   [Screen.MigrateLicensePlateFound]: {

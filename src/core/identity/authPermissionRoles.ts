@@ -1,11 +1,9 @@
 import { EAuthPermissionId } from '@/common';
 import { EAuthPermission } from '@/core/auth/EAuthPermission';
 
-/** The role in the token for a permission as server configuration names it. */
-export function mapAuthPermissionIdToRole(id: number): EAuthPermission {
-  const found = ROLES.find(([permissionId]) => permissionId === id);
-  if (!found) throw new Error(`Unknown auth permission id: ${id}`);
-  return found[1];
+/** The role in the token for a permission as server configuration names it. Nothing for one that the server has since got. */
+export function mapAuthPermissionIdToRole(id: number): EAuthPermission | undefined {
+  return ROLES.find(([permissionId]) => permissionId === id)?.[1];
 }
 
 /** Nothing for the groups that the tenant has for other things. */

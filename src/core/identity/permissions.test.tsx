@@ -39,7 +39,8 @@ test.each<[string[] | undefined, string]>([
 
 test('what the tenant grants to a role is granted to that role alone', () => {
   const granted = {
-    maintenance_mode_auth_permissions: [EAuthPermissionId.SuperAdmin],
+    // The first one is newer than this build.
+    maintenance_mode_auth_permissions: [9 as EAuthPermissionId, EAuthPermissionId.SuperAdmin],
     cashManagementUserPermissions: [{ role_id: EAuthPermissionId.SiteLead }],
   };
   const { useHasAttendantModeMaintenancePermissions, useHasCashManagementPermissions } = permissions;

@@ -49,8 +49,7 @@ function useHolds(wanted: EAuthPermission[]) {
 }
 
 function useHoldsOneOf(ids: EAuthPermissionId[] | null | undefined) {
-  const roles = useRoles();
-  return ids?.some(id => roles.includes(mapAuthPermissionIdToRole(id))) ?? false;
+  return useRoles().some(role => ids?.some(id => mapAuthPermissionIdToRole(id) === role));
 }
 
 function useRoles() {

@@ -16,7 +16,7 @@ export function useWalletHistory(transaction: WalletTransaction) {
     transactionAmountLabel: sign + formatDollars(amount),
     // The plain success colour is too light for texts.
     transactionColor: amount < 0 ? ('error' as const) : ('successDark' as const),
-    endingBalanceLabel: `Bal: ${formatDollars(endingBalance)}`,
+    endingBalanceLabel: endingBalance == null ? undefined : `Bal: ${formatDollars(endingBalance)}`,
     transactionIcon: ICONS[category] ?? 'currency-usd',
   };
 }

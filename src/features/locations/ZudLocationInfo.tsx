@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native';
+import { getTown } from '@/common';
 import { TEST_IDS } from '@/core';
 import { OldZudIconButton, ZudCard, ZudContainer, ZudDivider, ZudText, ZudTouchableRipple } from '@/ui';
 import { ComingSoonPill } from './ComingSoonPill';
@@ -59,10 +60,11 @@ function CardContent({ location, isLoadingLocation, showRightArrow }: CardConten
             <DistanceToUser location={location} isLoading={isLoadingLocation} />
           </ZudContainer>
         </ZudContainer>
-        <ZudText.BodySm color="grayDark">{location.street1__c}</ZudText.BodySm>
-        <ZudText.BodySm color="grayDark">
-          {location.city__c}, {location.state__c} {location.zip_code__c}
-        </ZudText.BodySm>
+        {[location.street1__c, getTown(location)].filter(Boolean).map(line => (
+          <ZudText.BodySm key={line} color="grayDark">
+            {line}
+          </ZudText.BodySm>
+        ))}
         {services.length > 0 && <ServicePills services={services} />}
       </ZudContainer>
       {showRightArrow && (

@@ -8,7 +8,7 @@ export interface PaymentMethod {
   created?: number;
   card?: {
     /** In small letters, such as "visa". */
-    brand: string;
+    brand?: string | null;
     last4: string;
     exp_month: number;
     exp_year: number;

@@ -11,5 +11,8 @@ export interface UserPaymentInformation {
 /** Asks for the cards of whoever requests act for. */
 export function useFetchPaymentMethods() {
   const { get } = useApi(EEndpointType.User, 'payment');
-  return () => get<UserPaymentInformation>('list-payment-methods');
+  return async () => {
+    const answer = await get<UserPaymentInformation>('list-payment-methods');
+    return { ...answer, paymentMethods: answer.paymentMethods ?? [] };
+  };
 }

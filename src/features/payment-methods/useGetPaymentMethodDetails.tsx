@@ -11,7 +11,7 @@ export function useGetPaymentMethodDetails(
 ) {
   const card = paymentMethod?.card;
   const uri = getCardBrandImageUrl(card?.brand);
-  const cardBrand = paymentMethod && (card ? capitalize(card.brand) : 'Unknown');
+  const cardBrand = paymentMethod && (card?.brand ? capitalize(card.brand) : 'Unknown');
 
   return {
     CardImage: uri ? (

@@ -18,7 +18,7 @@ export function useFetchProducts() {
     async () => {
       if (isSiteExpected) return null;
       const products = await post<Product[] | undefined>('get-all-products', describeProducts(priceGroupId));
-      return products?.map(readPrices);
+      return products?.map(readProduct);
     },
     [priceGroupId, isSiteExpected],
     { followsAccount: false },
@@ -30,9 +30,14 @@ export function useFetchProducts() {
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
 }
 
-function readPrices(product: Product): Product {
-  const prices = product.prices.map(price => ({ ...price, metadata: parseStripePriceMetadata(price.metadata) ?? {} }));
-  return { ...product, prices };
+function readProduct(product: Product): Product {
+  return {
+    ...product,
+    prices: product.prices.map(price => ({ ...price, metadata: parseStripePriceMetadata(price.metadata) ?? {} })),
+    upsellPlanMappings: product.upsellPlanMappings ?? [],
+    basePlanMappings: product.basePlanMappings ?? [],
+    planPriceGroupImages: product.planPriceGroupImages ?? [],
+  };
 }
 
 const NO_PRICE_GROUP = -1;

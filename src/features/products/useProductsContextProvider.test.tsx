@@ -86,6 +86,8 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
   if (!shine || !gloss || !mirror) throw new Error('Four sample plans are needed.');
   mirror.active = false;
   for (const price of gloss.prices) price.parent_product_price_id = 999;
+  // What a plan has none of may be missing.
+  Object.assign(gloss, { upsellPlanMappings: null, basePlanMappings: null, planPriceGroupImages: null });
   const [monthly, yearly] = shine.prices;
   if (monthly) monthly.active = false;
 

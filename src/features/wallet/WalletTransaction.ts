@@ -10,6 +10,7 @@ export interface WalletTransaction {
   invoiceType?: `${ETransactionTypeKey}` | null;
   /** Above zero it was added to the balance. */
   amount: number;
-  endingBalance: number;
+  /** Missing where it was before the platform noted it. */
+  endingBalance?: number | null;
   date: string;
 }

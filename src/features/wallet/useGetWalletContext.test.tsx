@@ -3,8 +3,10 @@ import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { MonetaryValue } from '@/common';
 import type { MobileUser } from '@/core';
 import { useGetWalletContext } from './useGetWalletContext';
+import { readBalance, type WalletBalance } from './WalletBalance';
 
 function start() {
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -41,6 +43,18 @@ test.each([
   expect(wallet().creditAvailable).toBe(false);
   await waitFor(() => expect(wallet().loading).toBe(false));
   expect(wallet()).toMatchObject({ walletBalance, creditAvailable });
+});
+
+test.each([
+  ['a text', { type: 'Cents', value: '1250' }, 12.5],
+  ['a unit that nobody knows', { type: 'USD', value: '0.50' }, 0.5],
+  ['no unit', { value: 3 }, 3],
+  ['nothing', null, undefined],
+  ['no number', { type: 'Cents' }, undefined],
+])('a balance that comes as %s is read, or has failed to load', (_, value, dollars) => {
+  const read = () => MonetaryValue.getDollars(readBalance({ type: 'Credit', value } as WalletBalance).value);
+  if (dollars === undefined) expect(read).toThrow();
+  else expect(read()).toBe(dollars);
 });
 
 test("nobody is shown another user's money, while theirs loads or when that fails", async () => {

@@ -2,7 +2,7 @@ import { MonetaryValue } from '@/common';
 import { type MobileUser, useBrandingContext, useFetchDataByKey, useLatestRequest, useWalletApi } from '@/core';
 import { useOneAtATime } from '@/ui';
 import { useWalletDynamicText } from './useWalletDynamicText';
-import { BALANCE_TYPE, NO_BALANCE, type WalletBalance } from './WalletBalance';
+import { BALANCE_TYPE, NO_BALANCE, readBalance, type WalletBalance } from './WalletBalance';
 import type { WalletTransaction } from './WalletTransaction';
 
 /** The money that the platform keeps for a customer: the signed-in one, or the one whom staff serve. */
@@ -43,5 +43,5 @@ export function useGetWalletContext(mobileUser: MobileUser | undefined, refreshU
 }
 
 function asOfNow(balance: WalletBalance) {
-  return { balance, date: new Date() };
+  return { balance: readBalance(balance), date: new Date() };
 }

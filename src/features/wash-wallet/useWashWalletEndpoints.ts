@@ -30,7 +30,15 @@ export function useWashWalletEndpoints() {
   const { get, post } = useWashWalletApi();
 
   return {
-    getBalanceByWashType: () => get<WashBalance[]>('get-balance-by-wash-type'),
+    async getBalanceByWashType() {
+      const balances = await get<WashBalance[]>('get-balance-by-wash-type');
+      // Counts may come as texts, which would add up to "021".
+      return balances.map(({ count, countExpiringSoon, ...balance }) => ({
+        ...balance,
+        count: Number(count),
+        countExpiringSoon: Number(countExpiringSoon),
+      }));
+    },
     getWalletWashesByWashType: async (washTypeId?: string | null) =>
       washTypeId ? post<WalletWash[]>('get-washes-by-wash-type', { washTypeId }) : [],
   };

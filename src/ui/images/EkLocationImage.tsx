@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getTown } from '@/common';
 import { EkAutoScaledImage, TEST_IDS } from '@/core';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkTextBannerBig } from './EkTextBanner';
@@ -37,7 +38,5 @@ export function EkLocationImage({
   );
 }
 
-function formatAddress({ street1__c, city__c, state__c, zip_code__c }: PicturedLocation) {
-  const region = [state__c, zip_code__c].filter(Boolean).join(' ');
-  return [street1__c, city__c, region].filter(Boolean).join(', ');
-}
+const formatAddress = (location: PicturedLocation) =>
+  [location.street1__c, getTown(location)].filter(Boolean).join(', ');

@@ -29,7 +29,7 @@ export function ZudPillWithText({ text, iconLeft, iconRight, iconSize = 'md', ..
     <ZudPill accessibilityLabel={text || toIconLabel(iconLeft ?? iconRight ?? '')} {...pill}>
       {iconLeft && <Icon name={iconLeft} {...icon} />}
       {iconLeft && <ZudSpacer width={5} />}
-      <Label fontWeight="bold" color={color} style={{ flexShrink: 1 }}>
+      <Label fontWeight="bold" color={color} numberOfLines={2} style={{ flexShrink: 1 }}>
         {text}
       </Label>
       {iconRight && <ZudSpacer width={5} />}

@@ -9,7 +9,7 @@ export enum EHardwareDeviceType {
 
 export interface KioskRecord {
   id: number;
-  name: string;
+  name?: string | null;
   accepts_cash?: boolean | null;
   kioskGroup?: { kiosk_type_id?: EKioskTypeId | null } | null;
   lane?: { display_name?: string | null } | null;
@@ -17,7 +17,7 @@ export interface KioskRecord {
 
 export interface EdgeDeviceRecord {
   id: number;
-  serial_number: string;
+  serial_number?: string | null;
 }
 
 type Device =
@@ -49,9 +49,15 @@ export function describeDevices(
   ];
 }
 
-function describe(option: Device, kind: string, label: string, override?: string): HardwareDevice {
+function describe(option: Device, kind: string, name?: string | null, override?: string): HardwareDevice {
   const { id } = option.device;
-  return { ...option, key: `${kind}-${id}`, deviceId: id, label, description: getDeviceDescription(option, override) };
+  return {
+    ...option,
+    key: `${kind}-${id}`,
+    deviceId: id,
+    label: name || `${option.type} ${id}`,
+    description: getDeviceDescription(option, override),
+  };
 }
 
 /** What it is, and in which lane it stands. */

@@ -14,7 +14,10 @@ export function useFetchReports() {
 
   const { data, loading } = useFetchDataByKey(
     permissionIds.join(),
-    () => dynamic<Report>('reports', describeReportList(permissionIds)),
+    async () => {
+      const found = await dynamic<Report>('reports', describeReportList(permissionIds));
+      return found.map(report => ({ ...report, name: report.name || `Report ${report.id}` }));
+    },
     { followsAccount: false },
   );
   const reports = selectReports(data ?? [], searchQuery, selectedCategories).map(report => ({

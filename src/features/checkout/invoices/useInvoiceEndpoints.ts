@@ -105,7 +105,7 @@ export interface CashData {
 }
 
 export interface PaymentCard {
-  brand: string;
+  brand?: string | null;
   last4: string;
 }
 

@@ -15,8 +15,8 @@ export function useGetIntegrationVehicleInfo(
     options,
   );
 
-  const vehicleRfid = data?.[0]?.vehicleRfids[0];
-  const integrationVehicleData = data?.[0]?.integrationVehicles[0];
+  const vehicleRfid = data?.[0]?.vehicleRfids?.[0];
+  const integrationVehicleData = data?.[0]?.integrationVehicles?.[0];
   // What the platform has saved last reaches the site's system a while later.
   const rfidIntegrationInProgress = (vehicleRfid?.rfid ?? null) !== (integrationVehicleData?.rfid ?? null);
 
@@ -31,8 +31,8 @@ export function useGetIntegrationVehicleInfo(
 }
 
 interface VehicleTags {
-  vehicleRfids: { rfid: string; last_modified: string }[];
-  integrationVehicles: { id: number; rfid?: string | null; error?: string | null }[];
+  vehicleRfids?: { rfid: string; last_modified: string }[] | null;
+  integrationVehicles?: { id: number; rfid?: string | null; error?: string | null }[] | null;
 }
 
 const queryTags = (vehicleId: number, integrationId: number) =>
