@@ -46,16 +46,16 @@ export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
   const overview = accounts?.find(({ external_id__c }) => external_id__c === accountId);
 
   const vehicleAddedOn = parseDate(vehicle?.created);
-  if (!overview || overview.accountApproach === EAccountApproach.ChargePerWash) return { vehicleAddedOn };
-
-  const getDetails = DETAILS[overview.accountApproach];
-  if (!getDetails) throw new Error('Account type not supported');
+  const getDetails = overview && DETAILS[overview.accountApproach];
+  if (!getDetails) return { vehicleAddedOn };
   return { ...getDetails(overview, input), memberSince: fromSeconds(subscription?.created), vehicleAddedOn };
 }
 
 type GetDetails = (overview: PlanOverview, input: PlanDetailsInput) => PlanDetails;
 
-const DETAILS: Record<Exclude<EAccountApproach, EAccountApproach.ChargePerWash>, GetDetails> = {
+const DETAILS: Record<EAccountApproach, GetDetails | undefined> = {
+  [EAccountApproach.ChargePerWash]: undefined,
+
   [EAccountApproach.ChargePerVehicleMulti]: (_, { garageVehicle }) => {
     const { vehicle, subscription } = garageVehicle.accountVehicle;
     return {

@@ -20,8 +20,10 @@ export function selectOfferedProducts(
     ({ active, parent_product_price_id, metadata }) =>
       active && !parent_product_price_id && (metadata.PriceGroupId ?? null) === (priceGroupId ?? null),
   );
-  const priceType = getPriceType(accountType);
-  const forAccountType = priceGroupId ? keepPrices(onSale, ({ metadata }) => metadata.Type === priceType) : [];
+  // Accounts of a type that is newer than this build are offered nothing.
+  const priceType = PRICE_TYPES[accountType];
+  const forAccountType =
+    priceGroupId && priceType ? keepPrices(onSale, ({ metadata }) => metadata.Type === priceType) : [];
 
   return {
     allActiveProducts: forAccountType,
@@ -35,12 +37,6 @@ export function selectOfferedProducts(
         : forAccountType,
     ),
   };
-}
-
-function getPriceType(accountType: EAccountType): EPriceType {
-  const type = PRICE_TYPES[accountType];
-  if (!type) throw new Error(`Account type not implemented: ${accountType}`);
-  return type;
 }
 
 const PRICE_TYPES: Record<EAccountType, EPriceType> = {

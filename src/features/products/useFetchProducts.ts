@@ -30,7 +30,8 @@ export function useFetchProducts() {
   return { allProducts: data ?? undefined, loading: loading || (!data && !isError), isError, retry };
 }
 
-function readProduct(product: Product): Product {
+/** As the server has sent it. */
+export function readProduct(product: Product): Product {
   return {
     ...product,
     prices: product.prices.map(price => ({ ...price, metadata: parseStripePriceMetadata(price.metadata) ?? {} })),

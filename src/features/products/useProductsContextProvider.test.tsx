@@ -6,6 +6,8 @@ import { EAccountType } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { LocationContextProvider, useLocationContext } from '@/features/locations/LocationContext';
 import { useLocationContextProvider } from '@/features/locations/useLocationContextProvider';
+import type { Product } from './Product';
+import { readProduct } from './useFetchProducts';
 import { useProductsContextProvider } from './useProductsContextProvider';
 
 jest.mock('@/sdk/location', () => ({
@@ -69,6 +71,7 @@ test.each([
   ['a fleet', MONONA, Fleet, undefined, [1499]],
   ['a fleet that pays per wash', FITCHBURG, FleetPayPerWash, undefined, [1499]],
   ['an employee', MONONA, Employee, undefined, [500]],
+  ['an account of a type that is newer than the app', MONONA, 'Guild' as EAccountType, undefined, undefined],
   ['a monthly member', MONONA, Standard, member({ interval: 'month', interval_count: 1 }), [1999]],
   ['a yearly member', FITCHBURG, Standard, member({ interval: 'year', interval_count: 1 }), [25289]],
   ['a member every other month', MONONA, Standard, member({ interval: 'month', interval_count: 2 }), undefined],
@@ -86,8 +89,6 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
   if (!shine || !gloss || !mirror) throw new Error('Four sample plans are needed.');
   mirror.active = false;
   for (const price of gloss.prices) price.parent_product_price_id = 999;
-  // What a plan has none of may be missing.
-  Object.assign(gloss, { upsellPlanMappings: null, basePlanMappings: null, planPriceGroupImages: null });
   const [monthly, yearly] = shine.prices;
   if (monthly) monthly.active = false;
 
@@ -101,6 +102,11 @@ test('what is not sold is not offered, nor as an upgrade, but can be looked up',
   expect(products.getPlanNameByPriceId(12345)).toBe('Unlimited Membership');
   expect(products.findChildPrices(301)).toEqual([]);
   expect(products.findChildPrices(null)).toBeUndefined();
+});
+
+test('what a plan has none of may be missing', () => {
+  const plan = { prices: [], upsellPlanMappings: null, basePlanMappings: null } as unknown as Product;
+  expect(readProduct(plan)).toMatchObject({ upsellPlanMappings: [], basePlanMappings: [], planPriceGroupImages: [] });
 });
 
 test('the plans are asked for anew where others are sold, and neither with each step of the user nor at each site', async () => {
