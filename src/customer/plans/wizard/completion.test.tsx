@@ -132,9 +132,13 @@ test('nobody pays whose agreement was not saved', async () => {
   expect(await sign()).toBe(true);
 });
 
-test('a card without a zip code gets that of the customer first', async () => {
+test.each([
+  ['gets that of the customer first', () => {}],
+  ['is charged, too, where it can get none', () => sandbox.failNext('update-payment-method-zip', 500)],
+])('a card without a zip code %s', async (_, prepare) => {
   for (const card of sandbox.data.cards) card.billing_details = null;
   const { pay } = await open({ hasTerms: false });
+  prepare();
   expect(await pay()).toBe(true);
   expect(changes()).toEqual(['update-payment-method-zip', JOIN]);
 });

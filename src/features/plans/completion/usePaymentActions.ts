@@ -44,11 +44,11 @@ export function usePaymentActions({
     }
   };
 
-  /** Tells whether the card can be charged. Some banks want to know the zip code. */
+  /** Some banks want to know it. The others take the card without, so that a failure ends no purchase. */
   const setBillingZip = async () => {
     const zipCode = user?.zip_code__c;
-    if (!defaultPaymentMethod || defaultPaymentMethod.billing_details?.address?.postal_code || !zipCode) return true;
-    return updatePaymentMethodBillingZip(defaultPaymentMethod.id, zipCode);
+    if (!defaultPaymentMethod || defaultPaymentMethod.billing_details?.address?.postal_code || !zipCode) return;
+    await updatePaymentMethodBillingZip(defaultPaymentMethod.id, zipCode);
   };
 
   const finish = async (signature?: string, acceptedWarning = acceptedCheckoutWarning) => {
@@ -56,9 +56,8 @@ export function usePaymentActions({
 
     const price = findPrice();
     if (!price) return false;
-    const isComplete =
-      (await setBillingZip()) &&
-      (await completePlanSignup(price.id, defaultPaymentMethod?.id, signature, acceptedWarning));
+    await setBillingZip();
+    const isComplete = await completePlanSignup(price.id, defaultPaymentMethod?.id, signature, acceptedWarning);
     setAcceptedCheckoutWarning(false);
     return isComplete;
   };
