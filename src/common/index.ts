@@ -163,6 +163,7 @@ export {
   calculateHasJoined,
   calculateIsActiveStatus,
   calculateIsActiveSubscription,
+  calculateIsPastDue,
   calculateIsSubscriptionStatusActiveStatus,
   calculateSubscriptionStatus,
   getIsAccountActive,

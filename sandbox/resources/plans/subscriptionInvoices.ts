@@ -15,7 +15,7 @@ import { toDateText } from '@sandbox/resources/accounts/describeUser';
 import type { Call } from '@sandbox/resources/Call';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { EErrorId } from '@/common';
+import { calculateIsPastDue, EErrorId } from '@/common';
 
 const PRICE = { id: 'number', quantity: 'number' } as const;
 
@@ -63,12 +63,13 @@ export const subscriptionInvoices: Resource = [
 
   post('user/invoice/get-past-due-invoice-date', { subscriptionId: 'text' }, ({ data, body }) => {
     const subscription = findSubscription(data, body.subscriptionId);
-    return subscription?.status === 'past_due' ? toDateText(subscription.current_period_start) : undefined;
+    return subscription && calculateIsPastDue(subscription) ? toDateText(subscription.current_period_start) : undefined;
   }),
 
   post('user/invoice/pay-open-subscription-invoice', { subscriptionId: 'text' }, ({ data, user, body }) => {
     const subscription = findSubscription(data, body.subscriptionId);
-    if (subscription?.status !== 'past_due') throw new Refusal(EErrorId.InvoiceNotFound, 'Nothing is overdue.');
+    if (!subscription || !calculateIsPastDue(subscription))
+      throw new Refusal(EErrorId.InvoiceNotFound, 'Nothing is overdue.');
     const invoice = billOverdue(data, user.external_id__c, subscription.latest_invoice.amount_paid);
     chargeSavedCard(data, invoice, subscription.default_payment_method);
     assertPaid(invoice);

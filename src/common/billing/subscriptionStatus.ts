@@ -19,6 +19,12 @@ export function calculateHasJoined(subscription: Pick<Subscription, 'status'> | 
   return calculateIsActiveSubscription(subscription) && subscription?.status !== EStripeSubscriptionStatus.Incomplete;
 }
 
+/** Whether a payment has failed that can be made up for. The provider calls it "unpaid" once it has stopped trying. */
+export function calculateIsPastDue(subscription: Partial<Pick<Subscription, 'status'>> | null | undefined): boolean {
+  const status = subscription?.status;
+  return status === EStripeSubscriptionStatus.PastDue || status === EStripeSubscriptionStatus.Unpaid;
+}
+
 export function calculateIsSubscriptionStatusActiveStatus(stripeStatus: string | null | undefined): boolean {
   return (
     !!stripeStatus &&

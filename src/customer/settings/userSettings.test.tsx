@@ -88,8 +88,8 @@ test('a new password takes a mailed code, and who gets none is told why', async 
   expect(getRoute()).toEqual(['Here', undefined]);
 });
 
-test('what is overdue is paid among the cards, once', async () => {
-  Object.assign(findAccount().vehicles[0]?.subscription ?? {}, { status: 'past_due' });
+test.each(['past_due', 'unpaid'])('what is %s is paid among the cards, once', async status => {
+  Object.assign(findAccount().vehicles[0]?.subscription ?? {}, { status });
   render(<UsPaymentInfo />, { wrapper: inCustomerApp() });
   const retry = await screen.findByRole('button', { name: /Payment failed/ });
   await Promise.all([user.press(retry), user.press(retry)]);

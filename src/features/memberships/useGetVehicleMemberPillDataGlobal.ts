@@ -1,4 +1,5 @@
 import {
+  calculateIsPastDue,
   calculateIsSubscriptionStatusActiveStatus,
   EAccountType,
   EPauseStatus,
@@ -75,7 +76,7 @@ function useOverdueDate(
   { subscriptionId, subscriptionStatus, currentPeriodStart }: PlanDetails,
   getPastDueInvoiceDate: PillInput['getPastDueInvoiceDate'],
 ) {
-  const overdueId = subscriptionStatus === EStripeSubscriptionStatus.PastDue ? subscriptionId : undefined;
+  const overdueId = calculateIsPastDue({ status: subscriptionStatus }) ? subscriptionId : undefined;
   const { data, loading, isError } = useFetchDataByKey(overdueId, getPastDueInvoiceDate, { followsAccount: false });
 
   // A failure is reported. The card does without the date.

@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { ELottieAnimations, EStripeSubscriptionStatus } from '@/common';
+import { calculateIsPastDue, ELottieAnimations, EStripeSubscriptionStatus } from '@/common';
 import { type StripeSubscription, TEST_IDS, useModal } from '@/core';
 import { BottomSheetContext, EkPill, Icon, useOneAtATime, ZudButtonWide, ZudLoadingIndicator } from '@/ui';
 import { AddPaymentMethodButton } from './AddPaymentMethodButton';
@@ -42,7 +42,7 @@ export default function PaymentMethodSelection({
 
   const chosenId = pickedId ?? current?.id;
   const isChanged = chosenId !== current?.id;
-  const isPastDue = selectedSubscription?.status === EStripeSubscriptionStatus.PastDue;
+  const isPastDue = calculateIsPastDue(selectedSubscription);
   const isBusy = isUpdatingPayment || isPayingInvoice || update.isBusy;
 
   const updatePaymentMethod = async () => {

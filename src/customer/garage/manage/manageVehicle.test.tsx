@@ -59,6 +59,15 @@ test('a plan that ends is kept, and a failure to do so is told', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Do Not Cancel' })).not.toBeOnTheScreen());
 });
 
+test('an unpaid plan is paid from its bar', async () => {
+  Object.assign(findVehicle().subscription ?? {}, { status: 'unpaid' });
+  open();
+  await press(/Payment Failed/);
+  await press('Retry Payment');
+  await screen.findByText('Your overdue plan has been paid!');
+  expect(sandbox.charges).toHaveLength(1);
+});
+
 test('keeping a plan takes a card', async () => {
   const { subscription } = findVehicle();
   if (subscription) end(subscription);

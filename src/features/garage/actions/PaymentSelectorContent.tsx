@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EStripeSubscriptionStatus } from '@/common';
+import { calculateIsPastDue } from '@/common';
 import type { StripeSubscription } from '@/core';
 import PaymentMethodSelection from '@/features/payment-methods/PaymentMethodSelection';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
@@ -16,7 +16,7 @@ interface PaymentSelectorContentProps {
 export function PaymentSelectorContent({ selectedSubscription, ...selection }: PaymentSelectorContentProps) {
   // The sheet doesn't follow the screen that has opened it.
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
-  const isPastDue = selectedSubscription?.status === EStripeSubscriptionStatus.PastDue;
+  const isPastDue = calculateIsPastDue(selectedSubscription);
 
   return (
     <View style={styles.sheet}>

@@ -1,4 +1,4 @@
-import { EStripeSubscriptionStatus } from '@/common';
+import { calculateIsPastDue, EStripeSubscriptionStatus } from '@/common';
 import { type AccountContextRecord, ErrorUtility, type StripeSubscription, sendOnce, useErrorHandler } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { payOnce, useIsPayingInvoice } from './overduePayments';
@@ -52,7 +52,7 @@ export function usePayOpenInvoiceGlobal({
   /** Answers the new status of the membership, and nothing when it wasn't paid. */
   const handlePayOpenInvoice = async () => {
     if (!selectedSubscription?.id) return undefined;
-    if (selectedSubscription.status !== EStripeSubscriptionStatus.PastDue) {
+    if (!calculateIsPastDue(selectedSubscription)) {
       handleError(new Error('You cannot pay an invoice that is not overdue.'));
       return undefined;
     }

@@ -1,4 +1,4 @@
-import { calculateIsActiveSubscription, EStripeSubscriptionStatus } from '@/common';
+import { calculateIsActiveSubscription, calculateIsPastDue } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { IntegrationVehicleCard } from '@/features/garage/integration/IntegrationVehicleCard';
 import type { ProductPrice } from '@/features/products/Product';
@@ -34,7 +34,7 @@ export function GarageEditPlanAndPayment({
   if (!garageVehicle?.accountVehicle.vehicle) return null;
   return (
     <>
-      {selectedSubscription.status === EStripeSubscriptionStatus.PastDue && (
+      {calculateIsPastDue(selectedSubscription) && (
         <PaymentFailedIndicator openPaymentSelector={openPaymentSelector} isPayingInvoice={isPayingInvoice} />
       )}
       <ActivePlanCard

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { EStripeSubscriptionStatus } from '@/common';
+import { calculateIsPastDue } from '@/common';
 import { type StripeSubscription, TEST_IDS, useZudTheme } from '@/core';
 import { GarageEditCard } from '@/features/garage/GarageEditCard';
 import { useGetPaymentMethodDetails } from '@/features/payment-methods/useGetPaymentMethodDetails';
@@ -23,7 +23,7 @@ export function PaymentMethodCardGlobal({ selectedSubscription, openPaymentSelec
     <GarageEditCard
       header="Payment Method"
       headerAdditionalContent={
-        selectedSubscription.status === EStripeSubscriptionStatus.PastDue && (
+        calculateIsPastDue(selectedSubscription) && (
           <Icon
             testID={TEST_IDS.GarageEditPlanAndPayment_MaterialCommunityIcons_AlertCircleOverdue}
             name="alert-circle"

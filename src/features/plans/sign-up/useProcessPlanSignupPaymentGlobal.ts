@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import {
   calculateHasJoined,
+  calculateIsPastDue,
   EAccountApproach,
   EConfigurableText,
-  EStripeSubscriptionStatus,
   isPrepaidTermPlanChangeRestricted,
 } from '@/common';
 import { delayRestart, useConfigurableText, useModal } from '@/core';
@@ -101,7 +101,7 @@ function getRefusal({ accountApproach, existingSubscription, vehicleId }: PlanPa
   if (accountApproach === EAccountApproach.ChargePerVehicleSingle) {
     return 'Subscription management is not supported for charge per vehicle single.';
   }
-  if (existingSubscription?.status === EStripeSubscriptionStatus.PastDue) return PAST_DUE_ERROR;
+  if (calculateIsPastDue(existingSubscription)) return PAST_DUE_ERROR;
   if (!siteId) return 'We are unable to determine your location. Please try again.';
   if (accountApproach === EAccountApproach.ChargePerVehicleMulti && !vehicleId) return VEHICLE_ERROR;
   return undefined;
