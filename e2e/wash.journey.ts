@@ -1,6 +1,6 @@
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
-import { at, closeThanks, openWashTab, press } from './washVisit';
+import { at, closeThanks, openWashTab, press, takeCodes } from './washVisit';
 
 // It reads bar codes.
 test.use(at('Monona Shore'));
@@ -22,6 +22,7 @@ test.describe('a customer without a plan', () => {
 
     await expect(page.getByLabel('Bar code')).toBeVisible();
     await lookAround(page);
+    takeCodes(sandbox);
     await press(page, 'Wash Completed');
     await closeThanks(page);
     expect(sandbox.charges.map(({ amount }) => amount)).toEqual([897]);
@@ -36,6 +37,7 @@ test.describe('a member', () => {
     await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip');
     await expect(page.getByLabel('Bar code')).toBeVisible();
     expect(sandbox.charges).toEqual([]);
+    takeCodes(sandbox);
     await press(page, 'Wash Completed');
     await closeThanks(page);
 

@@ -56,8 +56,12 @@ export function useUserActivity() {
     keepCode: (codeExternalId: string) => UserActivityStore.merge(userKey, { keptCodeId: codeExternalId }),
     /** For a code that the site has taken. */
     forgetIncompleteActivity,
-    /** For a code of which the server hears from the site itself: it is asked again, and what is unused comes back. */
+    /**
+     * For a code of which the server hears from the site itself: it is asked again, and a wash that is unused comes back. A
+     * vacuum has no end that a site could tell of.
+     */
     leaveCode() {
+      if (incompleteActivity?.wash_type?.service__c === EWashTypeServices.Vacuum) return forgetIncompleteActivity();
       closings.outdate();
       UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true });
     },

@@ -1,4 +1,4 @@
-import { EWashTypeServices, isPaid } from '@/common';
+import { isPaid } from '@/common';
 import { useErrorHandler, useModal } from '@/core';
 import { toShownCode } from '@/customer/wash-wizard/codes/unusedCode';
 import { useRetailWashCheckoutNavWashWizard } from '@/customer/wash-wizard/useRetailWashCheckoutNavWashWizard';
@@ -113,8 +113,7 @@ function useFindLeftCode() {
   const { incompleteActivity, isCodeLeft, fetchUserActivity } = useUserActivity();
 
   return async () => {
-    const isWash = incompleteActivity && incompleteActivity.wash_type?.service__c !== EWashTypeServices.Vacuum;
-    if (!isCodeLeft || !isWash) return undefined;
+    if (!isCodeLeft || !incompleteActivity) return undefined;
     // Reported by the request. Nobody is to pay twice because of it.
     return fetchUserActivity().catch(() => incompleteActivity);
   };
