@@ -1,7 +1,13 @@
 import { use, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 import {
   AuthContext,
   EAuthMethod,
@@ -39,24 +45,20 @@ export function App() {
 }
 
 function AppContent() {
+  const insets = useSafeAreaInsets();
   return (
     <SafeAreaView edges={['bottom']} style={styles.content}>
-      {/* Screens that ask for the insets learn that they end above the home indicator. */}
-      <SafeAreaProvider initialMetrics={METRICS_ABOVE_BOTTOM}>
+      {/* Screens learn that they end above the home indicator, and that the window is larger. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <ErrorBoundary renderError={retry => <CannotStartScreen retry={retry} />}>
           <GlobalAppProvider>
             <AppRouter />
           </GlobalAppProvider>
         </ErrorBoundary>
-      </SafeAreaProvider>
+      </SafeAreaInsetsContext>
     </SafeAreaView>
   );
 }
-
-const METRICS_ABOVE_BOTTOM = initialWindowMetrics && {
-  ...initialWindowMetrics,
-  insets: { ...initialWindowMetrics.insets, bottom: 0 },
-};
 
 /** For an error beneath both apps, where there may be no theme. */
 function CannotStartScreen({ retry }: { retry: () => void }) {

@@ -1,11 +1,11 @@
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useWindowFrame } from './useWindowFrame';
 
 export type DeviceType = ReturnType<typeof getDeviceType>;
 type DeviceSize = (typeof DEVICE_SIZES)[number]['size'];
 
 /** What the app's window is like at present: split screen and rotation change it. */
 export function useGetDeviceType() {
-  const { width, height } = useSafeAreaFrame();
+  const { width, height } = useWindowFrame();
   return getDeviceType(width, height);
 }
 
