@@ -48,7 +48,7 @@ export const GiftCardPhysicalPurchaseScreenAttendantApp = withForm({}, () => {
         ),
       }}
     >
-      <ZudScrollContainer keyboardShouldPersistTaps="handled">
+      <ZudScrollContainer>
         <ZudTabletSpacingContainer padding={4}>
           <GiftCardCodeInput
             defaultValue={purchaseSelections.giftCardCode}

@@ -80,6 +80,7 @@ export function AccountPickerBottomSheetBase({
         testID={TEST_IDS.AccountPickerBottomSheetBase_FlatList}
         data={showViewAll ? [all, ...rows] : rows}
         style={styles.list}
+        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <List.Item
             testID={TEST_IDS.AccountPickerBottomSheetBase_ListItem}

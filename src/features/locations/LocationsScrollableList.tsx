@@ -63,6 +63,8 @@ export function LocationsScrollableList({
       ListHeaderComponentStyle={{ marginTop: -GAP, marginHorizontal: -GAP, marginBottom: GAP }}
       ListEmptyComponent={placeholder}
       refreshControl={refreshControl}
+      // There can be a search field above it.
+      keyboardShouldPersistTaps="handled"
       initialNumToRender={isLong ? FIRST_ROWS : locations.length}
       disableVirtualization={!isLong}
       // Each new position draws all rows again that are there, in sight or not.

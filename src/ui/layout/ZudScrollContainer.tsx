@@ -31,7 +31,7 @@ export function ZudScrollContainer({
   refreshControl,
   nestedScrollEnabled,
   showsVerticalScrollIndicator,
-  keyboardShouldPersistTaps,
+  keyboardShouldPersistTaps = 'handled',
   accessibilityLabel,
   tabIndex,
   ...layout
