@@ -24,7 +24,9 @@ export async function lookAround(page: Page) {
   // Labels and modals that fade are pale for a moment.
   await page.waitForTimeout(300);
   // Closed modals leave empty layers above the page, and no colour beneath a layer is judged.
-  const style = await page.addStyleTag({ content: 'div:empty:not([style]) { visibility: hidden }' });
+  const style = await page.addStyleTag({
+    content: 'div:empty:not([style]), div:has(> div[aria-hidden]:empty) { visibility: hidden }',
+  });
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
   await style.evaluate(element => element.parentNode?.removeChild(element));
 

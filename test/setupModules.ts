@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import type { BuildSettings } from '@/core/environment/BuildSettings';
 
@@ -73,6 +74,9 @@ jest.mock('@/sdk/error-reports', () => ({
 }));
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
+
+// Tests also read what a dialog covers.
+jest.mock('@/ui/modal/Layer', () => ({ Layer: ({ children }: PropsWithChildren) => children }));
 
 jest.mock('@/sdk/analytics', () => ({ logAnalyticsEvent: jest.fn(async () => {}) }));
 

@@ -1,9 +1,10 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useMountedRef } from '@/core';
+import { DialogHost } from '@/ui/modal/DialogHost';
+import { Layer } from '@/ui/modal/Layer';
 import { BottomSheetContext, type BottomSheetContextValue } from './BottomSheetContext';
 import { Sheet } from './Sheet';
 import { clearSheet, closeSheet, NO_SHEET, openSheet, removeSheet } from './sheetState';
@@ -41,7 +42,9 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   return (
     <BottomSheetContext value={operations}>
       <View testID={TEST_IDS.BottomSheetProvider_View_Ancestor} style={{ flex: 1 }}>
-        <Portal.Host>{children}</Portal.Host>
+        <Layer isCovered={Boolean(sheet?.isOpen)}>
+          <DialogHost>{children}</DialogHost>
+        </Layer>
         {sheet && (
           <AppSheet
             key={sheet.id}

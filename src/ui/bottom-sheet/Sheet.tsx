@@ -11,11 +11,14 @@ import type { PropsWithChildren, Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { FocusTrap } from '@/ui/modal/FocusTrap';
+import { useDialogProps } from '@/ui/modal/useDialogProps';
 import { useBackKey } from '@/ui/navigation/useBackKey';
 
 type SheetProps = PropsWithChildren<
   Omit<BottomSheetProps, 'children' | 'handleComponent' | 'backdropComponent'> & {
     ref?: Ref<BottomSheet>;
+    /** For screen readers. */
+    name?: string;
     /** Until it begins to go down. */
     isOpen?: boolean;
     showHandle?: boolean;
@@ -29,6 +32,7 @@ type SheetProps = PropsWithChildren<
 
 /** What all sheets of the app have in common. */
 export function Sheet({
+  name,
   isOpen = true,
   showHandle = true,
   pressBehavior = 'close',
@@ -38,6 +42,7 @@ export function Sheet({
   ...sheet
 }: SheetProps) {
   useBackKey(onBack);
+  const dialog = useDialogProps(name, isOpen);
   return (
     <>
       <BottomSheet
@@ -51,7 +56,7 @@ export function Sheet({
       >
         <BottomSheetView accessibilityViewIsModal {...contentProps}>
           <FocusTrap isActive={isOpen} onEscape={onBack}>
-            {children}
+            <View {...dialog}>{children}</View>
           </FocusTrap>
         </BottomSheetView>
       </BottomSheet>

@@ -1,12 +1,14 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Portal } from 'react-native-paper';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { DialogPortal } from '@/ui/modal/DialogHost';
 import { Sheet } from './Sheet';
 import { ZudBottomSheetChildInputHandler } from './ZudBottomSheetChildInputHandler';
 
 export type ZudBottomSheetProps = PropsWithChildren<{
   ref?: Ref<BottomSheetHandle>;
+  /** For screen readers. */
+  name?: string;
   /** Called once the sheet has gone down. Its owner then takes it away. */
   onClose?: () => void;
   /** On by default. */
@@ -21,6 +23,7 @@ export type BottomSheetHandle = { close: () => void };
 /** A sheet of one's own, which rises when it is mounted. */
 export function ZudBottomSheet({
   ref,
+  name,
   onClose,
   children,
   enablePanDownToClose = true,
@@ -37,9 +40,10 @@ export function ZudBottomSheet({
   }
 
   return (
-    <Portal>
+    <DialogPortal isOpen>
       <Sheet
         ref={sheet}
+        name={name}
         enablePanDownToClose={enablePanDownToClose}
         showHandle={showHandle}
         pressBehavior={backDropPressBehavior}
@@ -60,6 +64,6 @@ export function ZudBottomSheet({
       >
         <ZudBottomSheetChildInputHandler>{children}</ZudBottomSheetChildInputHandler>
       </Sheet>
-    </Portal>
+    </DialogPortal>
   );
 }

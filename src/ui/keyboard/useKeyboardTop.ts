@@ -6,7 +6,10 @@ export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', event => setTop(event.endCoordinates.screenY));
+    const shown = Keyboard.addListener('keyboardDidShow', event =>
+      // Where iOS lets its keyboard fade in, it can name no place for it.
+      setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY),
+    );
     const hidden = Keyboard.addListener('keyboardDidHide', () => setTop(Number.POSITIVE_INFINITY));
     return () => {
       shown.remove();

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
-import { type ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { useRef } from 'react';
+import { Platform, type ScrollView, type ScrollViewProps, TextInput } from 'react-native';
 import { useOnChange } from '@/core';
-import { useKeyboardTop } from './useKeyboardTop';
+import { useKeyboardOverlap } from './useKeyboardOverlap';
 
 /**
  * Scrolls the focused input to `room` points above the keyboard, as far as the content reaches. The scroll view needs
@@ -14,36 +14,33 @@ export function useScrollAboveKeyboard({
 }: Pick<ScrollViewProps, 'onScroll' | 'onFocus'> & { room: number }) {
   const ref = useRef<ScrollView>(null);
   const scrolledTo = useRef(0);
-  const keyboardTop = useKeyboardTop();
-  const [bottom, setBottom] = useState(0);
-  const keyboardOverlap = Math.max(0, bottom - keyboardTop);
-
-  useOnChange(() => {
-    ref.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setBottom(y + height));
-  }, [keyboardTop]);
+  const { isKeyboardShown, visibleBottom, keyboardOverlap, measure } = useKeyboardOverlap(() =>
+    ref.current?.getNativeScrollRef(),
+  );
 
   const showFocusedInput = () => {
+    // Android moves its window until the input is in sight. Both together would push it out at the top.
+    if (!isKeyboardShown || Platform.OS === 'android') return;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + room - keyboardTop;
+      const hidden = y + height + room - visibleBottom;
       if (hidden > 0) ref.current?.scrollTo({ y: scrolledTo.current + hidden });
     });
   };
 
   // Only the new space at the end gives something to scroll to.
-  useOnChange(() => {
-    if (keyboardOverlap) showFocusedInput();
-  }, [keyboardOverlap]);
+  useOnChange(showFocusedInput, [visibleBottom, keyboardOverlap]);
 
   return {
     ref,
     keyboardOverlap,
     scrollEventThrottle: 16,
+    onLayout: measure,
     onScroll: (event => {
       scrolledTo.current = event.nativeEvent.contentOffset.y;
       onScroll?.(event);
     }) satisfies ScrollViewProps['onScroll'],
     onFocus: (event => {
-      if (keyboardOverlap) showFocusedInput();
+      showFocusedInput();
       onFocus?.(event);
     }) satisfies ScrollViewProps['onFocus'],
   };

@@ -1,19 +1,12 @@
-import type { PropsWithChildren, Ref } from 'react';
-import {
-  type LayoutChangeEvent,
-  PixelRatio,
-  ScrollView,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getReadableTextColor } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { Icon } from '@/ui/icons/Icon';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
-import { getDialogProps } from './getDialogProps';
+import { DialogScrollView } from './DialogScrollView';
+import { useDialogProps } from './useDialogProps';
 import { ZudModalContainerPopup } from './ZudModalContainerPopup';
 
 /** How wide a modal's box is: this share of the window, in percent, but no more than so many points. */
@@ -25,8 +18,6 @@ export const getModalWidth = (windowWidth: number) =>
   PixelRatio.roundToNearestPixel(Math.min((windowWidth * MODAL_WITH_PERCENT_NUMBER) / 100, MODAL_MAX_WIDTH));
 
 export type EkModalProps = PropsWithChildren<{
-  /** The box. */
-  ref?: Ref<View>;
   visible: boolean;
   /** Lets a tap beside the box close the modal. */
   onDismiss?: () => void;
@@ -36,44 +27,39 @@ export type EkModalProps = PropsWithChildren<{
   onBack?: () => void;
   closeButtonProps?: { iconColor?: string };
   modalStyles?: StyleProp<AnimatedStyle<ViewStyle>>;
-  onLayout?: (event: LayoutChangeEvent) => void;
   testID?: string;
   accessibilityLabel?: string;
 }>;
 
 /** The white box in the middle of the screen that the older modals stand in. */
 export function EkModal({
-  ref,
   visible,
   onDismiss,
   onClose,
   onBack = onDismiss ?? onClose,
   closeButtonProps,
   modalStyles,
-  onLayout,
   testID = TEST_IDS.EkModal_AnimatedView,
   accessibilityLabel,
   children,
 }: EkModalProps) {
   const { colors } = useZudTheme();
-  const { width, height } = useGetDeviceType();
-  const insets = useSafeAreaInsets();
+  const { width } = useGetDeviceType();
+  const dialog = useDialogProps(accessibilityLabel, visible);
   const buttonColor = closeButtonProps?.iconColor ?? colors.accent;
 
   return (
     <ZudModalContainerPopup testID={TEST_IDS.EkModal_Modal} visible={visible} onDismiss={onDismiss} onBack={onBack}>
       <Animated.View
-        ref={ref}
         testID={testID}
-        {...getDialogProps(accessibilityLabel)}
-        onLayout={onLayout}
+        {...dialog}
         style={[
           {
             backgroundColor: 'white',
             padding: 25,
             width: getModalWidth(width),
             maxWidth: MODAL_MAX_WIDTH,
-            maxHeight: height - insets.top - insets.bottom - 32,
+            flexShrink: 1,
             borderRadius: 5,
             overflow: 'hidden',
           },
@@ -99,9 +85,7 @@ export function EkModal({
             }}
           />
         )}
-        <ScrollView style={{ flexGrow: 0 }} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
-          {children}
-        </ScrollView>
+        <DialogScrollView style={{ flexGrow: 0 }}>{children}</DialogScrollView>
       </Animated.View>
     </ZudModalContainerPopup>
   );

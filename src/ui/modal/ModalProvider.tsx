@@ -1,10 +1,10 @@
 import { type ComponentType, type Dispatch, type PropsWithChildren, type SetStateAction, useState } from 'react';
-import { Portal } from 'react-native-paper';
 import { EBrandingImage } from '@/common';
 import { ModalContext, type ModalContextValue, useZudThemeContext } from '@/core';
 import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 import { ActionCompleteModal } from './ActionCompleteModal';
 import { ConfirmModal } from './ConfirmModal';
+import { DialogHost } from './DialogHost';
 import { EkErrorModal } from './EkErrorModal';
 import { EkTransparentLoadingModal } from './EkTransparentLoadingModal';
 import { InformationModal } from './InformationModal';
@@ -37,10 +37,10 @@ export function ModalProvider({ supportEntry, children }: ModalProviderProps) {
   return (
     <ModalContext value={{ ...operations, isVisible: modal.type !== EModalType.None }}>
       <SupportEntryContext value={supportEntry}>
-        <Portal.Host>
-          <Portal.Host>{children}</Portal.Host>
+        <DialogHost>
+          <DialogHost>{children}</DialogHost>
           {modal !== NO_MODAL && <HostedModals modal={modal} setModal={setModal} />}
-        </Portal.Host>
+        </DialogHost>
       </SupportEntryContext>
     </ModalContext>
   );

@@ -1,5 +1,5 @@
 import { type Key, type PropsWithChildren, type ReactElement, useRef } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import { ScrollView as SheetScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useZudTheme } from '@/core';
@@ -7,13 +7,14 @@ import { type BottomSheetHandle, ZudBottomSheet, type ZudBottomSheetProps } from
 import type { ZudAction } from '@/ui/buttons/ZudAction';
 import { ZudActionButtonList } from '@/ui/buttons/ZudActionButtonList';
 import { FormComponent } from '@/ui/form/FormComponent';
+import { useKeyboardTop } from '@/ui/keyboard/useKeyboardTop';
 import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
-import { getDialogProps } from './getDialogProps';
+import { DialogScrollView } from './DialogScrollView';
 import {
   getModalHeight,
   getModalWidthShare,
@@ -21,6 +22,7 @@ import {
   type ZudModalHeight,
   type ZudModalWidth,
 } from './modalSizes';
+import { useDialogProps } from './useDialogProps';
 import { ZudModalContainerPopup } from './ZudModalContainerPopup';
 import { ZudModalHeader, type ZudModalHeaderProps } from './ZudModalHeader';
 
@@ -84,34 +86,37 @@ const DEFAULT_SHEET: BottomSheetConfig = {
 type PresentationProps = Omit<ZudModalProps, 'bottomSheetConfig'>;
 
 function ModalBox(modal: PresentationProps) {
-  const { width: windowWidth, isTablet } = useGetDeviceType();
+  const { width: windowWidth, height: windowHeight, isTablet } = useGetDeviceType();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboardTop = useKeyboardTop();
+  // On Android the window moves by itself.
+  const covered = Platform.OS === 'ios' ? Math.max(bottom, windowHeight - keyboardTop) : bottom;
   const share = getModalWidthShare(isTablet, modal.width);
+  const dialog = useDialogProps(getName(modal), modal.visible);
   return (
     <ZudModalContainerPopup visible={modal.visible} onDismiss={modal.onDismiss}>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'position' : 'padding'}
-        pointerEvents="box-none"
-        style={{ width: '100%', alignItems: 'center' }}
+      <View
+        {...dialog}
+        style={{
+          width: share && share * windowWidth,
+          maxWidth: MODAL_MAX_WIDTH_SHARE * windowWidth,
+          flexShrink: 1,
+          overflow: 'hidden',
+        }}
       >
-        <View
-          style={{
-            width: share && share * windowWidth,
-            maxWidth: MODAL_MAX_WIDTH_SHARE * windowWidth,
-            overflow: 'hidden',
-          }}
-        >
-          <ModalContent {...modal} ScrollContainer={ScrollView} />
-        </View>
-      </KeyboardAvoidingView>
+        <ModalContent {...modal} insets={top + covered} ScrollContainer={DialogScrollView} />
+      </View>
     </ZudModalContainerPopup>
   );
 }
+
+const getName = ({ accessibilityLabel, header }: PresentationProps) => accessibilityLabel ?? header?.titleText;
 
 type ModalSheetProps = PresentationProps & { sheetConfig: Omit<BottomSheetConfig, 'showBottomSheetOnMobile'> };
 
 function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, ...modal }: ModalSheetProps) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const onClosed = modal.onDismiss ?? modal.header?.onClose;
   // The sheet tells its owner once it has gone down.
   const header = modal.header && { ...modal.header, onClose: onClosed && (() => sheet.current?.close()) };
@@ -119,20 +124,26 @@ function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, 
   return (
     <ZudBottomSheet
       ref={sheet}
+      name={getName(modal)}
       showHandle={showHandle}
       // Dragged away unheard, the dialog would count as open and could not be shown again.
       enablePanDownToClose={enablePanDownToClose && Boolean(onClosed)}
       onClose={onClosed}
     >
-      <ModalContent {...modal} header={header} ScrollContainer={SheetScrollView} />
+      <ModalContent {...modal} header={header} insets={top + SYSTEM_BUTTONS} ScrollContainer={SheetScrollView} />
       <ZudSpacer height={bottom || 8} />
     </ZudBottomSheet>
   );
 }
 
+/** The height of the device's own buttons at the lower edge, which the app ends above. */
+const SYSTEM_BUTTONS = 48;
+
 type ModalContentProps = PresentationProps & {
+  /** How much of the window's height isn't there for the dialog. */
+  insets: number;
   /** Inside a sheet only the gesture library's own can scroll: the sheet takes all other drags for itself. */
-  ScrollContainer: typeof ScrollView | typeof SheetScrollView;
+  ScrollContainer: typeof DialogScrollView | typeof SheetScrollView;
 };
 
 function ModalContent({
@@ -148,12 +159,11 @@ function ModalContent({
   bodyKey,
   bodyTabIndex,
   scrolls = true,
-  accessibilityLabel,
+  insets,
   ScrollContainer,
 }: ModalContentProps) {
   const { colors } = useZudTheme();
   const { height: windowHeight } = useGetDeviceType();
-  const insets = useSafeAreaInsets();
   // Large texts may leave the body no room between the header and the actions, which then scroll with it.
   const hasLargeText = useWindowDimensions().fontScale >= LARGE_TEXT;
   const hasActions = Boolean(actionsConfig.actions?.length || actionsConfig.actionRows?.length);
@@ -163,19 +173,19 @@ function ModalContent({
       <ModalActions {...actionsConfig} disabled={!visible} />
     </>
   );
-  const room = { windowHeight, insets: insets.top + insets.bottom };
+  const room = { windowHeight, insets };
 
   return (
     <FormComponent>
       <View
         testID={TEST_IDS.ZudModal_View_Children}
-        {...getDialogProps(accessibilityLabel ?? header?.titleText)}
         style={{
           backgroundColor: colors.white,
           borderRadius: getBorderRadius('lg'),
           overflow: 'hidden',
           minHeight: minHeight && getModalHeight(minHeight, room),
           maxHeight: getModalHeight(maxHeight, room),
+          flexShrink: 1,
         }}
       >
         {header && <ZudModalHeader {...header} />}

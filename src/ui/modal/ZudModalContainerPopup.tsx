@@ -1,6 +1,8 @@
-import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { Modal, Portal } from 'react-native-paper';
+import { type PropsWithChildren, useRef } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from 'react-native-paper';
+import { useKeyboardOverlap } from '@/ui/keyboard/useKeyboardOverlap';
+import { DialogPortal } from './DialogHost';
 import { DoubleTapShield } from './DoubleTapShield';
 import { FocusTrap } from './FocusTrap';
 
@@ -22,7 +24,7 @@ export function ZudModalContainerPopup({
   children,
 }: ZudModalContainerPopupProps) {
   return (
-    <Portal>
+    <DialogPortal isOpen={visible}>
       <Modal
         testID={testID}
         visible={visible}
@@ -30,15 +32,37 @@ export function ZudModalContainerPopup({
         dismissableBackButton={Boolean(onBack)}
         onDismiss={onDismiss ?? onBack}
         // The content has a box of its own; this one spans the screen and would throw a shadow across it.
-        contentContainerStyle={{ alignItems: 'center', overflow: 'hidden', elevation: 0 }}
+        contentContainerStyle={{ height: '100%', overflow: 'hidden', elevation: 0 }}
       >
-        {/* It also keeps taps left and right of the content from the backdrop. */}
-        <Pressable accessible={false} focusable={false} onPress={onDismiss} style={StyleSheet.absoluteFill} />
-        <FocusTrap isActive={visible} onEscape={onBack}>
-          {children}
-        </FocusTrap>
+        <Room onPressBeside={onDismiss}>
+          <FocusTrap isActive={visible} onEscape={onBack}>
+            {children}
+          </FocusTrap>
+        </Room>
       </Modal>
       {visible && <DoubleTapShield />}
-    </Portal>
+    </DialogPortal>
   );
 }
+
+/** What the keyboard leaves. Its content stands in the middle, and may shrink to fit. */
+function Room({ onPressBeside, children }: PropsWithChildren<{ onPressBeside?: () => void }>) {
+  const room = useRef<View>(null);
+  const { keyboardOverlap, measure } = useKeyboardOverlap(() => room.current);
+  // On Android the window moves by itself.
+  const covered = Platform.OS === 'ios' ? keyboardOverlap : 0;
+
+  return (
+    <View ref={room} onLayout={measure} style={[styles.room, { paddingBottom: MARGIN + covered }]}>
+      <Pressable accessible={false} focusable={false} onPress={onPressBeside} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+/** Above and below the content, in points. */
+const MARGIN = 16;
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: MARGIN },
+});

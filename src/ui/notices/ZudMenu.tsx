@@ -2,6 +2,7 @@ import { type PropsWithChildren, type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { useZudTheme } from '@/core';
+import { useOpenDialog } from '@/ui/modal/DialogHost';
 import { useBackKey } from '@/ui/navigation/useBackKey';
 
 type ZudMenuProps = PropsWithChildren<{
@@ -16,6 +17,7 @@ export function ZudMenu({ visible, onDismiss, anchor, children }: ZudMenuProps) 
   const { colors } = useZudTheme();
   // By itself the menu closes and lets the key go on to the screen.
   useBackKey(onDismiss, visible);
+  useOpenDialog(visible);
 
   return (
     <Menu
