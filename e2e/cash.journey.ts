@@ -86,6 +86,13 @@ test('a drawer is opened, used, reconciled and closed, and nothing is lost @tabl
 test.describe('on the tablet of a site', () => {
   test.use({ viewport: { width: 1180, height: 820 } });
 
+  test('a dialog fits the tablet, also after somebody has turned it', async ({ page }) => {
+    await press(page, /^Office Safe/);
+    await begin(page, 'Add Cash from Bank');
+    await page.setViewportSize({ width: 820, height: 1180 });
+    await expect.poll(async () => (await page.getByRole('dialog').boundingBox())?.width).toBeLessThan(820);
+  });
+
   test('the safe takes cash from the bank, gives as much back, and is reconciled', async ({ page, sandbox }) => {
     await press(page, /^Office Safe/);
     await begin(page, 'Add Cash from Bank');
