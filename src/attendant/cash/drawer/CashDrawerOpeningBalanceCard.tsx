@@ -64,7 +64,7 @@ function Row({ cells: [first, second, third] }: { cells: ReactNode[] }) {
 
 /** Grows less than other texts do: three of them share a line on phones. */
 const renderHeading = (heading: string) => (
-  <ZudText.BodySm key={heading} color="info" maxFontSizeMultiplier={1.2} numberOfLines={1}>
+  <ZudText.BodySm key={heading} color="info" maxFontSizeMultiplier={1.1} numberOfLines={1}>
     {heading}
   </ZudText.BodySm>
 );

@@ -12,7 +12,14 @@ export function AmScorecardHeroMetrics({ metrics }: AmScorecardHeroMetricsProps)
     <ZudContainer flexDirection="row" gap={2}>
       {metrics.map(({ label, value, loading }) => (
         <ZudContainer key={label} flex={1}>
-          <ZudCard fullHeight alignItems="center" justifyContent="center" padding={3} gap={1}>
+          <ZudCard
+            fullHeight
+            alignItems="center"
+            justifyContent="center"
+            paddingVertical={3}
+            paddingHorizontal={1}
+            gap={1}
+          >
             {loading ? (
               <ZudLoadingIndicator />
             ) : (
