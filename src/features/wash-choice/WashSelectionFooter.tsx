@@ -35,7 +35,9 @@ export function WashSelectionFooter({
         backgroundColor: transparentize(colors.white, 0.9),
       }}
     >
-      <ZudButton size="lg" fullWidth label={buttonText} onPress={onContinue} disabled={disabled} loading={loading} />
+      <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center' }}>
+        <ZudButton size="lg" fullWidth label={buttonText} onPress={onContinue} disabled={disabled} loading={loading} />
+      </View>
       {!!helperText && (
         <BodySm color="error" align="center" aria-live="polite">
           {helperText}

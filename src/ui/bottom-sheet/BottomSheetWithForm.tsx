@@ -57,11 +57,11 @@ export function BottomSheetWithForm<Values extends FieldValues = FieldValues>({
         </EkText.Bold>
       )}
       <FormComponent validationMode={validationMode} reValidateMode={reValidateMode}>
-        <View testID={TEST_IDS.BottomSheetWithTextInput_View_Ancestor} style={{ alignItems: 'center', gap: 16 }}>
-          <View
-            testID={TEST_IDS.BottomSheetWithForm_View_Children}
-            style={{ width: '100%', maxWidth: 400, alignItems: 'flex-start' }}
-          >
+        <View
+          testID={TEST_IDS.BottomSheetWithTextInput_View_Ancestor}
+          style={{ width: '100%', maxWidth: 400, alignSelf: 'center', gap: 16 }}
+        >
+          <View testID={TEST_IDS.BottomSheetWithForm_View_Children} style={{ alignItems: 'flex-start' }}>
             {children}
           </View>
           <ZudWideFormSubmitButton<Values>

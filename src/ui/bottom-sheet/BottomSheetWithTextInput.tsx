@@ -43,7 +43,14 @@ export function BottomSheetWithTextInput({
     <ScrollView
       testID={TEST_IDS.BottomSheetWithTextInput_View_Ancestor}
       style={{ maxHeight: height * 0.85 }}
-      contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}
+      contentContainerStyle={{
+        width: '100%',
+        maxWidth: 448,
+        alignSelf: 'center',
+        paddingHorizontal: 24,
+        paddingBottom: 32,
+        gap: 16,
+      }}
       keyboardShouldPersistTaps="handled"
       alwaysBounceVertical={false}
     >

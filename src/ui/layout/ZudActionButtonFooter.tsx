@@ -1,4 +1,5 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import { ZudActionButtonList } from '@/ui/buttons/ZudActionButtonList';
 import { ZudContainer } from './ZudContainer';
 import { ZudSpacer } from './ZudSpacer';
@@ -19,7 +20,9 @@ export function ZudActionButtonFooter({
       gap={2}
     >
       {children}
-      <ZudActionButtonList {...list} />
+      <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center' }}>
+        <ZudActionButtonList {...list} />
+      </View>
       <ZudSpacer height={34} />
     </ZudContainer>
   );

@@ -143,7 +143,7 @@ function Footer({ wizardTabs, currentTabIndex, handleNodePress, step }: Navigati
   return (
     <View style={{ width: '100%', backgroundColor: 'white' }}>
       <ZudDivider />
-      <View style={{ flexDirection: 'row', gap: 16, padding: 16 }}>
+      <View style={{ flexDirection: 'row', gap: 16, padding: 16, width: '100%', maxWidth: 632, alignSelf: 'center' }}>
         {(previous || backButtonConfig?.alwaysShow) && (
           <View style={{ flex: 1 }}>
             <ZudButtonWide

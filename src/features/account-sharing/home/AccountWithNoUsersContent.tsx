@@ -21,12 +21,12 @@ export function AccountWithNoUsersContent({
   const text = useConfigurableText();
   const { width, height } = useGetDeviceType();
   const uri = images[EBrandingImage.LinkedAccountsScreen].uri || images[EBrandingImage.Generic].uri;
-  // A tablet on its side would else have no room left for the texts.
-  const size = Math.min(width * 0.75, height * 0.4);
+  // Low windows would else have no room left for the texts and the button.
+  const size = Math.min(width * 0.75, height * 0.3);
 
   return (
     <View style={styles.content}>
-      <EkShowForTallPhone>
+      <EkShowForTallPhone minWindowHeight={700}>
         <EkBanner />
       </EkShowForTallPhone>
       {!!uri && (
