@@ -1,4 +1,4 @@
-import { EAccountApproach } from '@/common';
+import { EAccountApproach, EAccountType } from '@/common';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { useGetPlanDetailsGlobal } from './useGetPlanDetailsGlobal';
 
@@ -16,6 +16,7 @@ test.each([
       },
     ],
     selectedAccountId: 'home',
+    accountType: EAccountType.Standard,
     pricesKeyedById: {},
   });
   expect(details.currentPeriodEnd).toEqual(new Date('2026-07-01T12:00:00.000Z'));

@@ -1,5 +1,6 @@
 import {
   EAccountApproach,
+  EAccountType,
   getPauseData,
   getPauseDataFromMetadata,
   type PauseData,
@@ -36,6 +37,7 @@ interface PlanDetailsInput {
   accounts: PlanOverview[] | undefined;
   /** Whose plan the guest vehicle is washed on. */
   selectedAccountId: string | undefined;
+  accountType: EAccountType;
   pricesKeyedById: Partial<Record<number, ProductPrice>>;
 }
 
@@ -46,16 +48,29 @@ export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
   const overview = accounts?.find(({ external_id__c }) => external_id__c === accountId);
 
   const vehicleAddedOn = parseDate(vehicle?.created);
-  const getDetails = overview && DETAILS[overview.accountApproach];
+  const isFleet = input.accountType === EAccountType.FleetPayPerWash;
+  if (!overview || (isFleet && overview.accountApproach === EAccountApproach.ChargePerWash)) return { vehicleAddedOn };
+
+  const getDetails = DETAILS[overview.accountApproach];
   if (!getDetails) return { vehicleAddedOn };
   return { ...getDetails(overview, input), memberSince: fromSeconds(subscription?.created), vehicleAddedOn };
 }
 
 type GetDetails = (overview: PlanOverview, input: PlanDetailsInput) => PlanDetails;
 
-const DETAILS: Record<EAccountApproach, GetDetails | undefined> = {
-  [EAccountApproach.ChargePerWash]: undefined,
+const describePlanOfAccount: GetDetails = (
+  { subscription, cancelDate, priceId, tempStripePriceId },
+  { pricesKeyedById },
+) => ({
+  ...(subscription && describeOverview(subscription)),
+  activePriceId: priceId ?? undefined,
+  tempPriceId: tempStripePriceId
+    ? Object.values(pricesKeyedById).find(price => price?.stripe_price_id === tempStripePriceId)?.id
+    : undefined,
+  canceledDate: parseDate(cancelDate),
+});
 
+const DETAILS: Record<EAccountApproach, GetDetails | undefined> = {
   [EAccountApproach.ChargePerVehicleMulti]: (_, { garageVehicle }) => {
     const { vehicle, subscription } = garageVehicle.accountVehicle;
     return {
@@ -71,14 +86,9 @@ const DETAILS: Record<EAccountApproach, GetDetails | undefined> = {
     canceledDate: parseDate(cancelDate),
   }),
 
-  [EAccountApproach.ChargePerUser]: ({ subscription, cancelDate, ...overview }, { pricesKeyedById }) => ({
-    ...(subscription && describeOverview(subscription)),
-    activePriceId: overview.priceId ?? undefined,
-    tempPriceId: overview.tempStripePriceId
-      ? Object.values(pricesKeyedById).find(price => price?.stripe_price_id === overview.tempStripePriceId)?.id
-      : undefined,
-    canceledDate: parseDate(cancelDate),
-  }),
+  [EAccountApproach.ChargePerUser]: describePlanOfAccount,
+  // Whoever pays by the wash can join a plan, too.
+  [EAccountApproach.ChargePerWash]: describePlanOfAccount,
 };
 
 function describeSubscription(subscription: StripeSubscription): PlanDetails {

@@ -79,7 +79,7 @@ function show({ data, account }: Member, options: ShowOptions = {}) {
   };
 }
 
-describe.each([ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerUser])('%s', approach => {
+describe.each([ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerUser, ChargePerWash])('%s', approach => {
   test.each([
     ['a running plan', () => {}, 'Renews on', 'Member'],
     ['a plan that was canceled', endAtPeriodEnd, 'Cancels on', 'Member'],
@@ -156,8 +156,7 @@ test('a plan is overdue since its own invoice, also when that of the plan shown 
   expect(read()[1]).toBe('Overdue as of 3/5/2026');
 });
 
-test('whoever pays by the wash has no plan', () => {
-  expect(show(createMember(ChargePerWash))()).toEqual(['No Membership', undefined, 'NonMember']);
+test('a fleet that pays by the wash has no plan', () => {
   const fleet = { accountType: EAccountType.FleetPayPerWash };
-  expect(show(createMember(ChargePerWash), fleet)()[0]).toBe('Fleet Pay Per Wash');
+  expect(show(createMember(ChargePerWash), fleet)()).toEqual(['Fleet Pay Per Wash', undefined, 'NonMember']);
 });

@@ -46,7 +46,7 @@ export function useGetVehicleMemberPillDataGlobal({
   getPastDueInvoiceDate,
 }: PillInput): VehicleMemberPillData {
   const { getPlanNameByPriceId, pricesKeyedById } = useProductsContext();
-  const plan = useGetPlanDetailsGlobal({ garageVehicle, accounts, selectedAccountId, pricesKeyedById });
+  const plan = useGetPlanDetailsGlobal({ garageVehicle, accounts, selectedAccountId, accountType, pricesKeyedById });
   const overdueSince = useOverdueDate(plan, getPastDueInvoiceDate);
 
   const { activePriceId, canceledDate, memberSince, vehicleAddedOn, subscriptionStatus } = plan;
