@@ -188,6 +188,15 @@ export function subscribe(
   return plan.subscription;
 }
 
+/** The plan of the first vehicle becomes that of the account. */
+export function chargeAsWhole(account: SandboxAccount, approach: EAccountApproach) {
+  const [vehicle] = account.vehicles;
+  if (!vehicle) throw new Error('The account has no vehicle.');
+  const { subscription, price_id, tempPriceId } = vehicle;
+  Object.assign(account, { account_approach__c: approach, subscription, price_id, tempPriceId });
+  vehicle.subscription = null;
+}
+
 /** A running membership. Its times are seconds since the epoch. */
 export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, renewsInDays = 30 } = {}) {
   const now = Math.floor(Date.now() / 1000);

@@ -2,7 +2,7 @@ import { changePlan, getSubscription, joinPlan } from '@sandbox/billing/membersh
 import { pauseSubscription, type SandboxAccount, type SandboxSubscription } from '@sandbox/data/accounts';
 import { changeAccount, findVehicle } from '@sandbox/resources/accounts/changeAccount';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { EAccountApproach, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 
 const PURCHASE = {
   'promoCodeId?': 'text',
@@ -75,19 +75,19 @@ export const memberships: Resource = [
   }),
 
   changeAccount('extend-vehicle-subscription', VEHICLE, ({ account, modification }) => {
-    extend(getSubscription(findVehicle(account, modification.vehicleId)));
+    extend(getSubscription(findPlan(account, modification.vehicleId)));
   }),
   changeAccount('extend-user-subscription', {}, ({ account }) => extend(getSubscription(account))),
 
   changeAccount('pause-vehicle-subscription', { ...VEHICLE, ...PAUSE }, ({ account, modification }) => {
-    pauseSubscription(getSubscription(findVehicle(account, modification.vehicleId)), modification.numberOfCycles);
+    pauseSubscription(getSubscription(findPlan(account, modification.vehicleId)), modification.numberOfCycles);
   }),
   changeAccount('pause-user-subscription', PAUSE, ({ account, modification }) => {
     pauseSubscription(getSubscription(account), modification.numberOfCycles);
   }),
 
   changeAccount('unpause-vehicle-subscription', VEHICLE, ({ account, modification }) => {
-    unpause(getSubscription(findVehicle(account, modification.vehicleId)));
+    unpause(getSubscription(findPlan(account, modification.vehicleId)));
   }),
   changeAccount('unpause-user-subscription', {}, ({ account }) => unpause(getSubscription(account))),
 
@@ -122,6 +122,12 @@ function unpause(subscription: SandboxSubscription) {
 }
 
 function findSubscriptions(account: SandboxAccount, vehicleIds?: number[] | null) {
-  const plans = vehicleIds ? vehicleIds.map(id => findVehicle(account, id)) : [account];
+  const plans = vehicleIds ? vehicleIds.map(id => findPlan(account, id)) : [account];
   return plans.map(getSubscription);
+}
+
+/** Where an account has one plan for a single vehicle, it is the account's. */
+function findPlan(account: SandboxAccount, vehicleId: number) {
+  const vehicle = findVehicle(account, vehicleId);
+  return account.account_approach__c === EAccountApproach.ChargePerVehicleSingle ? account : vehicle;
 }

@@ -1,3 +1,4 @@
+import { chargeAsWhole } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
@@ -80,16 +81,17 @@ describe('a pause', () => {
     await waitFor(() => expect(getRoute()).toEqual(GARAGE));
   });
 
-  test('of a plan that cannot rest is not sent, and leads nowhere', async () => {
-    const { subscription, price_id } = findVehicle();
-    Object.assign(findAccount(), { account_approach__c: EAccountApproach.ChargePerWash, subscription, price_id });
-    open('PausePlan');
-    await screen.findByText('CURRENT PLAN');
-    await waitFor(() => expect(screen.queryByText('1/1/1970')).not.toBeOnTheScreen());
-    await pauseFor(1);
-    await screen.findByText('No plan could be paused.');
-    expect(getRoute()).toEqual(['PausePlan']);
-  });
+  test.each([EAccountApproach.ChargePerVehicleSingle, EAccountApproach.ChargePerUser, EAccountApproach.ChargePerWash])(
+    'is that of the account where it has a single plan (%s)',
+    async approach => {
+      const account = findAccount();
+      chargeAsWhole(account, approach);
+      open('PausePlan');
+      await pauseFor(1);
+      await waitFor(() => expect(getRoute()).toEqual(GARAGE));
+      expect(account.subscription?.pause_collection).not.toBeNull();
+    },
+  );
 
   test('that was offered has been taken, also when nobody can be told', async () => {
     open('Plan Cancellation');

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { subscribe } from '@sandbox/data/accounts';
+import { chargeAsWhole, subscribe } from '@sandbox/data/accounts';
 import { storedWash } from '@sandbox/washes/walletWashes';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
@@ -8,7 +8,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { EAccountType, EMobileUserActivityStatusId } from '@/common';
+import { EAccountApproach, EAccountType, EMobileUserActivityStatusId } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
@@ -240,12 +240,18 @@ describe('members', () => {
     expect(getStep()).toBe('MemberWashCodeNotAllowed');
   });
 
-  test('can go on with a paused plan', async () => {
-    const [vehicle] = getAccount('member').vehicles;
+  test.each([
+    ['a car', EAccountApproach.ChargePerVehicleMulti],
+    ['an account with a single plan', EAccountApproach.ChargePerVehicleSingle],
+    ['an account that pays by the wash', EAccountApproach.ChargePerWash],
+  ])('can go on with the paused plan of %s', async (_, approach) => {
+    const account = getAccount('member');
+    const [vehicle] = account.vehicles;
     const [paused] = getAccount('family').vehicles.filter(({ subscription }) => subscription?.pause_collection);
     if (vehicle?.subscription && paused?.subscription) {
       const { metadata, pause_collection } = paused.subscription;
       Object.assign(vehicle.subscription, { metadata, pause_collection });
+      if (approach !== EAccountApproach.ChargePerVehicleMulti) chargeAsWhole(account, approach);
     }
     open();
     expect(await screen.findByRole('button', { name: 'Buy a Wash' })).toBeOnTheScreen();

@@ -1,3 +1,4 @@
+import { EAccountApproach } from '@/common';
 import type { AccountContextRecord, StripeSubscription } from '@/core';
 
 /** What a vehicle, or an account that is charged as a whole, is a member of. */
@@ -13,5 +14,7 @@ export function getPlan(account: AccountContextRecord, vehicleId?: number): Held
     return { subscription: account.subscription, priceId: account.userPrimary?.mobileUserAccount.price_id };
   }
   const held = account.accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId);
-  return { subscription: held?.subscription, priceId: held?.vehicle.price_id };
+  // One plan for a single vehicle is the account's.
+  const isOfAccount = account.account.account_approach__c === EAccountApproach.ChargePerVehicleSingle;
+  return { subscription: (isOfAccount ? account : held)?.subscription, priceId: held?.vehicle.price_id };
 }

@@ -1,25 +1,28 @@
 import { use } from 'react';
 import { useModal } from '@/core';
-import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
+import { useAccountApproachCustomerApp } from '@/customer/plans/useAccountApproachCustomerApp';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { changeMembership } from '@/features/memberships/changeMembership';
 
 /** Gives the question whether the paused plan shall go on. */
 export function useConfirmUnpause() {
   const { confirm, showError } = useModal();
-  const { isChargePerVehicleMulti, isChargePerVehicleSingle } = useAccountData();
+  const executeApproach = useAccountApproachCustomerApp();
   const { selectedVehicle } = useGarageContext();
   const { refreshWizard } = useGetWashContext();
   const { unpauseSubscription } = useAccountUserManager();
   const { unpauseVehicleSubscription } = use(AccountVehicleManagerContext);
 
-  const unpause = async () => {
-    if (isChargePerVehicleSingle) throw new Error('Unpause is not supported for charge per vehicle single');
-    if (isChargePerVehicleMulti && selectedVehicle) await unpauseVehicleSubscription(selectedVehicle.id);
-    else await unpauseSubscription();
-  };
+  const unpause = async () =>
+    changeMembership({
+      executeApproach,
+      vehicleId: selectedVehicle?.id,
+      ofAccount: unpauseSubscription,
+      ofVehicle: unpauseVehicleSubscription,
+    });
 
   return () =>
     confirm({

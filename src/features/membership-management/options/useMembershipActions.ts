@@ -1,8 +1,8 @@
-import { EAccountApproach } from '@/common';
 import { useModal } from '@/core';
 import type { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useShowNoPaymentMethodConfirmModal } from '@/features/garage/actions/useShowNoPaymentMethodConfirmModal';
 import type { VehicleActions } from '@/features/garage/actions/VehicleActions';
+import { changeMembership } from '@/features/memberships/changeMembership';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useAction } from '@/ui';
 
@@ -36,15 +36,7 @@ export function useMembershipActions({
 
   const change = useAction(
     (ofAccount: () => Promise<unknown>, ofVehicle: (vehicleId: number) => Promise<unknown>) =>
-      executeApproach({
-        chargePerUser: ofAccount,
-        chargePerVehicleMulti: async () => {
-          if (!selectedVehicleId) throw new Error('No vehicle is selected whose membership could be changed.');
-          await ofVehicle(selectedVehicleId);
-        },
-        chargePerVehicleSingle: EAccountApproach.ChargePerVehicleMulti,
-        chargePerWash: async () => {},
-      }),
+      changeMembership({ executeApproach, vehicleId: selectedVehicleId, ofAccount, ofVehicle }),
     'Something went wrong. Please try again.',
   );
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { EAccountApproach, toDisplayDate, unixToUtc } from '@/common';
-import { useBrandingContext, useModal } from '@/core';
+import { toDisplayDate, unixToUtc } from '@/common';
+import { useBrandingContext } from '@/core';
 import type { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { goOn } from '@/features/checkout/paying/goOn';
 import {
   type MembershipPrices,
   useMembershipOverviewHelpersGlobal,
 } from '@/features/membership-management/overview/useMembershipOverviewHelpersGlobal';
+import { changeMembership } from '@/features/memberships/changeMembership';
 import { useAction } from '@/ui';
 import { getPauseDurationOptions, getPauseIntervalDate, getPauseSubscriptionComment } from './pauseDates';
 
@@ -41,7 +42,6 @@ export function usePauseMembershipGlobal({
   ...prices
 }: PauseMembershipInput) {
   const { info } = useBrandingContext();
-  const { showError } = useModal();
   const overview = useMembershipOverviewHelpersGlobal(prices);
   const { planName = 'Unknown', nextInvoiceDate, planInterval, planIntervalCount } = overview;
   const [duration, setDuration] = useState<number | null>(null);
@@ -54,16 +54,13 @@ export function usePauseMembershipGlobal({
   const pause = useAction(async (numberOfCycles: number) => {
     if (!billing) return;
     const comment = getPauseSubscriptionComment(numberOfCycles, billing.start, billing.interval, billing.count);
-    const isSent = await executeApproach<Promise<boolean>>({
-      chargePerUser: () => confirmSent(pauseSubscription(numberOfCycles, comment)),
-      chargePerVehicleMulti: async () =>
-        !!selectedVehicleId && confirmSent(pauseVehicleSubscription(selectedVehicleId, numberOfCycles, comment)),
-      chargePerVehicleSingle: EAccountApproach.ChargePerVehicleMulti,
-      chargePerWash: async () => false,
+    await changeMembership({
+      executeApproach,
+      vehicleId: selectedVehicleId,
+      ofAccount: () => pauseSubscription(numberOfCycles, comment),
+      ofVehicle: vehicleId => pauseVehicleSubscription(vehicleId, numberOfCycles, comment),
     });
-
-    if (isSent) goOn(() => onComplete({ numberOfCycles, comment, planName }));
-    else showError('No plan could be paused.');
+    goOn(() => onComplete({ numberOfCycles, comment, planName }));
   }, 'We could not pause your plan. Please try again.');
 
   return {
@@ -82,9 +79,4 @@ export function usePauseMembershipGlobal({
       if (pauseDuration) await pause.run(pauseDuration);
     },
   };
-}
-
-async function confirmSent(request: Promise<unknown>) {
-  await request;
-  return true;
 }
