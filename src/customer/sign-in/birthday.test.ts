@@ -25,7 +25,7 @@ test.each<[string, ReturnType<typeof birthday>, BirthdayPart[]]>([
   expect(parts.filter(part => !isValidBirthdayPart(part, typed, TODAY))).toEqual(faulty);
 });
 
-test.each(['1990-05-15', '1990-05-15T00:00:00.000Z', new Date(1990, 4, 15).toISOString()])(
+test.each(['1990-05-15', '1990-05-15T00:00:00.000Z', '1990-05-15T10:00:00.000Z', '1990-05-14T15:00:00.000Z'])(
   'the birthday %s is 15 May everywhere',
   stored => expect(toBirthday(stored)).toEqual(birthday('5', '15', '1990')),
 );

@@ -30,15 +30,16 @@ export function toBirthdate(birthday: Birthday) {
 export function toBirthday(birthdate?: string | null): Birthday {
   if (!birthdate) return { birthdate_month: '', birthdate_day: '', birthdate_year: '' };
 
-  // A date without a time is the same day everywhere.
-  const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})(?:T00:00:00(?:\.0+)?Z)?$/.exec(birthdate) ?? [];
-  const date = year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(birthdate);
+  // It was midnight on some device: never more than half a day from that of the same day in UTC.
+  const noon = new Date(Date.parse(birthdate) + HALF_DAY_MS);
   return {
-    birthdate_month: String(date.getMonth() + 1),
-    birthdate_day: String(date.getDate()),
-    birthdate_year: String(date.getFullYear()),
+    birthdate_month: String(noon.getUTCMonth() + 1),
+    birthdate_day: String(noon.getUTCDate()),
+    birthdate_year: String(noon.getUTCFullYear()),
   };
 }
+
+const HALF_DAY_MS = 12 * 60 * 60 * 1000;
 
 function getLimits({ birthdate_month, birthdate_year }: Partial<Birthday>, today: Date) {
   const thisYear = today.getFullYear();

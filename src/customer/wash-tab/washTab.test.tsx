@@ -218,6 +218,18 @@ describe('members', () => {
     expect(getStep()).toBe('SelectWashType');
   });
 
+  test('get their free wash a minute after midnight, where the device was ahead of the server', async () => {
+    sandbox.data.planLimits.daily = 0;
+    jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 4, 1, 23, 59, 50) });
+    open();
+    await screen.findByText(/Next free wash/);
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    sandbox.data.planLimits.daily = 1;
+    await act(() => jest.advanceTimersByTimeAsync(65_000));
+    expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
+    jest.useRealTimers();
+  });
+
   test('can not buy one where the tenant does not want it', async () => {
     sandbox.data.planLimits.daily = 0;
     sandbox.data.branding.generalInformation.enable_pay_per_wash_after_wash_limit_reached = false;

@@ -8,7 +8,9 @@ import {
   useConfigurableText,
   useImpersonationModeHelpers,
   useOnChange,
+  useToRef,
   useZudTheme,
+  wait,
 } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
@@ -46,6 +48,14 @@ export function SelectServiceContent({ location, washData }: SelectServiceConten
   useAutoSelect(() => choices.length === 1 && choices[0] && clicks.onPress(choices[0])());
 
   const waitsForFreeWash = selectedIsMemberOrTrial && !hasUnlimitedWashes && nextWashAvailable;
+  const isWaiting = useToRef(!!waitsForFreeWash);
+  const askForFreeWash = async () => {
+    await refreshWashData();
+    // The device's clock may be ahead of the server's.
+    await wait(CLOCKS_APART_MS);
+    if (isWaiting.current) await refreshWashData();
+  };
+
   const isOrdering = (wanted: boolean) => initiatingCheckout && wanted;
 
   const renderCarWash = (): ReactNode => {
@@ -55,8 +65,7 @@ export function SelectServiceContent({ location, washData }: SelectServiceConten
       <View key="next free wash" style={{ alignItems: 'center' }}>
         <EkNextFreeWashAvailableIn
           availableAt={waitsForFreeWash}
-          // By now the server has a free wash.
-          onEnd={refreshWashData}
+          onEnd={askForFreeWash}
           disabled={!canBuyAfterLimit || initiatingCheckout}
           onPress={() => warnStaff(() => clicks.handleCarWashClick())}
         />
@@ -99,6 +108,8 @@ export function SelectServiceContent({ location, washData }: SelectServiceConten
     </View>
   );
 }
+
+const CLOCKS_APART_MS = 60_000;
 
 function useCanBuyAfterLimit() {
   const { isFleet, allowPayPerWashOnAccount } = useAccountData();

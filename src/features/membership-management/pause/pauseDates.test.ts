@@ -1,3 +1,4 @@
+/** @jest-environment ./test/americanEnvironment.js */
 import { getPauseDurationOptions, getPauseIntervalDate, getPauseSubscriptionComment } from './pauseDates';
 
 const on = (year: number, month: number, day: number) => new Date(year, month - 1, day, 12).getTime() / 1000;
@@ -13,6 +14,10 @@ test.each<[string, number, string, number, string[]]>([
 ])('how long %s can be paused', (_, limit, interval, count, expected) => {
   const options = getPauseDurationOptions(on(2025, 5, 1), limit, interval, count);
   expect(options).toEqual(expected.map((label, index) => ({ label, value: index + 1 })));
+});
+
+test('a yearly plan can be paused also where the clocks change on the day of its end', () => {
+  expect(getPauseDurationOptions(on(2025, 3, 8), 12, 'year', 1)).toHaveLength(1);
 });
 
 test.each<[string, number, number, string, string]>([

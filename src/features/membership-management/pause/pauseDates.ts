@@ -18,7 +18,9 @@ export function getPauseDurationOptions(
   const start = unixToUtc(nextInvoiceDate);
   const end = new Date(start);
   end.setMonth(start.getMonth() + limitInMonths);
-  const limit = days ? (end.getTime() - start.getTime()) / getDaysInMilliseconds(days) : limitInMonths;
+  // Whole days: with a change of the clocks between them they are an hour more or less.
+  const daysToEnd = Math.round((end.getTime() - start.getTime()) / getDaysInMilliseconds(1));
+  const limit = days ? daysToEnd / days : limitInMonths;
 
   return Array.from({ length: Math.max(Math.floor(limit / intervalCount), 0) }, (_, index) => {
     const length = (index + 1) * intervalCount;
