@@ -1,4 +1,5 @@
 import {
+  calculateIsSubscriptionStatusActiveStatus,
   EAccountApproach,
   EAccountType,
   getPauseData,
@@ -53,7 +54,16 @@ export function useGetPlanDetailsGlobal(input: PlanDetailsInput): PlanDetails {
 
   const getDetails = DETAILS[overview.accountApproach];
   if (!getDetails) return { vehicleAddedOn };
-  return { ...getDetails(overview, input), memberSince: fromSeconds(subscription?.created), vehicleAddedOn };
+  const details = getDetails(overview, input);
+  return {
+    ...details,
+    // A plan that runs tells its end itself. What is noted beside it may be that of an earlier one.
+    canceledDate: calculateIsSubscriptionStatusActiveStatus(details.subscriptionStatus)
+      ? undefined
+      : details.canceledDate,
+    memberSince: fromSeconds(subscription?.created),
+    vehicleAddedOn,
+  };
 }
 
 type GetDetails = (overview: PlanOverview, input: PlanDetailsInput) => PlanDetails;

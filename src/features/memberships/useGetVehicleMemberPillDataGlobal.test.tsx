@@ -40,9 +40,11 @@ interface ShowOptions {
   pastDueSince?: string;
   getPastDueInvoiceDate?: () => Promise<string | undefined>;
   accountType?: EAccountType;
+  /** As it was noted for the vehicle, and for the account, before now. */
+  cancelDate?: string;
 }
 
-function show({ data, account }: Member, options: ShowOptions = {}) {
+function show({ data, account }: Member, { cancelDate, ...options }: ShowOptions = {}) {
   const accountContext = describeAccount(data, account);
   // Loaded before the account has come to be as it is.
   const overview = {
@@ -52,9 +54,11 @@ function show({ data, account }: Member, options: ShowOptions = {}) {
     isMemberAccount: true,
     canDeleteAccount: false,
     accountApproach: account.account_approach__c,
+    cancelDate,
   };
   const [accountVehicle] = accountContext.accountVehicles;
-  if (!accountVehicle) throw new Error('The member has no vehicle.');
+  if (!accountVehicle?.vehicle) throw new Error('The member has no vehicle.');
+  accountVehicle.vehicle.cancel_date ??= cancelDate;
 
   const products = indexProducts(data.products as unknown as Product[]);
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -89,6 +93,12 @@ describe.each([ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerUser, Cha
     const member = createMember(approach);
     change(member);
     expect(show(member)()).toEqual(['Gloss', `${line} ${member.periodEnd}`, chip]);
+  });
+
+  test('a plan that was kept, or joined again, has no end anymore', () => {
+    const member = createMember(approach);
+    const read = show(member, { cancelDate: '2026-01-31T12:00:00.000Z' });
+    expect(read()).toEqual(['Gloss', `Renews on ${member.periodEnd}`, 'Member']);
   });
 
   test('a pause tells its end', () => {
