@@ -8,8 +8,8 @@ import type { Price } from './Price';
 export function calculatePosMigrationNextBillingDate(
   legacyNextBillingDate: Date,
   price: Pick<Price, 'interval_type' | 'interval_count'>,
+  now = Date.now(),
 ): Date | undefined {
-  const now = Date.now();
   if (legacyNextBillingDate.getTime() > now) return legacyNextBillingDate;
 
   const addIntervals = ADD_INTERVALS[price.interval_type ?? EIntervalType.MONTH];

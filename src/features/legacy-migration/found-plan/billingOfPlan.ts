@@ -1,4 +1,4 @@
-import { calculatePosMigrationNextBillingDate, toDisplayDate, toDollars } from '@/common';
+import { calculatePosMigrationNextBillingDate, startOfDayLocal, toDisplayDate, toDollars } from '@/common';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import type { ProductPrice } from '@/features/products/Product';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -10,14 +10,21 @@ export function useMigrationMembershipProductPrice({ plan }: { plan: PosPlan }) 
 }
 
 interface BilledPlan {
-  plan: Pick<PosPlan, 'next_billing_date'>;
+  plan: Pick<PosPlan, 'next_billing_date' | 'is_prepaid_plan'>;
   membershipProductPrice?: ProductPrice;
 }
 
-/** The moment, in milliseconds, from which on the platform bills the plan. */
+/** The moment, in milliseconds, from which on the platform bills the plan. One that is prepaid ends then. */
 export function useMigrationMembershipBillingCycleAnchor({ plan, membershipProductPrice }: BilledPlan) {
-  if (!plan.next_billing_date || !membershipProductPrice) return undefined;
-  return calculatePosMigrationNextBillingDate(toCalendarDay(plan.next_billing_date), membershipProductPrice)?.getTime();
+  if (!plan.next_billing_date) return undefined;
+  const day = toCalendarDay(plan.next_billing_date);
+  if (plan.is_prepaid_plan) return day.getTime();
+  if (!membershipProductPrice) return undefined;
+
+  const today = startOfDayLocal(Date.now());
+  const next = calculatePosMigrationNextBillingDate(day, membershipProductPrice, today.getTime());
+  // What is due today is so until the day ends, and the payment provider begins nothing in the past.
+  return next && Math.max(next.getTime(), today.setHours(23, 59, 59, 0));
 }
 
 export function useMigrationMembershipFoundBillingCycleAnchorDateString(anchor: { billingCycleAnchor?: number }) {
