@@ -4,12 +4,12 @@ import type { WizardHomeParams } from '@/attendant/routes/AttendantWizardParamLi
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { ETunnelSessionStatusId } from '@/common';
+import { getShowSelectAWash } from '@/attendant/wizard/home/buttons/showRules';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
 import { useOpenAfterPurchase } from './useOpenAfterPurchase';
 
-const { Home, InteriorHome, MigrateAdditionalPlans, SelectWash } = EAttendantWizardScreens;
+const { Home, MigrateAdditionalPlans, SelectWash } = EAttendantWizardScreens;
 
 /** Where staff go once the customer has the plan: to their next earlier plan, else to the wash of their car. */
 export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
@@ -28,13 +28,14 @@ export function useCompleteAttendantWizardNav(posPlanId?: PosPlanId | null) {
       return;
     }
 
-    const { id, activityId, statusId } = selectedTunnelSession?.sessionData ?? {};
-    const { vehicleId } = selectedTunnelSession?.vehicleData ?? {};
-    if (home === InteriorHome || activityId || statusId === ETunnelSessionStatusId.BailedOut) {
+    if (selectedTunnelSession && !getShowSelectAWash(selectedTunnelSession)) {
       navigation.navigate(home, AFTER_SALE);
     } else {
+      const { vehicleId } = selectedTunnelSession?.vehicleData ?? {};
       // The plan may have been for another car than the one that is to be washed.
-      if (vehicleId && Number(vehicleId) !== getServed().vehicleId) setSelectedTunnelSessionId(id, { goesOn: true });
+      if (vehicleId && Number(vehicleId) !== getServed().vehicleId) {
+        setSelectedTunnelSessionId(selectedTunnelSession?.sessionData.id, { goesOn: true });
+      }
       await refreshWizard();
       navigation.reset({ index: 1, routes: [{ name: Home, params: AFTER_SALE }, { name: SelectWash }] });
     }

@@ -9,7 +9,7 @@ import {
   getShowStartNewSession,
 } from './showRules';
 
-const { AtGate, BailedOut, Finished, InQueue, WashComplete } = ETunnelSessionStatusId;
+const { Abandoned, AtGate, BailedOut, Finished, InQueue, WashComplete } = ETunnelSessionStatusId;
 const { Finished: Washed, Paid } = EMobileUserActivityStatusId;
 const { AtLoadingBelt, InProgress, Removed } = EInteriorServiceTunnelSessionStatusId;
 
@@ -34,6 +34,7 @@ test.each<[string, Parameters<typeof sessionForTests>[0], Offered[]]>([
     ['interior'],
   ],
   ['that has left the line', { statusId: BailedOut }, []],
+  ['that has driven off without a wash', { statusId: Abandoned }, ['bailOut']],
   [
     'whose interior service was taken back',
     { statusId: InQueue, activityId: 'a', activityStatusId: Paid, interiorServiceStatusId: Removed },

@@ -10,14 +10,16 @@ import {
 
 // Which buttons a visit to the lanes calls for. `isInteriorSession` tells which of the two home screens shows it.
 
-const { AtGate, BailedOut, OnSite, PreGate, ReadyForQueue, WashComplete } = ETunnelSessionStatusId;
+const { Abandoned, AtGate, BailedOut, OnSite, PreGate, ReadyForQueue, WashComplete } = ETunnelSessionStatusId;
 const { Completed, Removed } = EInteriorServiceTunnelSessionStatusId;
 
 type MaybeSession = TunnelSession | undefined;
 type MaybeStatus = EMobileUserActivityStatusId | null | undefined;
 
+/** A car that has left gets none until staff correct where it is. */
 export function getShowSelectAWash(session: MaybeSession) {
-  return isExteriorSession(session) && !session?.sessionData.activityId && session?.sessionData.statusId !== BailedOut;
+  const { activityId, statusId } = session?.sessionData ?? {};
+  return isExteriorSession(session) && !activityId && statusId !== BailedOut && statusId !== Abandoned;
 }
 
 export function getShowBailOut(isInteriorSession: boolean, session: MaybeSession, activityStatusId: MaybeStatus) {
