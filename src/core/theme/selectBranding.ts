@@ -1,4 +1,4 @@
-import type { LottieAnimation } from '@/common';
+import { EAccountApproach, type LottieAnimation } from '@/common';
 import type { Brand, BrandingAndAttendantMode, MenuOption } from './Branding';
 import type { TenantInformation } from './TenantInformation';
 
@@ -41,5 +41,6 @@ function applyBrand(info: TenantInformation, brand?: Brand): TenantInformation {
     onelink_url: brand?.onelink_url || info.onelink_url,
     website_url__c: brand?.website_url || info.website_url__c,
     app_url: brand?.app_url || info.app_url,
+    account_standard_approach__c: info.account_standard_approach__c ?? EAccountApproach.ChargePerVehicleMulti,
   };
 }

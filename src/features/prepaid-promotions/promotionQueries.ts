@@ -16,7 +16,7 @@ export function queryPlanPromotions(brandId: number | undefined) {
         plan
           .setAlias('ppp')
           .setType('INNER')
-          .setColumns(['id', 'stripe_interval_id', 'fixed_price_purchase_amount_in_cents'])
+          .setColumns(['id', 'stripe_interval_id', 'interval_count', 'fixed_price_purchase_amount_in_cents'])
           .addJoin('prepaidPlanPromotionPlans', plans => plans.setAlias('pppp').setColumns(['product_id', 'id'])),
       )
       .addCondition(details.eq('is_deleted', false))

@@ -64,6 +64,13 @@ test('nobody is told that there are no plans while they are on their way', async
   expect(await screen.findByRole('button', { name: 'Bright Select Plan' })).toBeOnTheScreen();
 });
 
+test("a further car costs less, also where the tenant doesn't say how accounts are charged", async () => {
+  Object.assign(sandbox.data.branding.generalInformation, { account_standard_approach__c: null });
+  const wrapper = inAttendantApp('attendant', { serving: 'user-family', vehicleId: 304 });
+  render(<AttendantWizardSelectPlanScreen />, { wrapper });
+  expect(await screen.findByText(/15\.99/)).toBeOnTheScreen();
+});
+
 test('a member who chooses their own plan once more is told that they have it', async () => {
   const { vehicleId, price_id } =
     sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles[0] ?? {};

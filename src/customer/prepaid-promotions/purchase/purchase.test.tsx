@@ -147,6 +147,25 @@ test('without an invoice for the present choice there is none to pay', async () 
   await expectDue(5273);
 });
 
+test('a plan for several months is compared with the price of as many', async () => {
+  const [aMonth] = sandbox.data.planPromotions;
+  const [price] = sandbox.data.products[0]?.prices ?? [];
+  Object.assign(aMonth?.prepaidPlanPromotion ?? {}, { interval_count: 3 });
+  const threeMonths = {
+    ...price,
+    id: 199,
+    interval_count: 3,
+    metadata: { ...price?.metadata, Tiers: [{ AmountPerUnit: 3000 }] },
+  };
+  sandbox.data.products[0]?.prices.push(threeMonths as never);
+  open(EPrepaidPromotionType.Plan);
+  await choose('Select a plan', 1);
+  await enterQuantity('1');
+  await press('next');
+  await press('continue');
+  await waitFor(() => expect(readRows()).toContainEqual(['Prepaid Plan Discount', -501]));
+});
+
 test('a customer without a zip code learns what is missing', async () => {
   for (const customer of sandbox.data.users) customer.zip_code__c = null;
   open(EPrepaidPromotionType.Plan);
