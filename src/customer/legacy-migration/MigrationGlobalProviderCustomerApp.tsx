@@ -10,6 +10,7 @@ import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { FindPosPlanResult } from '@/features/legacy-migration/PosPlan';
 import { useIsUserMigratedGlobal } from '@/features/legacy-migration/useIsUserMigratedGlobal';
+import { useMaySearchPlan } from '@/features/legacy-migration/useMaySearchPlan';
 
 export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildren) {
   const isMigrationOn =
@@ -42,10 +43,11 @@ function useIsExpected() {
   const { currentMobileUser, firstLogin } = useUserContext();
   const { isChargePerUser, isFleet } = useAccountData();
   const { accountHasMembership } = useMemberContext();
+  const maySearch = useMaySearchPlan();
 
   const isWaiting =
     currentMobileUser.zud_user_legacy_migration_status_id === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
-  return isWaiting || (firstLogin && !isFleet && !(isChargePerUser && accountHasMembership));
+  return isWaiting || (firstLogin && maySearch && !isFleet && !(isChargePerUser && accountHasMembership));
 }
 
 function useIsUserMigrated() {

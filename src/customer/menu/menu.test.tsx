@@ -36,10 +36,24 @@ test('an outside address is filled in, and leaves the app only where the tenant 
   expect(screen.queryByText('Nothing')).toBeNull();
 });
 
-test('nobody brings a plan into a garage that is only shared with them', async () => {
+test.each([
+  [
+    'into a garage that is only shared with them',
+    () => {
+      for (const account of sandbox.data.accounts)
+        if (account.holderId === 'user-family') account.holderId = 'user-milo';
+    },
+  ],
+  [
+    'along that they have no way to look for',
+    () => {
+      sandbox.data.branding.generalInformation.pos_migration_search_options = 'User Info';
+    },
+  ],
+])('nobody brings a plan %s', async (_, prepare) => {
   sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
     ELegacyMemberMigrationId.SearchAndMigrate;
-  for (const account of sandbox.data.accounts) if (account.holderId === 'user-family') account.holderId = 'user-milo';
+  prepare();
   render(<MoreMenuItemsScreen />, { wrapper: inCustomerApp('family') });
   await screen.findByText('Linked Accounts');
   expect(screen.queryByText('Bring an Earlier Plan')).toBeNull();

@@ -1,5 +1,6 @@
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
+import { useMaySearchPlan } from '@/features/legacy-migration/useMaySearchPlan';
 import { useShowMigrationMenuOptionGlobal } from '@/features/legacy-migration/useShowMigrationMenuOptionGlobal';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
@@ -12,10 +13,11 @@ export function useShowMigrationMenuOption() {
   const { accountApproach, hasActiveSubscription } = useAccountData();
   const { closestLocationByGeoLocation: site } = useLocationContext();
   const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+  const maySearch = useMaySearchPlan();
   const isPossible = useShowMigrationMenuOptionGlobal({
     ...useMigrationGlobalContextCustomerApp(),
     accountApproach,
     hasActiveSubscription,
   });
-  return isPossible && canManageGarage && (!site || Boolean(site.allow_migrate_memberships));
+  return isPossible && maySearch && canManageGarage && (!site || Boolean(site.allow_migrate_memberships));
 }

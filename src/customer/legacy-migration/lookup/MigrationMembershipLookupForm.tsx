@@ -5,6 +5,7 @@ import { useMigrationDynamicText } from '@/features/legacy-migration/member-look
 import type { MemberLookupFormValues } from '@/features/legacy-migration/search/useMigrateMemberLookupForm';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
 import {
+  EmptyViewPlaceholder,
   withForm,
   ZudContainer,
   ZudFooter,
@@ -29,6 +30,10 @@ function MigrationMembershipLookupContent() {
   const { loading } = useLeadFromLookup();
   useMigrationPopup();
   const isSearching = loading || searchingForMigratedPlan;
+
+  if (!lookupOptions.length) {
+    return <EmptyViewPlaceholder brandImage="Generic" message="Our staff can look for your plan." />;
+  }
 
   return (
     <ZudContainer flex={1} backgroundColor="white">

@@ -52,6 +52,13 @@ test.each([
   expect(screen.getByRole('button', { name: 'Search' })).toBeEnabled();
 });
 
+test('whoever has nothing to search by reads who can help, and finds no button that fails', async () => {
+  sandbox.data.branding.generalInformation.pos_migration_search_options = 'User Info';
+  open('OLD101');
+  await screen.findByText('Our staff can look for your plan.');
+  expect(screen.queryByRole('button', { name: 'Search' })).toBeNull();
+});
+
 test('a search that fails can be made again at once', async () => {
   sandbox.failNext('find-plan-by-license-plate', 500);
   open('OLD101');

@@ -77,6 +77,13 @@ test.each<[string, Parameters<typeof signIn>[0], () => void]>([
     },
   ],
   [
+    'whose tenant lets nobody search by plate or tag',
+    {},
+    () => {
+      sandbox.data.branding.generalInformation.pos_migration_search_options = 'User Info';
+    },
+  ],
+  [
     'whose closest site does not take part',
     {},
     () => {
