@@ -104,7 +104,7 @@ export function PlateDetailsFormAttendantApp({
               items={states}
               defaultValue={licensePlateStateInitialValue || currentLocation?.state__c}
               rules={licensePlateStateRules}
-              iconLeft={{ name: 'map-marker-outline' }}
+              iconLeft={{ name: 'map-marker-outline', testID: TEST_IDS.PlateDetailsForm_FormRowIcon }}
             />
             <ZudFormTextInput
               testID={TEST_IDS.PlateDetailsForm_FormRowInput_LicensePlateNum}

@@ -42,22 +42,24 @@ export function DealsScreen() {
       </View>
     );
   }
+  const surface = { backgroundColor: colors.surface };
+  if (!deals.length) {
+    return (
+      <ScrollView refreshControl={refreshControl} style={surface} contentContainerStyle={styles.placeholder}>
+        <EmptyViewPlaceholder
+          testID={TEST_IDS.DealsScreen_EmptyViewPlaceholder}
+          brandImage={EBrandingImage.DealScreenNoDealsAvailable}
+          title={
+            text(EConfigurableText.DealsNoDealsAvailableMessage) ||
+            'There are currently no deals available. Check back soon!'
+          }
+        />
+      </ScrollView>
+    );
+  }
   return (
-    <View style={[styles.screen, { backgroundColor: colors.surface }]}>
-      {deals.length ? (
-        <EkDealsList deals={deals} refreshControl={refreshControl} />
-      ) : (
-        <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.placeholder}>
-          <EmptyViewPlaceholder
-            testID={TEST_IDS.DealsScreen_EmptyViewPlaceholder}
-            brandImage={EBrandingImage.DealScreenNoDealsAvailable}
-            title={
-              text(EConfigurableText.DealsNoDealsAvailableMessage) ||
-              'There are currently no deals available. Check back soon!'
-            }
-          />
-        </ScrollView>
-      )}
+    <View testID={TEST_IDS.DealsScreen_EkDealsList} style={[styles.screen, surface]}>
+      <EkDealsList deals={deals} refreshControl={refreshControl} />
     </View>
   );
 }

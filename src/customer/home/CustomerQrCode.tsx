@@ -29,7 +29,14 @@ export function CustomerQrCode() {
       <ZudModal
         visible={isOpen}
         onDismiss={close}
-        header={{ titleText: title, onClose: close }}
+        header={{
+          titleText: title,
+          onClose: close,
+          accessibilityLabels: {
+            row: 'Customer QR Code Modal View',
+            title: 'Customer QR Code Home Screen Header - Your QR Code',
+          },
+        }}
         width="full"
         bottomSheetConfig={{ showBottomSheetOnMobile: false }}
         padding={4}

@@ -129,19 +129,20 @@ function SiteRows({ location, isLoadingDistance }: { location: SiteWithDistance;
   );
 }
 
-type RowProps = PropsWithChildren<{ icon: string; iconTestID: string }>;
+type RowProps = PropsWithChildren<{ icon: string; iconTestID: string; testID?: string }>;
 
 function ClickableRow({ onPress, ...row }: RowProps & Pick<ComponentProps<typeof EkTouchableAccent>, 'onPress'>) {
   return (
     <EkTouchableAccent testID={TEST_IDS.LocationsDetailScreen_EkTouchableAccent_ClickableRow} onPress={onPress}>
-      <Row {...row} />
+      <Row testID={TEST_IDS.LocationsDetailScreen_PaddedRow_ClickableRow} {...row} />
     </EkTouchableAccent>
   );
 }
 
-function Row({ icon, iconTestID, children }: RowProps) {
+function Row({ icon, iconTestID, testID = TEST_IDS.LocationDetailsScreen_PaddedRow, children }: RowProps) {
   return (
     <View
+      testID={testID}
       style={{
         flexDirection: 'row',
         alignItems: 'center',

@@ -15,6 +15,7 @@ export function WalletSettingsSwitch() {
     <View testID={TEST_IDS.WalletScreen_View_SettingsSwitch}>
       <EkTransparentLoadingModal testID={TEST_IDS.WalletSettingSwitch_EkTransparentLoadingModal} visible={isUpdating} />
       <EkSwitch
+        testID={TEST_IDS.WalletSettingSwitch_Switch_WalletMgToggle}
         label={text(EConfigurableText.WalletManagementSettingText) || 'Apply my balance to subscriptions'}
         value={isWalletAutomaticallyManaged}
         onChange={saveWalletSetting}

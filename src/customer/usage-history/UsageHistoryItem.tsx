@@ -56,7 +56,9 @@ function Row({ activity, vehicle, opens = false }: RowProps & { opens?: boolean 
               {`${user.contact.name} | `}
             </EkText.Medium>
           )}
-          {[vehicle.year, vehicle.make, vehicle.model].filter(Boolean).join(' ')}
+          <EkText testID={TEST_IDS.UsageHistoryItem_EkText_YearMakeModel} size={12}>
+            {[vehicle.year, vehicle.make, vehicle.model].filter(Boolean).join(' ')}
+          </EkText>
         </EkText>
       </View>
       <View testID={TEST_IDS.UsageHistoryItem_View_CreatedDateTime} style={styles.time}>

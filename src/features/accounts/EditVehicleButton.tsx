@@ -14,7 +14,7 @@ export function EditVehicleButton({
 }: EditVehicleButtonProps) {
   return (
     <EkTouchablePrimary testID={testID} onPress={onSelectedVehicleClick} style={{ padding: 8 }}>
-      <VehicleName selectedVehicle={selectedVehicle} allowEdit />
+      <VehicleName testID={TEST_IDS.EditVehicleButton_VehicleName} selectedVehicle={selectedVehicle} allowEdit />
     </EkTouchablePrimary>
   );
 }

@@ -7,14 +7,19 @@ export interface VehicleNameProps {
   selectedVehicle?: { make: string; model: string } | null;
   /** Shows that a press leads to editing. */
   allowEdit?: boolean;
+  testID?: string;
 }
 
-export function VehicleName({ selectedVehicle, allowEdit = false }: VehicleNameProps) {
+export function VehicleName({
+  selectedVehicle,
+  allowEdit = false,
+  testID = TEST_IDS.VehicleName_View_Ancestor,
+}: VehicleNameProps) {
   const { colors } = useZudTheme();
   const name = selectedVehicle ? `${selectedVehicle.make.toUpperCase()} ${selectedVehicle.model}` : 'Guest Vehicle';
 
   return (
-    <View testID={TEST_IDS.VehicleName_View_Ancestor} style={styles.row}>
+    <View testID={testID} style={styles.row}>
       <View testID={TEST_IDS.VehicleName_View_TxtContainer} style={styles.texts}>
         <EkText size={12} style={{ color: colors.info }}>
           Current vehicle

@@ -37,11 +37,11 @@ export function DiscoveredReadersList({ onReaderConnected }: { onReaderConnected
             </EkText>
             {isInstalling ? (
               <View testID={TEST_IDS.DiscoveredReadersList_View_StatusLoader}>
-                <ZudLoadingIndicator size="sm" />
+                <ZudLoadingIndicator testID={TEST_IDS.DiscoveredReadersList_ActivityIndicator} size="sm" />
               </View>
             ) : connecting && reader.serialNumber === chosen ? (
               <View testID={TEST_IDS.DiscoveredReadersList_View_StatusLoader2} style={styles.status}>
-                <ZudLoadingIndicator size="sm" />
+                <ZudLoadingIndicator testID={TEST_IDS.DiscoveredReadersList_ActivityIndicator2} size="sm" />
                 <EkText testID={TEST_IDS.DiscoveredReadersList_EkText_Connecting}>Connecting...</EkText>
               </View>
             ) : (

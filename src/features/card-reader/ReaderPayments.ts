@@ -107,7 +107,7 @@ export class ReaderPayments {
 
     this.kept = undefined;
     if (kept && kept.state !== 'charged') {
-      await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(kept.payment));
+      await cancelPayment(kept.payment, reader);
     }
     if (!metadata) return {};
     return attemptStep('CREATE_PAYMENT_INTENT', () =>
@@ -143,7 +143,7 @@ export class ReaderPayments {
 
     const canAskAgain = !unansweredPayments.has(paymentIntentId) && error?.reason !== 'not-confirmable';
     unansweredPayments.set(paymentIntentId, async () => {
-      const cancellation = await attemptStep('CANCEL_PAYMENT_INTENT', () => reader.cancelPaymentIntent(payment));
+      const cancellation = await cancelPayment(payment, reader);
       return cancellation.paymentIntent?.status === 'canceled';
     });
     // The next attempt does.
@@ -180,15 +180,22 @@ const fail = ({ code, declineCode }: Partial<ReaderError> = {}): ProcessPaymentR
 
 type Answer = { paymentIntent?: ReaderPayment; error?: ReaderError };
 
+const cancelPayment = (payment: ReaderPayment, reader: CardReaderHandle) =>
+  attemptStep('CANCEL_PAYMENT_INTENT_ERROR', () => reader.cancelPaymentIntent(payment), 'CANCEL_PAYMENT_INTENT_ERROR');
+
 /** Answers nothing where the library itself fails. */
-async function attemptStep(step: string, work: () => Promise<Answer>): Promise<Answer> {
+async function attemptStep(
+  step: string,
+  work: () => Promise<Answer>,
+  stepOfFailure = `${step}_ERROR`,
+): Promise<Answer> {
   try {
     const answer = await work();
     const { error } = answer;
     if (error && error.reason !== 'canceled') reportPaymentFailure(new Error(`${error.code}: ${error.message}`), step);
     return answer;
   } catch (error) {
-    reportPaymentFailure(error, `${step}_ERROR`);
+    reportPaymentFailure(error, stepOfFailure);
     return {};
   }
 }

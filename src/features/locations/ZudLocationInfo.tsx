@@ -15,16 +15,18 @@ export type ZudLocationInfoProps = {
   showGetDirections?: boolean;
   showRightArrow?: boolean;
   onCardPress?: (location: SiteWithDistance) => unknown;
+  testID?: string;
 };
 
 export function ZudLocationInfo({
   isSelected = false,
   showGetDirections,
   onCardPress,
+  testID,
   ...content
 }: ZudLocationInfoProps) {
   return (
-    <ZudCard borderRadius="lg" glowConfig={isSelected ? { color: 'accent' } : undefined}>
+    <ZudCard testID={testID} borderRadius="lg" glowConfig={isSelected ? { color: 'accent' } : undefined}>
       {onCardPress ? (
         <ZudTouchableRipple onPress={() => onCardPress(content.location)}>
           <CardContent {...content} />
@@ -38,7 +40,7 @@ export function ZudLocationInfo({
   );
 }
 
-type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'showGetDirections' | 'onCardPress'>;
+type CardContentProps = Omit<ZudLocationInfoProps, 'isSelected' | 'showGetDirections' | 'onCardPress' | 'testID'>;
 
 function CardContent({ location, isLoadingLocation, showRightArrow }: CardContentProps) {
   const services = getServices(location);

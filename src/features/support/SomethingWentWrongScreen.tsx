@@ -28,7 +28,13 @@ export function SomethingWentWrongScreen({
 
   return (
     <View testID={testID} style={styles.screen}>
-      {goBack && <EkBackButton backAction={goBack} topOffset={Math.max(top, 25)} />}
+      {goBack && (
+        <EkBackButton
+          testID={TEST_IDS.SomethingWentWrongScreen_EkBackButton}
+          backAction={goBack}
+          topOffset={Math.max(top, 25)}
+        />
+      )}
       <View style={styles.column}>
         {!!uri && <EkAutoScaledImage source={{ uri }} width={128} style={styles.image} />}
         <EkText.Bold testID={TEST_IDS.SomethingWentWrongScreen_EkTextBold} role="heading" size={26} style={styles.text}>

@@ -97,7 +97,7 @@ export function AcknowledgmentScreen({
         )}
       </View>
       <View testID={TEST_IDS.AcknowledgmentScreen_View_RText}>
-        <EkRichText html={isSpanish ? spanish : english} />
+        <EkRichText testID={TEST_IDS.AcknowledgmentScreen_EkRichText_HTMLDoc} html={isSpanish ? spanish : english} />
       </View>
       {accept &&
         (signatureType === EAcknowledgementSignature.Button ? (

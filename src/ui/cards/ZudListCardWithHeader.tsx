@@ -51,7 +51,7 @@ export function ZudListCardWithHeader<Item>({
       <ZudContainer testID={TEST_IDS.ZudListCardWithHeader_View_Section} paddingHorizontal={4} paddingVertical={2}>
         {items.map((item, index) => (
           <Fragment key={getKey(item)}>
-            {index > 0 && <ZudDivider />}
+            {index > 0 && <ZudDivider testID={TEST_IDS.ZudListCardWithHeader_Divider} />}
             <ZudContainer
               testID={TEST_IDS.ZudListCardWithHeader_View_LeftRight}
               flexDirection="row"

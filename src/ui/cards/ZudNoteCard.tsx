@@ -14,15 +14,16 @@ type ZudNoteCardProps = {
   icon?: string;
   colorType?: ZudColorType;
   callToAction?: CallToAction;
+  testID?: string;
 };
 
 type CallToAction = { message: string; action: () => unknown };
 
-export function ZudNoteCard({ body, header, icon, colorType = 'white', callToAction }: ZudNoteCardProps) {
+export function ZudNoteCard({ body, header, icon, colorType = 'white', callToAction, testID }: ZudNoteCardProps) {
   const { colors } = useZudTheme();
   const color = getReadableColorKey(colors, getZudFontColor(colorType, 'dark'));
   return (
-    <ZudCard colorType={colorType} padding={4} gap={4}>
+    <ZudCard testID={testID} colorType={colorType} padding={4} gap={4}>
       <ZudContainer flexDirection="row" alignItems="flex-start" gap={2}>
         <View testID={TEST_IDS.ZudNoteCard_View_Icon} style={{ paddingTop: 3 }}>
           {icon && <ZudIcon icon={icon} size="xs" color={color} />}

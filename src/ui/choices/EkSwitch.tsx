@@ -13,6 +13,7 @@ export type EkSwitchProps = {
   disabled?: boolean;
   /** Shows a spinner and takes no change. */
   loading?: boolean;
+  testID?: string;
 };
 
 export function EkSwitch({
@@ -24,6 +25,7 @@ export function EkSwitch({
   switchStyle,
   disabled = false,
   loading = false,
+  testID = TEST_IDS.Switch,
 }: EkSwitchProps) {
   const { colors } = useZudTheme();
   const isLocked = disabled || loading;
@@ -55,7 +57,7 @@ export function EkSwitch({
           />
         )}
         <Switch
-          testID={TEST_IDS.Switch}
+          testID={testID}
           accessibilityLabel={label}
           value={value}
           onValueChange={onChange}

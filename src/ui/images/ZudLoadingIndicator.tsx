@@ -8,6 +8,7 @@ type ZudLoadingIndicatorProps = {
   loading?: boolean;
   colorType?: ZudColorType;
   shade?: ZudShade;
+  testID?: string;
 };
 
 export function ZudLoadingIndicator({
@@ -15,6 +16,7 @@ export function ZudLoadingIndicator({
   loading = true,
   colorType = 'primary',
   shade = 'medium',
+  testID,
 }: ZudLoadingIndicatorProps) {
   const getColor = useGetZudColor();
   if (!loading) {
@@ -25,7 +27,12 @@ export function ZudLoadingIndicator({
   }
   return (
     <View style={{ flex: 1, justifyContent: 'center' }}>
-      <ActivityIndicator accessibilityLabel="Loading" size={SIZES[size]} color={getColor(colorType, shade)} />
+      <ActivityIndicator
+        testID={testID}
+        accessibilityLabel="Loading"
+        size={SIZES[size]}
+        color={getColor(colorType, shade)}
+      />
     </View>
   );
 }

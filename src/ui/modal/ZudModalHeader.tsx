@@ -5,13 +5,20 @@ import { getSpacing } from '@/ui/layout/getSpacing';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
 import { ZudText } from '@/ui/text/ZudText';
 
-export type ZudModalHeaderProps = { titleText?: string; onClose?: () => void; onGoBack?: () => void };
+export type ZudModalHeaderProps = {
+  titleText?: string;
+  onClose?: () => void;
+  onGoBack?: () => void;
+  /** What the row is called, and the part of it that holds the title. */
+  accessibilityLabels?: { row: string; title: string };
+};
 
-export function ZudModalHeader({ titleText, onClose, onGoBack }: ZudModalHeaderProps) {
+export function ZudModalHeader({ titleText, onClose, onGoBack, accessibilityLabels }: ZudModalHeaderProps) {
   const { colors } = useZudTheme();
   return (
     <View
       testID={TEST_IDS.ZudModalHeader_View}
+      {...nameGroup(accessibilityLabels?.row)}
       style={{
         flexDirection: 'row',
         alignItems: 'center',
@@ -25,7 +32,7 @@ export function ZudModalHeader({ titleText, onClose, onGoBack }: ZudModalHeaderP
       ) : (
         <ZudSpacer width={32} />
       )}
-      <View style={{ flex: 1 }}>
+      <View {...nameGroup(accessibilityLabels?.title)} style={{ flex: 1 }}>
         <ZudText.BodyMd fontWeight="bold" color="text" align="center" role="heading" maxFontSizeMultiplier={1.5}>
           {titleText}
         </ZudText.BodyMd>
@@ -34,6 +41,8 @@ export function ZudModalHeader({ titleText, onClose, onGoBack }: ZudModalHeaderP
     </View>
   );
 }
+
+const nameGroup = (label?: string) => label && ({ role: 'group', accessibilityLabel: label } as const);
 
 type HeaderButtonProps = { icon: string; size: number; label: string; onPress: () => void };
 

@@ -10,6 +10,7 @@ type EkPillProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  textTestID?: string;
 }>;
 
 export function EkPill({
@@ -19,13 +20,14 @@ export function EkPill({
   style,
   textStyle,
   testID = TEST_IDS.Pill_View_Ancestor,
+  textTestID = TEST_IDS.Pill_EkText_Children,
 }: EkPillProps) {
   const { colors } = useZudTheme();
   const fill = backgroundColor ?? colors.primary;
   return (
     <View testID={testID} style={[{ borderRadius: rounded ? 50 : 3, backgroundColor: fill }, style]}>
       <EkText
-        testID={TEST_IDS.Pill_EkText_Children}
+        testID={textTestID}
         style={[
           { fontSize: 9, color: getReadableTextColor(fill), paddingVertical: 3, paddingHorizontal: 6, marginTop: 1 },
           textStyle,

@@ -8,9 +8,16 @@ type EkHeaderProps = {
   subText?: string;
   mode?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
-export function EkHeader({ mainText, subText, mode = 'dark', style }: EkHeaderProps) {
+export function EkHeader({
+  mainText,
+  subText,
+  mode = 'dark',
+  style,
+  testID = TEST_IDS.EkDarkenedHeader_View_Ancestor,
+}: EkHeaderProps) {
   const { primary, primaryBackground } = useZudTheme().colors;
   const look =
     mode === 'dark'
@@ -19,7 +26,7 @@ export function EkHeader({ mainText, subText, mode = 'dark', style }: EkHeaderPr
 
   return (
     <View
-      testID={TEST_IDS.EkDarkenedHeader_View_Ancestor}
+      testID={testID}
       style={[
         { width: '100%', paddingHorizontal: '7%', paddingVertical: 10, backgroundColor: look.backgroundColor },
         style,

@@ -58,16 +58,27 @@ export function MakeChangeModal({ defaultCounts, loading, onDismiss, onProcessCh
         onChange={setRows}
       />
       <ZudContainer
-        testID={TEST_IDS.MakeChangeModal_ZudContainer_BillCount}
+        testID={TEST_IDS.MakeChangeModal_ZudContainer_Summary}
         backgroundColor="gray200"
         borderRadius="md"
         padding={4}
         gap={2}
       >
-        <AmountLine label="Cash Received:" amount={formatCurrency(received)} color="successDark" />
-        <AmountLine label="Change Given:" amount={formatCurrency(given)} color="errorDark" />
+        <AmountLine
+          testID={TEST_IDS.MakeChangeModal_ZudContainer_CashReceived}
+          label="Cash Received:"
+          amount={formatCurrency(received)}
+          color="successDark"
+        />
+        <AmountLine
+          testID={TEST_IDS.MakeChangeModal_ZudContainer_ChangeGiven}
+          label="Change Given:"
+          amount={formatCurrency(given)}
+          color="errorDark"
+        />
         <ZudDivider />
         <AmountLine
+          testID={TEST_IDS.MakeChangeModal_ZudContainer_NetChange}
           label="Net Change to Drawer:"
           amount={`${net > 0 ? '+' : ''}${formatCurrency(net)}`}
           color={net < 0 ? 'errorDark' : 'successDark'}

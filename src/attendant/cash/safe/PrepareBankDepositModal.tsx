@@ -3,6 +3,7 @@ import { exceedsAvailable } from '@/attendant/cash/steps/availableCounts';
 import { CashModal } from '@/attendant/cash/steps/CashModal';
 import { CashTotals } from '@/attendant/cash/steps/CashTotals';
 import { QuantityChoice } from '@/attendant/cash/steps/QuantityChoice';
+import { TEST_IDS } from '@/core';
 import { type DenominationCount, getTotalCountFromDenominationCounts } from '@/features/cash-counts/denominationCounts';
 import type { SafeCashModalProps } from './DepositCashToSafeModal';
 
@@ -27,7 +28,12 @@ export function PrepareBankDepositModal({
       title="Prepare Bank Deposit"
       actions={[{ label: 'Prepare Deposit', onPress: () => onConfirm(counts) }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
-      warning={isTooMuch && { body: 'One or more quantities exceed available inventory.' }}
+      warning={
+        isTooMuch && {
+          testID: TEST_IDS.PrepareBankDepositModal_ZudContainer_InventoryExceeded,
+          body: 'One or more quantities exceed available inventory.',
+        }
+      }
       loading={loading}
       onDismiss={onDismiss}
     >

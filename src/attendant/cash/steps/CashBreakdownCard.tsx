@@ -43,11 +43,12 @@ interface AmountLineProps {
   label: string;
   amount: string;
   color?: 'text' | 'errorDark' | 'successDark' | 'primary';
+  testID?: string;
 }
 
-export function AmountLine({ label, amount, color = 'text' }: AmountLineProps) {
+export function AmountLine({ label, amount, color = 'text', testID }: AmountLineProps) {
   return (
-    <ZudContainer flexDirection="row" justifyContent="space-between" gap={4}>
+    <ZudContainer testID={testID} flexDirection="row" justifyContent="space-between" gap={4}>
       <ZudContainer flexShrink={1}>
         <ZudText.BodyMd fontWeight="bold" color="text">
           {label}

@@ -9,7 +9,7 @@ interface CashModalProps {
   /** Whether something was chosen that can be moved. */
   isReady: boolean;
   /** Why it can't, which stays in view above the long list of bills and coins. */
-  warning?: { header?: string; body: string } | false;
+  warning?: { header?: string; body: string; testID?: string } | false;
   /** While the server is asked: then nothing can be changed, and the dialog stays. */
   loading: boolean;
   onDismiss: () => void;

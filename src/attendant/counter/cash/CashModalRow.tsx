@@ -3,8 +3,11 @@ import { TEST_IDS } from '@/core';
 import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
 import { ZudContainer } from '@/ui';
 
-export const CashModalRow = (row: ComponentProps<typeof DetailRow>) => (
-  <ZudContainer testID={TEST_IDS.PayWithCashModal_ZudContainer_CashModalRow}>
+export const CashModalRow = ({
+  testID = TEST_IDS.PayWithCashModal_ZudContainer_CashModalRow,
+  ...row
+}: ComponentProps<typeof DetailRow> & { testID?: string }) => (
+  <ZudContainer testID={testID}>
     <DetailRow {...row} />
   </ZudContainer>
 );

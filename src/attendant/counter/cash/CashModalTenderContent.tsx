@@ -29,7 +29,11 @@ export function CashModalTenderContent({
           <ZudText.BodyMd>Selected Cash Drawer: {drawerName}</ZudText.BodyMd>
         </ZudContainer>
       </ZudPressableCard>
-      <CashModalRow label="Total Due" value={formatCurrency(total)} />
+      <CashModalRow
+        testID={TEST_IDS.PayWithCashModal_ZudContainer_TotalDue}
+        label="Total Due"
+        value={formatCurrency(total)}
+      />
       <ZudContainer testID={TEST_IDS.PayWithCashModal_ZudContainer_CashReceived}>
         <ZudFormCurrencyInput
           name={'cashReceived' satisfies keyof TenderForm}

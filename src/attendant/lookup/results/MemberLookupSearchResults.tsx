@@ -37,7 +37,7 @@ export function MemberLookupSearchResults({
   if (loading) {
     return (
       <ZudContainer testID={TEST_IDS.MemberLookupLoading} padding={10}>
-        <ZudLoadingIndicator />
+        <ZudLoadingIndicator testID={TEST_IDS.MemberLookupLoadingIndicator} />
       </ZudContainer>
     );
   }

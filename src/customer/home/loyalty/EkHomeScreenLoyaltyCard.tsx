@@ -19,14 +19,23 @@ export function EkHomeScreenLoyaltyCard() {
       style={styles.card}
     >
       <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Header} style={styles.header}>
-        <ZudText.BodyMd color="gray900">{card.LOYALTY_HOME_SCREEN_CARD_TITLE}</ZudText.BodyMd>
-        <ZudText.BodySm color="gray700" fontWeight="light">
-          {card.pointsExpiringText}
-        </ZudText.BodySm>
+        <View role="group" accessibilityLabel="Loyalty home screen card title">
+          <ZudText.BodyMd color="gray900">{card.LOYALTY_HOME_SCREEN_CARD_TITLE}</ZudText.BodyMd>
+        </View>
+        <View role="group" accessibilityLabel="Count of points expiring soon">
+          <ZudText.BodySm color="gray700" fontWeight="light">
+            {card.pointsExpiringText}
+          </ZudText.BodySm>
+        </View>
       </View>
       <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Content} style={styles.content}>
         <Balance label={card.loyaltyHomeScreenLabel || card.pointsBalanceName} />
-        <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Progress} style={{ flex: 1 }}>
+        <View
+          testID={TEST_IDS.HomeScreenLoyaltyCard_View_Progress}
+          role="group"
+          accessibilityLabel="Loyalty points progress bar"
+          style={{ flex: 1 }}
+        >
           <LoyaltyRewardProgressTracker type="homeScreen" />
         </View>
       </View>
@@ -63,12 +72,16 @@ function Balance({ label }: { label: string }) {
   }
   return (
     <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_PointsBal}>
-      <ZudText.BodyXl fontWeight="bold" color="gray900" align="center">
-        {loyaltyBalance.toLocaleString()}
-      </ZudText.BodyXl>
-      <ZudText.BodySm fontWeight="light" color="gray700" align="center">
-        {label}
-      </ZudText.BodySm>
+      <View role="group" accessibilityLabel="Loyalty points balance">
+        <ZudText.BodyXl fontWeight="bold" color="gray900" align="center">
+          {loyaltyBalance.toLocaleString()}
+        </ZudText.BodyXl>
+      </View>
+      <View role="group" accessibilityLabel="Loyalty points name">
+        <ZudText.BodySm fontWeight="light" color="gray700" align="center">
+          {label}
+        </ZudText.BodySm>
+      </View>
     </View>
   );
 }

@@ -33,7 +33,12 @@ export function LocationDetailsCard() {
           style={{ width: '100%', height: 160, borderRadius: 8, marginBottom: 8 }}
         />
       )}
-      <ZudLocationInfo location={site} showGetDirections onCardPress={openDetails} />
+      <ZudLocationInfo
+        testID={TEST_IDS.LocationDetailsCard_EkLocationInfo}
+        location={site}
+        showGetDirections
+        onCardPress={openDetails}
+      />
     </View>
   );
 }

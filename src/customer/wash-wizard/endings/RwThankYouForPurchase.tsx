@@ -38,12 +38,17 @@ export function RwThankYouForPurchase() {
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
     >
       <EkHeader
+        testID={TEST_IDS.RwThankYouForPurchase_EkDarkenedHeader}
         mainText={text(EConfigurableText.RemoteWashRedeemHeader)}
         subText={text(EConfigurableText.RemoteWashRedeemBody)}
         style={{ paddingTop: top }}
       />
       <View style={{ alignSelf: 'center', width: '100%', maxWidth: 432, padding: 16, gap: 16 }}>
-        <WashDescription washTypeName={washType.display_name || washType.name} addOns={addOns ?? []} />
+        <WashDescription
+          testID={TEST_IDS.RwThankYouForPurchase_WashDescription}
+          washTypeName={washType.display_name || washType.name}
+          addOns={addOns ?? []}
+        />
         {isChargePerVehicle && <VehicleDetailsCard vehicleId={vehicle_id} />}
         <LocationDetailsCard />
         <ZudButtonWide

@@ -13,6 +13,7 @@ export function AsAccountPill({ isPrimary }: { isPrimary: boolean }) {
   return (
     <EkPill
       testID={TEST_IDS.AccountPill_View_Container}
+      textTestID={TEST_IDS.AccountPill_EkText_ChkPrimaryLinkedDyn}
       backgroundColor={isPrimary ? colors.accent : colors.grayDark}
       style={{ alignSelf: 'flex-start' }}
       textStyle={{ fontSize: 11, fontWeight: 'bold' }}

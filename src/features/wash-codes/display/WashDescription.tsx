@@ -10,17 +10,23 @@ export interface WashDescriptionProps {
   addOns?: AddOn[];
   /** In dollars. */
   tipAmount?: number;
+  testID?: string;
 }
 
 /** What was bought. Whoever took an upgrade gets the better wash under its own name. */
-export function WashDescription({ washTypeName, addOns = [], tipAmount = 0 }: WashDescriptionProps) {
+export function WashDescription({
+  washTypeName,
+  addOns = [],
+  tipAmount = 0,
+  testID = TEST_IDS.WashDescription_EkCard,
+}: WashDescriptionProps) {
   const { colors } = useZudTheme();
   const upgrade = addOns.find(({ type }) => type === EAddOnType.WashUpgrade)?.washType;
   const extras = addOns.filter(({ type }) => type !== EAddOnType.WashUpgrade);
 
   return (
     <EkCard
-      testID={TEST_IDS.WashDescription_EkCard}
+      testID={testID}
       style={{
         flexDirection: 'row',
         alignItems: 'center',
