@@ -118,7 +118,7 @@ function ProblemScreen({
   );
 }
 
-function describeWash({ id, code, vehicle, tip_amount, ...activity }: ScannedActivity) {
+function describeWash({ id, code, vehicle, tip_amount, is_member__c, ...activity }: ScannedActivity) {
   return {
     code: code ?? (false as const),
     addOns: (activity.mobileUserActivityWashTypeAddOnAvailable ?? []).flatMap(
@@ -126,6 +126,7 @@ function describeWash({ id, code, vehicle, tip_amount, ...activity }: ScannedAct
     ),
     vehicle: vehicle?.vehicle,
     tipAmount: tip_amount ?? 0,
+    isMemberWash: !!is_member__c,
     userActivityId: String(id),
   };
 }

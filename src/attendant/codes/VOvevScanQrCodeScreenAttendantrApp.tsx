@@ -8,13 +8,13 @@ import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCo
 type GateRoute = RouteProp<AttendantAppParamList, EAttendantAppScreen.VOvevScanQrCodeScreen>;
 
 export function VOvevScanQrCodeScreenAttendantrApp() {
-  const { invoice, terminalPaymentCard } = useRoute<GateRoute>().params;
+  const { invoice, terminalPaymentCard, isMemberWash } = useRoute<GateRoute>().params;
   const restartWizard = useRestartWizard();
   return (
     <VOvevScanQRCodeScreen
       // Whoever has paid gets their receipt beside the code.
       onComplete={outcome =>
-        restartWizard(EAttendantWizardScreens.GenerateCode, { ...outcome, invoice, terminalPaymentCard })
+        restartWizard(EAttendantWizardScreens.GenerateCode, { ...outcome, invoice, terminalPaymentCard, isMemberWash })
       }
     />
   );

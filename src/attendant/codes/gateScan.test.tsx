@@ -10,18 +10,18 @@ import { VOvevScanQrCodeScreenAttendantrApp } from './VOvevScanQrCodeScreenAtten
 
 jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 
-test('whoever has paid for a wash gets their receipt once the gate has the code', async () => {
+test('what is known of a wash stays known once the gate has its code', async () => {
   const code = issueCode(sandbox.data, { userId: 'user-guest', locationId: 'site-3', washTypeId: 2 })?.code;
-  const paid = { invoice: { id: 'in_1' }, terminalPaymentCard: { brand: 'visa', last4: '4242' } };
+  const known = { invoice: { id: 'in_1' }, terminalPaymentCard: { brand: 'visa', last4: '4242' }, isMemberWash: true };
   render(<VOvevScanQrCodeScreenAttendantrApp />, {
-    wrapper: inAttendantApp('attendant', { serving: 'user-guest', params: { code, ...paid } }),
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest', params: { code, ...known } }),
   });
   await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
   act(() => camerasForTests.scanner?.onReady());
   await act(async () => camerasForTests.scanner?.onScan('https://gate.test/?sitecode=DB003&gate=1'));
   await waitFor(() =>
     expect(getRoute()[1]).toMatchObject({
-      state: { routes: [{ name: 'Home' }, { name: 'GenerateCode', params: { code, ...paid } }] },
+      state: { routes: [{ name: 'Home' }, { name: 'GenerateCode', params: { code, ...known } }] },
     }),
   );
 });

@@ -22,8 +22,9 @@ async function enter(code: string) {
   await user.press(screen.getByRole('button', { name: 'Apply Code' }));
 }
 
-function issue(locationId = 'site-2') {
-  const wash = issueCode(sandbox.data, { userId: 'user-member', locationId, washTypeId: 2, vehicleId: 201 });
+function issue(locationId = 'site-2', isMemberWash = false) {
+  const customer = { userId: 'user-member', vehicleId: 201 };
+  const wash = issueCode(sandbox.data, { ...customer, locationId, washTypeId: 2, isMemberWash });
   if (!wash) throw new Error('There is no code left.');
   return wash;
 }
@@ -63,13 +64,13 @@ test('nobody is served for the code of somebody unknown, and it is not shown', a
 
 test('the code of a wash opens that wash, and no other', async () => {
   issue();
-  const { code } = issue();
+  const { code } = issue('site-2', true);
   await open();
   await enter(code.name);
   await waitFor(() =>
     expect(getRoute()).toMatchObject([
       'AttendantWizard',
-      { screen: 'ScannedCodeScreen', params: { code: { external_id__c: code.external_id__c } } },
+      { screen: 'ScannedCodeScreen', params: { code: { external_id__c: code.external_id__c }, isMemberWash: true } },
     ]),
   );
 });

@@ -185,7 +185,7 @@ describe('paper', () => {
     await waitFor(() => expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: '00:11:62' }));
   });
 
-  async function showCode() {
+  async function showCode(params?: object) {
     sandbox.data.attendantMode.configuration.auto_print_ticket = true;
     const { code, addOns, external_id__c } = issueCode(sandbox.data, {
       userId: 'user-member',
@@ -195,7 +195,7 @@ describe('paper', () => {
     render(<ScannedCodeScreenAttendantApp />, {
       wrapper: inAttendantApp('attendant', {
         serving: 'user-member',
-        params: { code, addOns, tipAmount: 0, userActivityId: external_id__c },
+        params: { code, addOns, tipAmount: 0, userActivityId: external_id__c, ...params },
       }),
     });
     await screen.findByText(/^Thank you for visiting/, { includeHiddenElements: true });
@@ -208,6 +208,11 @@ describe('paper', () => {
     await press('WASH COMPLETED');
     await waitFor(() => expect(isCompleted()).toBe(true));
     expect(printImage).toHaveBeenCalledTimes(1);
+  });
+
+  test('the ticket of a wash that the plan includes says so, and names no price', async () => {
+    await showCode({ isMemberWash: true });
+    expect(screen.getByText(/^Total:/, { includeHiddenElements: true })).toHaveTextContent(/^Total:\s+Member Wash$/);
   });
 
   test('with several printers staff choose one, or stay with the code', async () => {

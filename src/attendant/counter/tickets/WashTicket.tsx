@@ -21,7 +21,7 @@ export interface WashTicketProps {
 export function WashTicket({ ref, site, businessName, customerName, code, addOns, isMemberWash }: WashTicketProps) {
   const { createddate, wash_type, stripe_invoice_id } = code;
   const soldAt = createddate && new Date(createddate);
-  const price = wash_type?.price__c;
+  const price = isMemberWash ? 0 : wash_type?.price__c;
 
   return (
     <Paper ref={ref}>

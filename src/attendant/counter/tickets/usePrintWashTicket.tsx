@@ -1,10 +1,11 @@
+import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { PrinterMenu } from '@/attendant/counter/printers/PrinterMenu';
 import { printPaper } from '@/attendant/counter/printers/printPaper';
 import { useDiscoverPrinters } from '@/attendant/counter/printers/useDiscoverPrinters';
+import type { AttendantCodeParams } from '@/attendant/routes/AttendantWizardParamList';
 import { ErrorUtility, useBrandingContext, useImpersonationModeHelpers, useModal } from '@/core';
-import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useCodeScreenContext } from '@/features/wash-codes/code-screen/CodeScreenContext';
 import type { ReceiptPrinter } from '@/sdk/receipt-printer';
@@ -13,7 +14,7 @@ import { WashTicket } from './WashTicket';
 /** Prints the ticket of the code on the screen before its wash is completed. No wash is held up by its ticket. */
 export function usePrintWashTicket() {
   const { code, addOns, currentUser } = useCodeScreenContext();
-  const { amountDue } = useGetWashContext();
+  const { isMemberWash = false }: Partial<AttendantCodeParams> = useRoute().params ?? {};
   const { currentLocation } = useLocationContext();
   const { info, attendantModeConfiguration } = useBrandingContext();
   const { isUserImpersonateMode, isGuestMode } = useImpersonationModeHelpers();
@@ -63,7 +64,7 @@ export function usePrintWashTicket() {
         customerName={currentUser?.name}
         code={code}
         addOns={addOns}
-        isMemberWash={amountDue?.washTypeAmountDue?.total === 0 && code.wash_type?.price__c !== 0}
+        isMemberWash={isMemberWash}
       />
     ),
   };
