@@ -8,23 +8,25 @@ import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal'
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import { useFindLegacyMemberOnLicensePlateSubmitAttendantApp } from '@/attendant/vehicle-entry/useFindLegacyMemberOnLicensePlateSubmitAttendantApp';
 import type { EGarageScreens } from '@/features/garage/EGarageScreens';
+import { useSellsPlans } from '@/features/products/useSellsPlans';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { VehicleFormContainerAttendantApp } from './VehicleFormContainerAttendantApp';
 
-/** A new vehicle of the customer, and from there a plan for it where each vehicle has its own. */
+/** A new vehicle of the customer, and from there a plan for it where each vehicle has its own, and plans are sold. */
 export function GarageAddScreenAttendantApp() {
   const { params } = useRoute<RouteProp<GarageParamList, EGarageScreens.AddVehicle>>();
   const { isChargePerVehicleMulti } = useAccountDataNullableAttendantApp();
   const { searchLegacyMembersOnLicensePlateSubmit } = useFindLegacyMemberOnLicensePlateSubmitAttendantApp();
   const { addVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
   const mayBuyPlan = !usePlanRefusal();
+  const isSold = useSellsPlans();
   const remember = useStillServed();
   const navigation = useAttendantWizardNavigation();
 
   const goOn = () => {
     if (!navigation.isFocused()) return;
     navigation.popToTop();
-    if (isChargePerVehicleMulti && mayBuyPlan) navigation.navigate(EAttendantWizardScreens.SelectPlan);
+    if (isChargePerVehicleMulti && mayBuyPlan && isSold) navigation.navigate(EAttendantWizardScreens.SelectPlan);
   };
 
   const submit = async (values: VehicleFormValues) => {

@@ -1,16 +1,15 @@
 import { useRef } from 'react';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
-import { useLocationContext } from '@/features/locations/LocationContext';
+import { useSiteSellsPlans } from '@/features/locations/useSiteSellsPlans';
 import { useCloseWizard, useIsFocusedEffect } from '@/ui';
 
-/** Not every site sells memberships. Whoever comes back from being told so leaves the sign-up. */
+/** Tells that no memberships are sold here. Whoever comes back from being told so leaves the sign-up. */
 export function useGoWhereNothingIsSold() {
-  const { closestLocationByGeoLocation } = useLocationContext();
   const navigation = useRootNavigation();
   const leave = useCloseWizard();
   const isTold = useRef(false);
-  const isSold = !closestLocationByGeoLocation || closestLocationByGeoLocation.allow_membership_sales === true;
+  const isSold = useSiteSellsPlans();
 
   useIsFocusedEffect(() => {
     if (isSold) return;
