@@ -186,6 +186,17 @@ describe('who wants to leave', () => {
     expect(findVehicle().subscription.cancel_at_period_end).toBe(route[0] === 'Root');
   });
 
+  test.each([
+    ['there are none', () => Object.assign(sandbox.data.tables, { picklistValue: [] })],
+    ["they can't be loaded", () => sandbox.failAlways('picklistValue', 500)],
+  ])('needs no reason where %s', async (_, prepare) => {
+    prepare();
+    open('Plan Cancellation');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed' })).toBeEnabled());
+    await press('Proceed');
+    await waitFor(() => expect(findVehicle().subscription.cancel_at_period_end).toBe(true));
+  });
+
   test('goes on with support after an offer', async () => {
     allow(false, true);
     open('Plan Cancellation');

@@ -25,11 +25,14 @@ import {
 
 interface CancellationFormProps extends Cancellation {
   cancelationReasons: CancellationReason[];
+  /** Off where there are none. */
+  asksForReason: boolean;
   isPrepaidTermReactivateRestricted?: boolean;
 }
 
 export function CancellationForm({
   cancelationReasons,
+  asksForReason,
   isPrepaidTermReactivateRestricted = false,
   ...cancellation
 }: CancellationFormProps) {
@@ -43,6 +46,7 @@ export function CancellationForm({
   const { isBusy, button } = useSubmit<CancellationValues>({
     submitFormAction: useSubmitCancellation(cancellation, cancelationReasons, handleOnPress),
     failureMessage: 'Something went wrong. Please try again.',
+    checkIsDirty: false,
   });
 
   return (
@@ -80,13 +84,15 @@ export function CancellationForm({
               </ZudText.H5>
             </View>
             <View style={styles.image}>{uri && <EkAutoScaledImage source={{ uri }} height={100} />}</View>
-            <ZudFormSelectInput
-              name={'reason' satisfies keyof CancellationValues}
-              label={text(EConfigurableText.CancelPlanReasonWhy, 'Why are you canceling?')}
-              placeholder={text(EConfigurableText.CancelPlanReasonWhyPlaceholder, 'Why are you canceling?')}
-              items={cancelationReasons}
-              rules={REQUIRED}
-            />
+            {asksForReason && (
+              <ZudFormSelectInput
+                name={'reason' satisfies keyof CancellationValues}
+                label={text(EConfigurableText.CancelPlanReasonWhy, 'Why are you canceling?')}
+                placeholder={text(EConfigurableText.CancelPlanReasonWhyPlaceholder, 'Why are you canceling?')}
+                items={cancelationReasons}
+                rules={REQUIRED}
+              />
+            )}
             <ZudFormTextInput
               name={'comment' satisfies keyof CancellationValues}
               label={text(EConfigurableText.CancelPlanFeedback, 'Any other feedback you would like to share?')}

@@ -9,12 +9,12 @@ interface PlanCancellationScreenGlobalProps extends Cancellation {
 
 /** Asks a member why they want to leave. */
 export function PlanCancellationScreenGlobal(props: PlanCancellationScreenGlobalProps) {
-  const { data } = useFetchDataDynamic<{ id: number; value: string }>('picklistValue', CANCELLATION_REASONS);
+  const { data, loading } = useFetchDataDynamic<{ id: number; value: string }>('picklistValue', CANCELLATION_REASONS);
   const reasons = (data ?? []).map(({ id, value }, key) => ({ key, label: value, value: id }));
 
   return (
-    <FormComponent>
-      <CancellationForm {...props} cancelationReasons={reasons} />
+    <FormComponent shouldUnregister>
+      <CancellationForm {...props} cancelationReasons={reasons} asksForReason={loading || reasons.length > 0} />
     </FormComponent>
   );
 }

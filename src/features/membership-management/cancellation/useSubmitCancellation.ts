@@ -18,8 +18,8 @@ export interface CancellationReason {
 }
 
 export interface CancellationValues {
-  /** The value of a `CancellationReason`. */
-  reason: number | null;
+  /** The value of a `CancellationReason`. Missing where there are none. */
+  reason?: number | null;
   /** Nothing until somebody writes. */
   comment: string | null;
 }
