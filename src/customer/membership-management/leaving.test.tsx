@@ -141,16 +141,33 @@ describe('an offer to stay', () => {
     open('Plan Cancellation');
     await leave('price');
     await press('Cancel My Plan');
-    await press('Continue');
-    await waitFor(() => expect(getRoute()).toEqual(GARAGE));
+    // Whoever leaves the app here has cancelled.
+    await screen.findByRole('button', { name: 'Continue' });
     expect(findBodies('cancel-subscriptions')).toEqual([
       { cancellationReasonId: 100, cancelAtPeriodEnd: true, vehicleIds: [201] },
     ]);
+    await press('Continue');
+    await waitFor(() => expect(getRoute()).toEqual(GARAGE));
     expect(sandbox.data.retentionAnswers).toEqual([expect.objectContaining({ accepted: false })]);
     expect(findNotes()).toEqual([
       `RETENTION_OFFER_PROVIDED: ${NOTE} Half price - Promotion Code - Apply promo code: HALF`,
       `RETENTION_OFFER_DECLINED: ${NOTE} Half price - Promotion Code - Apply promo code: HALF`,
     ]);
+  });
+
+  test('stands until the plan is cancelled, which can be tried again', async () => {
+    open('Plan Cancellation');
+    await leave('price');
+    sandbox.failNext('cancel-subscriptions', 500);
+    await press('Cancel My Plan');
+    await screen.findByText('Something went wrong. Please try again.');
+    await press('Close');
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+
+    sandbox.failAlways('retention-offers/respond', 500);
+    await press('Cancel My Plan');
+    await screen.findByRole('button', { name: 'Continue' });
+    expect(findVehicle().subscription.cancel_at_period_end).toBe(true);
   });
 
   test('of a smaller plan opens those on top of it', async () => {

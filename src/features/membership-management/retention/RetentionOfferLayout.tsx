@@ -11,7 +11,8 @@ interface RetentionOfferLayoutProps {
   onAccept: () => unknown;
   onDecline: () => unknown;
   onAbort: () => unknown;
-  loading: boolean;
+  isAccepting: boolean;
+  isDeclining: boolean;
 }
 
 export function RetentionOfferLayout({
@@ -23,10 +24,12 @@ export function RetentionOfferLayout({
   onAccept,
   onDecline,
   onAbort,
-  loading,
+  isAccepting,
+  isDeclining,
 }: RetentionOfferLayoutProps) {
   const { isTablet } = useGetDeviceType();
-  const secondary = { mode: 'secondary-action-outlined', disabled: loading };
+  const disabled = isAccepting || isDeclining;
+  const secondary = { mode: 'secondary-action-outlined', disabled };
   return (
     <ZudPage
       footer={{
@@ -37,11 +40,11 @@ export function RetentionOfferLayout({
               {
                 label: acceptButtonText,
                 mode: 'principal-action',
-                loading,
-                disabled: loading,
+                loading: isAccepting,
+                disabled,
                 onPress: onAccept,
               },
-              { ...secondary, label: declineButtonText, onPress: onDecline },
+              { ...secondary, label: declineButtonText, loading: isDeclining, onPress: onDecline },
               { ...secondary, label: abortButtonText, onPress: onAbort },
             ]}
           />

@@ -20,7 +20,11 @@ export function RetentionOfferScreenGlobal(props: RetentionOfferScreenProps) {
 function Offer({ offer, ...host }: RetentionOfferScreenProps & { offer: RetentionOffer }) {
   const text = useConfigurableText();
   const { SupportMenu, handleOnPress } = useNeedsAssistanceMethods();
-  const { accept, decline, abort, isAccepting, ...popup } = useRetentionOfferAnswers(offer, host, handleOnPress);
+  const { accept, isAccepting, decline, isDeclining, abort, ...popup } = useRetentionOfferAnswers(
+    offer,
+    host,
+    handleOnPress,
+  );
 
   return (
     <>
@@ -33,7 +37,8 @@ function Offer({ offer, ...host }: RetentionOfferScreenProps & { offer: Retentio
         onAccept={accept}
         onDecline={decline}
         onAbort={abort}
-        loading={isAccepting}
+        isAccepting={isAccepting}
+        isDeclining={isDeclining}
       />
       <RetentionOfferRespondPopup
         {...popup}

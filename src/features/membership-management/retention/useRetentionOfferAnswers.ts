@@ -92,11 +92,7 @@ export function useRetentionOfferAnswers(
     showPopup(true);
   }, 'Promotion code could not be applied. Please contact support.');
 
-  const decline = () => {
-    if (info?.allow_in_app_cancellation__c) {
-      showPopup(false);
-      return;
-    }
+  const turnToSupport = () => {
     isAnswered.current = true;
     goOn(() =>
       logSubscriptionCancellationAttempt(accountId, {
@@ -110,6 +106,21 @@ export function useRetentionOfferAnswers(
     if (host.onShowSupportMenu().showRetentionOfferScreenSupportMenu) openSupportMenu();
   };
 
+  const decline = useAction(async () => {
+    if (!info?.allow_in_app_cancellation__c) {
+      turnToSupport();
+      return;
+    }
+    if (!cancellationReasonId) {
+      showError('No cancellation reason available');
+      return;
+    }
+    await host.cancelPlan(cancelComments || undefined, cancellationReasonId);
+    await log(EUserCommentSource.RetentionOfferDeclined);
+    await goOn(() => maybeRespondRetentionOffer(subscriptionId, false));
+    showPopup(false);
+  }, 'Something went wrong. Please try again.');
+
   const takeOffer = async () => {
     const next = {
       [ERetentionOfferTypeId.Downgrade]: host.applyDowngrade,
@@ -120,20 +131,11 @@ export function useRetentionOfferAnswers(
     await next();
   };
 
-  const leavePlan = async () => {
-    await log(EUserCommentSource.RetentionOfferDeclined);
-    if (!cancellationReasonId) {
-      showError('No cancellation reason available');
-      return;
-    }
-    await host.cancelPlan(cancelComments || undefined, cancellationReasonId);
-    await maybeRespondRetentionOffer(subscriptionId, false);
-  };
-
   return {
     accept: accept.run,
     isAccepting: accept.isBusy,
-    decline,
+    decline: decline.run,
+    isDeclining: decline.isBusy,
     abort() {
       clearState();
       host.onCancelRetentionOffer();
@@ -144,16 +146,9 @@ export function useRetentionOfferAnswers(
     continuing: continuation.isBusy,
     onContinue: () =>
       continuation.run(async () => {
-        if (accepted) {
-          await takeOffer().catch(error => handleError(error));
-          setResponded(false);
-          return;
-        }
-        await leavePlan().catch(error =>
-          handleError(error, 'Failed to respond to retention offer. Please contact support.'),
-        );
+        if (accepted) await takeOffer().catch(error => handleError(error));
         setResponded(false);
-        host.onContinueRetentionOfferDeclined();
+        if (!accepted) host.onContinueRetentionOfferDeclined();
       }),
   };
 }
