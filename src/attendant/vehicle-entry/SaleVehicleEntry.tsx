@@ -37,7 +37,10 @@ export function SaleVehicleEntry({ defaultValues, navOnLicensePlateFound, canSki
           values.does_not_have_license_plate
             ? actions.addVehicleNoPlateRfidOnly(values, goOn)
             : actions.addVehicleLicensePlateOnly(values, goOn),
-        modifyLicensePlate: values => actions.modifyVehicleLicensePlateOnly(values, goOn),
+        modifyLicensePlate: values =>
+          values.does_not_have_license_plate
+            ? actions.modifyVehicleNoPlateRfidOnly(values, goOn)
+            : actions.modifyVehicleLicensePlateOnly(values, goOn),
         skipAddVehicle: canSkip ? () => actions.addVehicle(undefined, goOn) : undefined,
         navOnLicensePlateFound,
       }}

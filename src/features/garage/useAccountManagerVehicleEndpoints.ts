@@ -10,7 +10,8 @@ export function useAccountManagerVehicleEndpoints() {
   const { post } = useAccountsApi();
   const changeVehicles = useChangeVehicles();
   const getColors = useGetColors();
-  const { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly } = useAddVehicleByAccountId();
+  const { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, setVehicleRfid } =
+    useAddVehicleByAccountId();
 
   const addVehicle = async (
     accountId: string,
@@ -89,6 +90,13 @@ export function useAccountManagerVehicleEndpoints() {
     );
   };
 
+  /** For a vehicle without a plate: it's known by its tag from then on. */
+  const modifyVehicleNoPlateRfidOnly = async (accountId: string, vehicleId: number, rfid: string) => {
+    const tagged = await setVehicleRfid(accountId, vehicleId, rfid);
+    const { vehicle } = tagged.accountVehicles.find(known => known.vehicleId === vehicleId) ?? {};
+    return vehicle?.license_plate_number ? modifyVehicleLicensePlateOnly(accountId, vehicleId, NO_PLATE) : tagged;
+  };
+
   const removeVehicle = (accountId: string, vehicleId: number) =>
     changeVehicles(
       accountId,
@@ -103,10 +111,12 @@ export function useAccountManagerVehicleEndpoints() {
     addVehicleNoPlateRfidOnly,
     modifyVehicle,
     modifyVehicleLicensePlateOnly,
+    modifyVehicleNoPlateRfidOnly,
     removeVehicle,
   };
 }
 
+const NO_PLATE = { license_plate_state: null, license_plate_number: null };
 const NO_COLOR = { id: -1, vif_id: -1 };
 
 function createVehicleErrorHandler(key: string, vehicle: LicensePlate & { id?: number }) {

@@ -106,21 +106,31 @@ export function useAddVehicleByAccountId() {
     return accountContext;
   };
 
+  const setVehicleRfid = (accountId: string, vehicleId: number, rfid: string) =>
+    accounts.post<AccountContextRecord>(
+      'set-vehicle-rfid',
+      {
+        accountId,
+        modification: {
+          integrationId:
+            currentPosIntegrationId ?? ErrorUtility.throwError('No integration found for your current location.'),
+          vehicleId,
+          rfid,
+        },
+      },
+      { handleError: createDynamicErrorHandler('RFID_SAVE_ERROR', () => ({ vehicleId, rfid })) },
+    );
+
   /** When the tag can't be given, the vehicle stays on the account. */
   const addVehicleNoPlateRfidOnly = async ({ accountId, rfid_number }: { accountId: string; rfid_number: string }) => {
     const added = findAddedSkippedVehicle(await addSkippedVehicle(accountId, null, null, true));
     if (!added || currentPosIntegrationId === null) {
       return ErrorUtility.throwError('Failed to add skipped vehicle for RFID assignment');
     }
-    const { vehicleId } = added;
-    return accounts.post<AccountContextRecord>(
-      'set-vehicle-rfid',
-      { accountId, modification: { integrationId: currentPosIntegrationId, vehicleId, rfid: rfid_number } },
-      { handleError: createDynamicErrorHandler('RFID_SAVE_ERROR', () => ({ vehicleId, rfid: rfid_number })) },
-    );
+    return setVehicleRfid(accountId, added.vehicleId, rfid_number);
   };
 
-  return { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, addMigratedVehicle };
+  return { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, addMigratedVehicle, setVehicleRfid };
 }
 
 const NO_DETAILS = { vif_id: -1, color_id: -1, vin: null };

@@ -61,6 +61,14 @@ test.each<[string, (app: Awaited<ReturnType<typeof openSale>>) => unknown]>([
   ],
   ['it got its tag', app => act(() => app().addVehicleNoPlateRfidOnly({ rfid_number: 'TAG7' }, () => {}))],
   [
+    'it got its tag in place of a plate',
+    async app => {
+      const plate = { license_plate_state: 'WI', license_plate_number: 'WSH777' };
+      await act(() => app().addVehicleLicensePlateOnly(plate, () => {}));
+      await act(() => app().modifyVehicleNoPlateRfidOnly({ rfid_number: 'TAG7' }, () => {}));
+    },
+  ],
+  [
     'the next sale has begun',
     async app => {
       await skip(app);

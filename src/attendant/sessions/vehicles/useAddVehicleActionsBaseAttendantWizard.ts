@@ -20,7 +20,7 @@ export type VehicleAdded = (vehicle: VehicleRecord) => unknown;
 export function useAddVehicleActionsBaseAttendantWizard() {
   const endpoints = useAccountManagerVehicleEndpoints();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
-  const { setVehicleId, setAddedVehicleId } = useVehicleContextAttendantApp();
+  const { setVehicleId, addedVehicleId, setAddedVehicleId } = useVehicleContextAttendantApp();
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const changeAccount = useAccountChange();
   const remember = useStillServed('signup');
@@ -102,6 +102,20 @@ export function useAddVehicleActionsBaseAttendantWizard() {
     },
     modifyVehicleLicensePlateOnly: (plate: LicensePlate, vehicleId?: number | null, onDone?: () => unknown) =>
       modify(vehicleId, (accountId, id) => endpoints.modifyVehicleLicensePlateOnly(accountId, id, plate), onDone),
+    modifyVehicleNoPlateRfidOnly: (
+      { rfid_number }: VehicleFormValues,
+      vehicleId?: number | null,
+      onDone?: () => unknown,
+    ) =>
+      modify(
+        vehicleId,
+        (accountId, id) => {
+          // Without a plate the sale would take for unused what it has added.
+          if (id === addedVehicleId) setAddedVehicleId(undefined);
+          return endpoints.modifyVehicleNoPlateRfidOnly(accountId, id, rfid_number ?? '');
+        },
+        onDone,
+      ),
   };
 }
 

@@ -37,5 +37,7 @@ export function useAddVehicleActionsTryLinkSessionAttendantWizard() {
     modifyVehicle: (values: VehicleFormValues, goOn: () => unknown) => actions.modifyVehicle(values, vehicleId, goOn),
     modifyVehicleLicensePlateOnly: (plate: LicensePlate, goOn: () => unknown) =>
       actions.modifyVehicleLicensePlateOnly(plate, vehicleId, goOn),
+    modifyVehicleNoPlateRfidOnly: (values: VehicleFormValues, goOn: () => unknown) =>
+      actions.modifyVehicleNoPlateRfidOnly(values, vehicleId, goOn),
   };
 }
