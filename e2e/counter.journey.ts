@@ -66,7 +66,6 @@ test('a wash is paid in cash, with its change, its receipt and its ticket @table
   configuration.attendant_mode_wizard_retail_wash_approach = EAttendantModeWizardRetailWashApproach.GuestOnly;
   configuration.auto_print_ticket = true;
   configuration.enable_automated_vehicle_detection = false;
-  sandbox.data.billing.taxPercent = 0;
   await open(page, sandbox, 'Attendant Wizard');
   await press(page, 'Select Wash');
   await press(page, /\$10.00/);
@@ -86,19 +85,18 @@ test('a wash is paid in cash, with its change, its receipt and its ticket @table
 
   await press(page, 'Print Receipt');
   await page.getByRole('menuitem', { name: 'Counter Printer' }).click();
-  expect(await takePaper(page)).toContain('Total: $10.00 Cash Received: $20.00 Change: $10.00');
+  expect(await takePaper(page)).toContain('Total: $10.55 Cash Received: $20.00 Change: $9.45');
   await press(page, 'WASH COMPLETED');
   await page.getByRole('menuitem', { name: 'Lane Printer' }).click();
   expect(await takePaper(page)).toContain('BRIGHT Thank you for visiting Dunbrisk');
   await expect(page.getByRole('button', { name: 'Select Wash' })).toBeVisible();
-  expect(sandbox.charges).toMatchObject([{ amount: 1000, method: 'cash' }]);
+  expect(sandbox.charges).toMatchObject([{ amount: 1055, method: 'cash' }]);
 });
 
 test('products are paid in cash and by card, each sale is noted, and its receipt sent @tablet', async ({
   page,
   sandbox,
 }) => {
-  Object.assign(sandbox.data.sites[0] ?? {}, { accept_coins: true });
   await open(page, sandbox, 'Product Sales');
   await lookAround(page);
   await sellTowels(page);
@@ -190,6 +188,7 @@ test.describe('at a tablet', () => {
     await press(page, 'Add Recipient');
     await press(page, 'Next');
     await press(page, 'Purchase');
+    await press(page, 'Pay with card');
     await typeCard(page);
     await press(page, 'Skip');
 

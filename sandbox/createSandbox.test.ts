@@ -1,7 +1,16 @@
-import { Compressor, EErrorId } from '@/common';
+import {
+  Compressor,
+  EAccountApproach,
+  EErrorId,
+  EInteriorServiceTunnelSessionStatusId,
+  EMobileUserActivityStatusId,
+  EPaymentTypeId,
+} from '@/common';
 import { saveCard } from './billing/cards';
 import { createSandbox } from './createSandbox';
+import { chargeAsWhole, createVehicle } from './data/accounts';
 import { listen } from './listen';
+import { issueCode, setStatus } from './washes/washCodes';
 
 let sandbox: ReturnType<typeof createSandbox>;
 
@@ -175,6 +184,72 @@ test('who was brought by another customer pays that much less, and a deal for a 
   expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([2109 - 500]);
 });
 
+test('where only the same plan makes the next one cheaper, another plan is charged in full', async () => {
+  sandbox.data.branding.generalInformation.limit_multi_vehicle_discounts_to_vehicles_same_plan_level_only = true;
+  saveCard(sandbox.data, 'user-member');
+  findAccount('member').vehicles.push(createVehicle(202, 'MBR202'), createVehicle(203, 'MBR203'));
+  // Gloss, which the first car has, and Bright.
+  for (const vehicle of [
+    { id: 202, priceId: 301 },
+    { id: 203, priceId: 101 },
+  ]) {
+    const body = { accountId: findAccount('member').external_id__c, modification: { vehicle, appId: 1 } };
+    await call('user/accounts/add-vehicle-subscriptions', body, { as: 'member' });
+  }
+  expect(sandbox.charges.map(({ amount }) => amount)).toEqual([2953, 2109]);
+});
+
+describe('at the lanes', () => {
+  const { AtLoadingBelt, Pending } = EInteriorServiceTunnelSessionStatusId;
+  const see = async (question: string, body: object) =>
+    (await call(`attendant/tunnel-session/${question}`, body, { as: 'attendant' })).answer;
+
+  test('the car of an account that is charged as a whole has its plan', async () => {
+    chargeAsWhole(findAccount('member'), EAccountApproach.ChargePerUser);
+    const { vehicleData } = await see('get-tunnel-session', { tunnelSessionId: sandbox.lane.arrive('member').id });
+    expect(vehicleData.planName).toBe('Gloss');
+  });
+
+  test("guests are known by their plates, and don't share their washes", async () => {
+    const [first, again, other, unread] = ['GUEST1', 'GUEST1', 'GUEST2', ''].map(plate =>
+      sandbox.lane.arrive({ plate }),
+    );
+    const wash = issueCode(sandbox.data, { userId: 'user-guest', locationId: 'site-2', washTypeId: 2 });
+    if (!first || !wash) throw new Error('Nobody was washed.');
+    setStatus(wash, EMobileUserActivityStatusId.Finished);
+    first.activityId = wash.external_id__c;
+
+    const washes = [again, other, unread].map(async session => {
+      const { lastWashType } = await see('get-member-data', { tunnelSessionId: session?.id });
+      return lastWashType;
+    });
+    expect(await Promise.all(washes)).toEqual(['Shine', null, null]);
+  });
+
+  test.each([
+    ['the lane that staff have chosen', '45', { interiorServiceStatusId: AtLoadingBelt, interiorLaneId: '45' }],
+    ['the waiting cars', undefined, { interiorServiceStatusId: Pending, interiorLaneId: null }],
+  ])('a washed car that is sold an interior service joins %s', async (_, interiorLaneId, place) => {
+    const car = sandbox.lane.arrive('new', 'site-4');
+    sandbox.lane.enterTunnel(car);
+    sandbox.lane.leave(car);
+
+    const wash = { locationExtId: 'site-4', timezoneOffset: 0, isRemoteWash: false, tunnelSessionId: car.id };
+    const extras = {
+      washTypeAddOnAvailableIds: [],
+      interiorWashTypeAddOnAvailableIds: [],
+      detailWashTypeAddOnAvailableIds: [],
+    };
+    const order = { ...wash, ...extras, washTypeId: 7, paymentType: EPaymentTypeId.Card };
+    await call('user/wash-wizard/initiate-checkout', order, actingFor('attendant', 'new'));
+    const [{ id: checkoutId, invoice } = {}] = sandbox.data.checkouts;
+    if (invoice) invoice.status = 'paid';
+    const payment = { checkoutId, invoiceId: invoice?.id, isCashPayment: false, interiorLaneId };
+    await call('user/wash-wizard/validate-and-redeem', { ...wash, ...payment }, actingFor('attendant', 'new'));
+    expect(car).toMatchObject({ interiorActivityId: 'activity-1', ...place });
+  });
+});
+
 describe('disturbances', () => {
   const addAccount = () => call('user/account/add-account', { accountName: 'Boat' }, { as: 'new' });
   const hasBoat = () => sandbox.data.accounts.some(({ name }) => name === 'Boat');
@@ -219,6 +294,12 @@ test('the requests received can be looked into', async () => {
     { method: 'POST', path: 'anonymous/branding/get-theme-by-id', body: { themeId: 2 }, status: 200 },
   ]);
 });
+
+function findAccount(key: string) {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${key}`);
+  if (!account) throw new Error(`"${key}" has no account.`);
+  return account;
+}
 
 function actingFor(as: string, customer: string) {
   return { as, headers: { 'Zud-User-Id-Impersonate': `user-${customer}` } };

@@ -25,9 +25,12 @@ function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number
     ? calculateSubscriptionNumber({
         accountVehicles: describeAccount(data, account).accountVehicles,
         selectedVehicleId: vehicleId,
-        limitPerPlan: false,
+        limitPerPlan: data.branding.generalInformation.limit_multi_vehicle_discounts_to_vehicles_same_plan_level_only,
         priceId,
-        childPriceIds: [],
+        childPriceIds: data.products
+          .flatMap(({ prices }) => prices)
+          .filter(({ parent_product_price_id }) => parent_product_price_id === priceId)
+          .map(({ id }) => id),
       })
     : 1;
   const label = data.products.find(({ id }) => id === price.product_id)?.name ?? '';

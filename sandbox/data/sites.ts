@@ -9,6 +9,7 @@ export function createSites(): Site[] {
     site(1, 'Capitol East', '2118 E Washington Ave', '53704', 43.1012, -89.3521, {
       code_type__c: ECodeType.QRCode,
       kiosks: [{ id: 11 }],
+      accept_coins: true,
       // Its earlier point of sale reads the tags on the vehicles.
       legacy_pos_integration_id: 4,
     }),

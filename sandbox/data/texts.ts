@@ -24,6 +24,11 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LockedAccountHeader]: 'Your account is locked',
   [EConfigurableText.LockedAccountText]: 'Please contact us, and we will sort it out together.',
 
+  // Staff in the customer app
+  [EConfigurableText.AttendantPersonalAccountWarningHeader]: 'Is this for you?',
+  [EConfigurableText.AttendantPersonalAccountWarning]:
+    'You are signed in with your own account. Customers are served in attendant mode.',
+
   [EConfigurableText.GuestCarNamingConvention]: 'Guest Car',
   [EConfigurableText.RfidTagInfoModal]: '[BusinessName] reads the tag on your windshield, so that the gate knows you.',
 

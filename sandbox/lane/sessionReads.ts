@@ -39,11 +39,12 @@ export const sessionReads: Resource = [
   ),
 ];
 
-type Served = Pick<SandboxTunnelSession, 'userId' | 'vehicleId'>;
+type Served = Pick<SandboxTunnelSession, 'userId' | 'vehicleId'> & Partial<Pick<SandboxTunnelSession, 'seen'>>;
 
 /** What staff see of a customer and the vehicle that they came in. */
-export function describeMember(data: SandboxData, { userId, vehicleId }: Served) {
-  const washes = listWashes(data, { userId, vehicleId }, 30);
+export function describeMember(data: SandboxData, served: Served) {
+  const { userId, vehicleId } = served;
+  const washes = listWashes(data, served, 30);
   const account = data.accounts.find(({ holderId }) => holderId === userId);
   const subscription =
     account?.vehicles.find(vehicle => vehicle.vehicleId === vehicleId)?.subscription ?? account?.subscription;
@@ -62,11 +63,15 @@ export function describeMember(data: SandboxData, { userId, vehicleId }: Served)
 }
 
 /** The latest first. */
-export function listWashes(data: SandboxData, { userId, vehicleId }: Served, days: number): WashHistoryEntry[] {
+export function listWashes(data: SandboxData, served: Served, days: number): WashHistoryEntry[] {
+  const { userId, vehicleId } = served;
+  const isGuest = userId === data.attendantMode.configuration.guest_user_id;
+  const visited = isGuest ? listWashesOfPlate(data, served.seen?.licensePlateNumber) : undefined;
   return data.activities
     .filter(activity => activity.status_id === EMobileUserActivityStatusId.Finished)
     .filter(activity => activity.mobile_user__r__external_id__c === userId)
     .filter(activity => vehicleId === null || activity.vehicleId === vehicleId)
+    .filter(({ external_id__c }) => !visited || visited.includes(external_id__c))
     .filter(({ createddate }) => Date.parse(createddate) > Date.now() - days * DAY_MS)
     .toReversed()
     .map(({ createddate, code, addOns, dunbrisk_location__r__external_id__c: site }) => ({
@@ -76,4 +81,11 @@ export function listWashes(data: SandboxData, { userId, vehicleId }: Served, day
       image: null,
       locationName: data.sites.find(({ external_id__c }) => external_id__c === site)?.name,
     }));
+}
+
+/** All guests are one user. Only their plates tell them apart. */
+function listWashesOfPlate({ tunnelSessions }: SandboxData, plate?: string | null) {
+  return tunnelSessions
+    .filter(({ seen }) => plate && seen.licensePlateNumber === plate)
+    .map(({ activityId }) => activityId);
 }

@@ -126,13 +126,14 @@ function describeVehicle(data: SandboxData, wanted: number | null): SessionVehic
   const model = data.vehicleModels.find(({ id }) => id === vehicle.vif_id);
   const color = data.vehicleColors.find(({ id }) => id === vehicle.color_id);
   const picture = model && color && getVehicleImages(color, model)[0]?.url;
-  const plan = data.products.find(({ prices }) => prices.some(({ id }) => id === vehicle.price_id));
+  const { subscription, price_id } = vehicle.subscription ? vehicle : account;
+  const plan = data.products.find(({ prices }) => prices.some(({ id }) => id === price_id));
   return {
     vehicleId: String(vehicle.vehicleId),
     accountId: account.external_id__c,
     licensePlateState: vehicle.license_plate_state,
     licensePlateNumber: vehicle.license_plate_number,
-    planName: vehicle.subscription ? plan?.name : null,
+    planName: subscription ? plan?.name : null,
     make: model?.make,
     model: model?.model,
     ...(picture && { primaryImage: picture, compressedPrimaryImage: picture }),

@@ -1,6 +1,6 @@
 import { getPaidInvoice } from '@sandbox/billing/invoices';
 import type { SandboxData } from '@sandbox/data/createData';
-import { changeSession, findSession } from '@sandbox/lane/tunnelSessions';
+import { changeSession, findSession, type SandboxTunnelSession } from '@sandbox/lane/tunnelSessions';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
@@ -12,7 +12,14 @@ import {
   type SandboxCheckout,
 } from '@sandbox/washes/checkouts';
 import { issueCode } from '@sandbox/washes/washCodes';
-import { EErrorId, EPaymentTypeId, EResponseType, EWashTypesCleaningCategory } from '@/common';
+import {
+  EErrorId,
+  EInteriorServiceTunnelSessionStatusId,
+  EPaymentTypeId,
+  EResponseType,
+  ETunnelSessionStatusId,
+  EWashTypesCleaningCategory,
+} from '@/common';
 import type { WashPlace } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import type { CheckoutAnswer } from '@/features/wash-checkout/CheckoutAnswer';
 
@@ -64,7 +71,7 @@ export const washWizard: Resource = [
         },
         body.timezoneOffset,
       );
-      return noteAtLane(data, body.tunnelSessionId, answer);
+      return noteAtLane(data, body, answer);
     },
   ),
 
@@ -85,7 +92,7 @@ export const washWizard: Resource = [
       if (!body.isRemoteWash) {
         const answer = handOver(data, findPaidCheckout(call), body.locationExtId);
         if (answer.type === EResponseType.Code) addInterior(call);
-        return noteAtLane(data, body.tunnelSessionId, answer);
+        return noteAtLane(data, body, answer);
       }
 
       const remoteWash = data.remoteWashes.find(
@@ -106,14 +113,31 @@ export const washWizard: Resource = [
   }),
 ];
 
+interface Visit {
+  tunnelSessionId?: unknown;
+  interiorLaneId?: string | null;
+}
+
 /** The car that stands there has its wash. */
-function noteAtLane(data: SandboxData, tunnelSessionId: unknown, answer: CheckoutAnswer) {
+function noteAtLane(data: SandboxData, { tunnelSessionId, interiorLaneId }: Visit, answer: CheckoutAnswer) {
   if (answer.type === EResponseType.Code && tunnelSessionId) {
+    const session = findSession(data, String(tunnelSessionId));
     const id = answer.userActivity?.external_id__c;
     const place = PLACES[answer.washType?.cleaning_category__c ?? Exterior] ?? 'activityId';
-    changeSession(data, findSession(data, String(tunnelSessionId)), { [place]: id });
+    changeSession(data, session, {
+      [place]: id,
+      ...(place === 'interiorActivityId' && sendInside(session, interiorLaneId)),
+    });
   }
   return answer;
+}
+
+/** A car that is washed goes on to the lane that staff have chosen, or waits for one. */
+function sendInside({ statusId, interiorServiceStatusId }: SandboxTunnelSession, interiorLaneId?: string | null) {
+  const { AtLoadingBelt, None, Pending } = EInteriorServiceTunnelSessionStatusId;
+  if (interiorLaneId) return { interiorServiceStatusId: AtLoadingBelt, interiorLaneId };
+  const isNext = statusId === ETunnelSessionStatusId.WashComplete && interiorServiceStatusId === None;
+  return isNext && { interiorServiceStatusId: Pending };
 }
 
 const { Detail, Exterior, Interior } = EWashTypesCleaningCategory;
