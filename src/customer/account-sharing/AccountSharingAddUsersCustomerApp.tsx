@@ -9,7 +9,8 @@ export function AccountSharingAddUsersCustomerApp() {
   const { isChargePerVehicle, isSubscriptionPausedOrPending } = useAccountData();
   const { loadingContext } = useAccountsContext();
   const { loading, ...adding } = useManageAddUserCustomerApp();
-  const { disableAddOrRemoveUser, accountUsers, maxUsersToAdd, verifyAddUser } = useAccountSharingCustomerApp();
+  const { canBeShared, disableAddOrRemoveUser, accountUsers, maxUsersToAdd, verifyAddUser } =
+    useAccountSharingCustomerApp();
 
   return (
     <AccountSharingAddUsersGlobal
@@ -18,6 +19,7 @@ export function AccountSharingAddUsersCustomerApp() {
       loading={loading || loadingContext}
       isChargePerVehicle={isChargePerVehicle}
       isSubscriptionPausedOrPending={isSubscriptionPausedOrPending}
+      canBeShared={canBeShared}
       disableAddOrRemoveUser={disableAddOrRemoveUser}
       accountUsers={accountUsers}
       maxUsersToAdd={maxUsersToAdd}

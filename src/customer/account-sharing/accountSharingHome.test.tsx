@@ -1,4 +1,4 @@
-import { subscribe } from '@sandbox/data/accounts';
+import { chargeAsWhole, subscribe } from '@sandbox/data/accounts';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
@@ -41,6 +41,14 @@ test('the holder removes somebody; when that fails they are told, and nobody is 
   await press('Confirm');
   await waitFor(() => expect(screen.queryByText('Milo Milligan')).not.toBeOnTheScreen());
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
+});
+
+test('a member whose account cannot be shared reads so before they begin', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (account) chargeAsWhole(account, EAccountApproach.ChargePerVehicleSingle);
+  open('member');
+  await screen.findByText(/cannot be shared/);
+  expect(screen.queryByRole('button', { name: 'Get started' })).toBeNull();
 });
 
 test('who leaves an account that is shared with them goes on with the first of their own', async () => {

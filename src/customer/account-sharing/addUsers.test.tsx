@@ -166,12 +166,13 @@ describe('people are gathered first', () => {
     expect(getMembers()).toEqual(['user-family', 'user-milo', 'user-ann@dunbrisk.test']);
   });
 
-  test('an account that is charged by the wash is shared with nobody', async () => {
-    findAccount().account_approach__c = EAccountApproach.ChargePerWash;
-    start();
-    await add('Ann', 'ann@dunbrisk.test');
-    await press('Continue');
-    await screen.findByText('Not supported yet.');
-    expect(callsTo('accounts/add-users')).toHaveLength(0);
-  });
+  test.each([EAccountApproach.ChargePerWash, EAccountApproach.ChargePerVehicleSingle])(
+    'nobody is typed in for an account that cannot be shared (%s)',
+    async approach => {
+      findAccount().account_approach__c = approach;
+      start();
+      await screen.findByText(/cannot be shared/);
+      expect(screen.queryByRole('button', { name: 'Add a user' })).toBeNull();
+    },
+  );
 });

@@ -21,16 +21,14 @@ import { EUserSettingsScreens } from '@/ui';
 
 export function useManageMembershipOptionsCustomerApp() {
   const accountData = useAccountData();
-  const { accountUsers, userPrimary, isPrimaryAccountHolder, isFleet, isFleetPayPerWash, isChargePerUser } =
-    accountData;
+  const { accountUsers, userPrimary, isPrimaryAccountHolder, isChargePerUser } = accountData;
   const { billingStatus, memberPriceId, memberDatabasePriceId } = useMemberContext();
   const { findPriceById } = useProductsContext();
   const navigation = useRootNavigation();
   const { navToUserSettings } = useNavigateToUserSettingsCustomerApp();
   const isSharingVisible = useIsAccountSharingVisibleGlobal({
+    ...accountData,
     isActivePrimaryMember: billingStatus !== EBillingStatus.None && isPrimaryAccountHolder,
-    isFleet,
-    isFleetPayPerWash,
   });
   const getHolderName = usePrimaryAccountHolderNameCustomerApp();
   const hasPermission = useHasManageGaragePermissionsCustomerApp();

@@ -22,6 +22,8 @@ const account = (change: Partial<SharedAccount> = {}): SharedAccount => ({
   accountType: EAccountType.Standard,
   isFleet: false,
   isChargePerVehicle: true,
+  isChargePerVehicleSingle: false,
+  isChargePerWash: false,
   isSubscriptionPausedOrPending: false,
   ...change,
 });

@@ -11,6 +11,8 @@ export interface SharedAccount
     | 'accountType'
     | 'isFleet'
     | 'isChargePerVehicle'
+    | 'isChargePerVehicleSingle'
+    | 'isChargePerWash'
     | 'isSubscriptionPausedOrPending'
   > {
   /** Who holds the account. */
@@ -47,7 +49,8 @@ export function getSharingRules(account: SharedAccount, business: TenantRules | 
     maxLinkedUsers,
     /** Below 0 when there are too many already. Nothing where there is no limit. */
     maxUsersToAdd,
-    canAddUser: maxUsersToAdd === null || maxUsersToAdd > 0,
+    canBeShared: canBeShared(account),
+    canAddUser: canBeShared(account) && (maxUsersToAdd === null || maxUsersToAdd > 0),
     limitReached: numberToRemove > 0,
     numberToRemove,
     disableAddOrRemoveUser: account.isFleet || (!account.isChargePerVehicle && account.isSubscriptionPausedOrPending),
@@ -58,5 +61,12 @@ export function getSharingRules(account: SharedAccount, business: TenantRules | 
       !account.accountUsers.some(({ mobileUser }) => mobileUser.email__c && isSameEmail(mobileUser.email__c, email)),
   };
 }
+
+/** The platform adds people only where users or vehicles have plans of their own. */
+export function canBeShared(account: Pick<SharedAccount, 'isChargePerVehicleSingle' | 'isChargePerWash'>) {
+  return !account.isChargePerVehicleSingle && !account.isChargePerWash;
+}
+
+export const CANNOT_BE_SHARED = 'This account cannot be shared with others. Please contact us if you need to.';
 
 const isSameEmail = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();

@@ -1,6 +1,7 @@
 import { useBrandingContext } from '@/core';
+import { canBeShared, type SharedAccount } from './getSharingRules';
 
-interface AccountSharingViewer {
+interface AccountSharingViewer extends Pick<SharedAccount, 'isChargePerVehicleSingle' | 'isChargePerWash'> {
   /** Holds the account and has a membership on it. */
   isActivePrimaryMember: boolean;
   isFleet: boolean;
@@ -12,8 +13,9 @@ export function useIsAccountSharingVisibleGlobal({
   isActivePrimaryMember,
   isFleet,
   isFleetPayPerWash,
+  ...account
 }: AccountSharingViewer) {
   const { bottomTabMenuOptions, moreMenuOptions } = useBrandingContext();
   const isInMenu = [...bottomTabMenuOptions, ...moreMenuOptions].some(({ name }) => name === 'LinkedAccounts');
-  return isInMenu && isActivePrimaryMember && !isFleet && !isFleetPayPerWash;
+  return isInMenu && isActivePrimaryMember && !isFleet && !isFleetPayPerWash && canBeShared(account);
 }

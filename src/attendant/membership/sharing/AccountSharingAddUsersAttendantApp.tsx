@@ -14,7 +14,8 @@ function AddUsers() {
   const { loading: loadingCustomer } = useUserContextAttendantApp();
   const { currentGarageVehicle } = useVehicleContextAttendantApp();
   const { loading, ...adding } = useManageAddUserAttendantApp();
-  const { disableAddOrRemoveUser, accountUsers, maxUsersToAdd, verifyAddUser } = useAccountSharingAttendantApp();
+  const { canBeShared, disableAddOrRemoveUser, accountUsers, maxUsersToAdd, verifyAddUser } =
+    useAccountSharingAttendantApp();
 
   return (
     <AccountSharingAddUsersGlobal
@@ -25,6 +26,7 @@ function AddUsers() {
       loading={loading || loadingCustomer}
       isChargePerVehicle={isChargePerVehicle}
       isSubscriptionPausedOrPending={isSubscriptionPausedOrPending}
+      canBeShared={canBeShared}
       disableAddOrRemoveUser={disableAddOrRemoveUser}
       accountUsers={accountUsers}
       maxUsersToAdd={maxUsersToAdd}

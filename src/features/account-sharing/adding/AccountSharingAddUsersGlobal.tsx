@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { type AccountUser, useConfigurableText, useZudTheme } from '@/core';
+import { CANNOT_BE_SHARED } from '@/features/account-sharing/getSharingRules';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EkTitle, ZudButtonWide, ZudFooter, ZudLoadingIndicator } from '@/ui';
 import { AcountSharingWizardSteps } from './AcountSharingWizardSteps';
@@ -13,6 +14,7 @@ interface AccountSharingAddUsersGlobalProps extends ReturnType<typeof useManageA
   renderSelectedAccountBar: () => ReactNode;
   isChargePerVehicle: boolean;
   isSubscriptionPausedOrPending: boolean;
+  canBeShared: boolean;
   disableAddOrRemoveUser: boolean;
   accountUsers: AccountUser[];
   /** Nothing where there is no limit. */
@@ -27,6 +29,7 @@ export function AccountSharingAddUsersGlobal({
   loading,
   isChargePerVehicle,
   isSubscriptionPausedOrPending,
+  canBeShared,
   disableAddOrRemoveUser,
   accountUsers,
   maxUsersToAdd,
@@ -41,7 +44,8 @@ export function AccountSharingAddUsersGlobal({
 }: AccountSharingAddUsersGlobalProps) {
   const { colors } = useZudTheme();
   const text = useConfigurableText();
-  const headline = useHeadline(maxUsersToAdd, isSubscriptionPausedOrPending);
+  const usualHeadline = useHeadline(maxUsersToAdd, isSubscriptionPausedOrPending);
+  const headline = canBeShared ? usualHeadline : CANNOT_BE_SHARED;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.surface }]}>
@@ -65,7 +69,7 @@ export function AccountSharingAddUsersGlobal({
                 onEdit={() => setAddEditUser(user)}
               />
             ))}
-            {canAddUsers && (
+            {canAddUsers && canBeShared && (
               <ZudButtonWide
                 buttonType="outlined"
                 colorType="accent"

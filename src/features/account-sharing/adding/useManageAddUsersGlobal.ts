@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useModal } from '@/core';
+import { CANNOT_BE_SHARED } from '@/features/account-sharing/getSharingRules';
 import type { createAccountApproachExecutor } from '@/features/accounts/createAccountApproachExecutor';
 import { useAction } from '@/ui';
 import type { UserToAdd } from './UserToAdd';
@@ -41,7 +42,7 @@ export function useManageAddUsersGlobal({
     inform({ titleText: 'Success', bodyText: successModalTextBody, onClose: chargePerVehicleOnCompleteAction });
   };
   const refuse = async () => {
-    throw new Error('Not supported yet.');
+    throw new Error(CANNOT_BE_SHARED);
   };
   const submit = useAction(() =>
     executeApproach<unknown>({

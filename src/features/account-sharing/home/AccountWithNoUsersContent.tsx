@@ -1,11 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme, useZudThemeContext } from '@/core';
-import { EkBanner, EkShowForTallPhone, EkText, EkTitle, useGetDeviceType } from '@/ui';
+import { CANNOT_BE_SHARED } from '@/features/account-sharing/getSharingRules';
+import { EkBanner, EkShowForTallPhone, EkText, EkTitle, EmptyViewPlaceholder, useGetDeviceType } from '@/ui';
 import { AsAddButton, SignUpButton } from './homeButtons';
 
 export interface AccountWithNoUsersContentProps {
   accountHasMembership: boolean;
+  canBeShared: boolean;
   goToLinkedAccountsWizard: () => void;
   onSignupClick: () => void;
 }
@@ -13,6 +15,7 @@ export interface AccountWithNoUsersContentProps {
 /** What there is to win by sharing the account. Without a membership there is nothing to share yet. */
 export function AccountWithNoUsersContent({
   accountHasMembership,
+  canBeShared,
   goToLinkedAccountsWizard,
   onSignupClick,
 }: AccountWithNoUsersContentProps) {
@@ -23,6 +26,10 @@ export function AccountWithNoUsersContent({
   const uri = images[EBrandingImage.LinkedAccountsScreen].uri || images[EBrandingImage.Generic].uri;
   // Low windows would else have no room left for the texts and the button.
   const size = Math.min(width * 0.75, height * 0.3);
+
+  if (accountHasMembership && !canBeShared) {
+    return <EmptyViewPlaceholder brandImage="LinkedAccountsScreen" message={CANNOT_BE_SHARED} />;
+  }
 
   return (
     <View style={styles.content}>
