@@ -4,6 +4,7 @@ import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValue
 import { isSamePlate } from './add/findNewVehicle';
 import { type LicensePlate, useAddVehicleByAccountId } from './useAddVehicleByAccountId';
 import { useChangeVehicles } from './useChangeVehicles';
+import { NO_COLOR, toChangedVehicle, toNewVehicle } from './vehicleRequests';
 
 /** Adds, changes and removes the vehicles of an account. Each call answers the account as it is afterwards. */
 export function useAccountManagerVehicleEndpoints() {
@@ -19,24 +20,15 @@ export function useAccountManagerVehicleEndpoints() {
     vehicleData?: unknown,
     doesNotHaveLicensePlate = false,
   ) => {
-    const { license_plate_state, license_plate_number, is_temp_tag, rfid_number, vin } = values;
     if (!('color' in values)) {
+      const { rfid_number } = values;
       return rfid_number && doesNotHaveLicensePlate
         ? addVehicleNoPlateRfidOnly({ accountId, rfid_number })
-        : addVehicleByLicensePlate({ accountId, license_plate_state, license_plate_number, is_temp_tag });
+        : addVehicleByLicensePlate({ accountId, ...values });
     }
 
     const color = await getColors(values);
-    const vehicle = {
-      license_plate_state,
-      license_plate_number,
-      vif_id: color?.vif_id ?? -1,
-      color_id: color?.id ?? -1,
-      vehicleData,
-      is_temp_tag: is_temp_tag ?? false,
-      vin,
-      does_not_have_license_plate: doesNotHaveLicensePlate,
-    };
+    const vehicle = { ...toNewVehicle(values, { color, doesNotHaveLicensePlate }), vehicleData };
     return changeVehicles(
       accountId,
       () =>
@@ -45,7 +37,7 @@ export function useAccountManagerVehicleEndpoints() {
           { accountId, modification: { vehicles: [vehicle] } },
           { handleError: createVehicleErrorHandler('ADD_VEHICLE_ERROR', vehicle) },
         ),
-      vehicles => Boolean(license_plate_number) && vehicles.some(known => isSamePlate(known, vehicle)),
+      vehicles => Boolean(vehicle.license_plate_number) && vehicles.some(known => isSamePlate(known, vehicle)),
     );
   };
 
@@ -56,19 +48,10 @@ export function useAccountManagerVehicleEndpoints() {
     values: VehicleFormValues,
     ignoreTransferDate = false,
   ) => {
-    const { year, license_plate_state, license_plate_number, vin } = values;
-    const color = year ? await getColors(values) : NO_COLOR;
+    const color = values.year ? await getColors(values) : NO_COLOR;
     assert(color, 'A vehicle with a year needs a colour.');
 
-    const vehicle = {
-      id: vehicleId,
-      license_plate_state,
-      license_plate_number,
-      vif_id: color.vif_id,
-      color_id: color.id,
-      // No form takes a VIN away: without one, the platform keeps what it knows.
-      ...(vin && { vin }),
-    };
+    const vehicle = toChangedVehicle(vehicleId, values, color);
     return post<AccountContextRecord>(
       'modify-vehicle',
       { accountId, modification: { vehicle, ignoreTransferDate } },
@@ -79,10 +62,10 @@ export function useAccountManagerVehicleEndpoints() {
   const modifyVehicleLicensePlateOnly = (
     accountId: string,
     vehicleId: number,
-    { license_plate_state, license_plate_number, vin }: LicensePlate & Pick<VehicleFormValues, 'vin'>,
+    values: LicensePlate & Pick<VehicleFormValues, 'vin'>,
     ignoreTransferDate = false,
   ) => {
-    const vehicle = { id: vehicleId, license_plate_state, license_plate_number, ...(vin && { vin }) };
+    const vehicle = toChangedVehicle(vehicleId, values);
     return post<AccountContextRecord>(
       'modify-vehicle',
       { accountId, modification: { vehicle, ignoreTransferDate } },
@@ -117,7 +100,6 @@ export function useAccountManagerVehicleEndpoints() {
 }
 
 const NO_PLATE = { license_plate_state: null, license_plate_number: null };
-const NO_COLOR = { id: -1, vif_id: -1 };
 
 function createVehicleErrorHandler(key: string, vehicle: LicensePlate & { id?: number }) {
   return createDynamicErrorHandler(key, () => ({

@@ -14,6 +14,7 @@ import { isSamePlate } from './add/findNewVehicle';
 import { findAddedSkippedVehicle, findAddedVehicle } from './findAddedVehicle';
 import { getIsSkippedVehicle } from './getIsSkippedVehicle';
 import { useChangeVehicles } from './useChangeVehicles';
+import { toNewVehicle } from './vehicleRequests';
 
 export type LicensePlate = Pick<VehicleRecord, 'license_plate_state' | 'license_plate_number'>;
 
@@ -35,21 +36,11 @@ export function useAddVehicleByAccountId() {
 
   /** The server only lets people add vehicles to accounts of their own: for others it's done in their name. */
   const addVehicleByLicensePlate = async (
-    {
-      accountId,
-      license_plate_state,
-      license_plate_number,
-      is_temp_tag,
-    }: LicensePlate & { accountId: string; is_temp_tag?: boolean | null },
+    { accountId, ...plate }: LicensePlate & { accountId: string; is_temp_tag?: boolean | null },
     inNameOf?: ApiOptions,
   ) => {
-    const vehicle = {
-      ...NO_DETAILS,
-      license_plate_state,
-      license_plate_number,
-      is_temp_tag: is_temp_tag ?? false,
-      does_not_have_license_plate: false,
-    };
+    const { license_plate_state, license_plate_number } = plate;
+    const vehicle = toNewVehicle({ ...plate, vin: null });
     const handleError = createDynamicErrorHandler('ADD_VEHICLE_ERROR', () => ({
       licensePlate: `${license_plate_state}-${license_plate_number}`,
     }));
@@ -82,13 +73,8 @@ export function useAddVehicleByAccountId() {
     licensePlateNumber?: string | null,
     doesNotHaveLicensePlate = false,
   ) => {
-    const vehicle = {
-      ...NO_DETAILS,
-      license_plate_state: licensePlateState ?? null,
-      license_plate_number: licensePlateNumber ?? null,
-      is_temp_tag: false,
-      does_not_have_license_plate: doesNotHaveLicensePlate,
-    };
+    const plate = { license_plate_state: licensePlateState ?? null, license_plate_number: licensePlateNumber ?? null };
+    const vehicle = toNewVehicle({ ...plate, vin: null }, { doesNotHaveLicensePlate });
     const licensePlate =
       licensePlateState && licensePlateNumber ? `${licensePlateState}-${licensePlateNumber}` : 'skipped';
     const handleError = createDynamicErrorHandler('ADD_SKIPPED_VEHICLE_ERROR', () => ({ licensePlate }));
@@ -132,5 +118,3 @@ export function useAddVehicleByAccountId() {
 
   return { addVehicleByLicensePlate, addSkippedVehicle, addVehicleNoPlateRfidOnly, addMigratedVehicle, setVehicleRfid };
 }
-
-const NO_DETAILS = { vif_id: -1, color_id: -1, vin: null };

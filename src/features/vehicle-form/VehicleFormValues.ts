@@ -1,5 +1,6 @@
 import type { EvoxColor } from '@/features/vehicles/GarageVehicle';
 import type { CUSTOM_VALUE } from './customVehicleItems';
+import type { VehicleLevel } from './vehicleLevels';
 
 type Custom = typeof CUSTOM_VALUE;
 
@@ -24,3 +25,10 @@ export interface VehicleFormValues {
   vin?: string | null;
   rfid_number?: string | null;
 }
+
+/**
+ * The fields that the server stores as they were entered; the vehicle data and the tag reach it in other ways. What reads
+ * or sends them `satisfies` this, so that a new field can't be forgotten.
+ */
+export type EnteredFields = Record<string, unknown> &
+  Record<Exclude<keyof VehicleFormValues, VehicleLevel | `${VehicleLevel}Custom` | 'rfid_number'>, unknown>;

@@ -1,3 +1,4 @@
+import type { EnteredFields } from '@/features/vehicle-form/VehicleFormValues';
 import type { OwnVehicle } from '@/features/vehicles/GarageVehicle';
 import type { VehicleInitialValues } from './VehicleInitialValues';
 
@@ -13,5 +14,5 @@ export function toInitialValues(known: OwnVehicle): VehicleInitialValues {
     is_temp_tag,
     vin,
     vehicle_id: id,
-  };
+  } satisfies EnteredFields;
 }

@@ -1,6 +1,6 @@
 import { CUSTOM_VALUE } from '@/features/vehicle-form/customVehicleItems';
 import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
-import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import type { EnteredFields, VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import {
   VEHICLE_FORM_CUSTOM_FIELD_MAP,
   VEHICLE_FORM_STANDARD_LOOKUP_FIELDS,
@@ -17,12 +17,15 @@ export function toFormValues(vehicle: VehicleInitialValues = {}, capturesVin = f
       [customField, entry],
     ];
   });
-  const { license_plate_state = null, license_plate_number = null, is_temp_tag, vin = null } = vehicle;
+  const { vin, ...entered } = {
+    license_plate_state: vehicle.license_plate_state ?? null,
+    license_plate_number: vehicle.license_plate_number ?? null,
+    is_temp_tag: vehicle.is_temp_tag ?? false,
+    vin: vehicle.vin ?? null,
+  } satisfies EnteredFields;
   return {
     ...Object.fromEntries(levels),
-    license_plate_state,
-    license_plate_number,
-    is_temp_tag: is_temp_tag ?? false,
+    ...entered,
     // Where the tenant doesn't ask for it, the one that the platform knows is left alone.
     ...(capturesVin && { vin }),
   };
