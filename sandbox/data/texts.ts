@@ -21,8 +21,6 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.PhoneValidationSubHeader]: 'So that your account stays yours.',
   [EConfigurableText.UserInfoFormHeader]: 'Nice to meet you[Name]',
   [EConfigurableText.UserInfoFormSubHeader]: 'A few details, and your first wash is ready.',
-  [EConfigurableText.LockedAccountHeader]: 'Your account is locked',
-  [EConfigurableText.LockedAccountText]: 'Please contact us, and we will sort it out together.',
 
   // Staff in the customer app
   [EConfigurableText.AttendantPersonalAccountWarningHeader]: 'Is this for you?',
@@ -35,26 +33,19 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   // Home
   [EConfigurableText.WelcomeScreen]: 'Welcome to [BusinessName]',
   [EConfigurableText.LocationListTitle]: 'Washes near you',
-  [EConfigurableText.NonmemberByUserHomeScreenMembershipButton]: 'Become a Member',
-  [EConfigurableText.NonmemberByUserHomeScreenPayPerWashButton]: 'Get a Wash',
   [EConfigurableText.JoinButton]: 'Become a Member',
   [EConfigurableText.JoinButtonAdditionalAccount]: 'Add Another Plan',
   [EConfigurableText.AboutScreenTitle]: 'About [BusinessName]',
   [EConfigurableText.AboutScreen]: 'Seven washes around the lakes, one membership for all of them.',
-  [EConfigurableText.NoHelpOptions]: 'Please ask one of our attendants at the wash.',
-  [EConfigurableText.HelpTicketScreenHeader]: 'How can we help?',
   [EConfigurableText.HelpTicketBodyAutoFooter]: '\\nAbout: [NeedsAssistanceOption]\\nPhone: [PhoneNumber]',
-  [EConfigurableText.HelpTicketErrorMessageHeader]: 'Your ticket was not sent',
   [EConfigurableText.HelpTicketErrorMessageBody]: 'Please try again in a moment, or give us a call.',
 
   // Washes for later
-  [EConfigurableText.RemoteWashRedeemHeader]: 'Thank you!',
   [EConfigurableText.RemoteWashRedeemBody]: 'Your wash waits for you. Redeem it when you are at the site.',
   [EConfigurableText.RemoteWashRedeemButton]: 'Redeem Now',
   [EConfigurableText.RemoteWashSaveForLaterButton]: 'Save for Later',
 
   // Menu
-  [EConfigurableText.LogoutConfirmationModalHeader]: 'Log out?',
   [EConfigurableText.LogoutConfirmationModalBody]: 'You can sign in again at any time.',
 
   // Settings
@@ -62,13 +53,6 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
     '<p class="ql-align-center">We will send a code to [UserEmail].</p>',
 
   // Plans of the earlier system
-  [EConfigurableText.PosMigrationBanner]: 'Already one of our members?',
-  [EConfigurableText.PosMigrationLookupMembershipHeader]: 'Find Your Plan',
-  [EConfigurableText.PosMigrationAttendantModeLookupMembershipHeader]: 'Find the Plan',
-  [EConfigurableText.PosMigrationMembershipNotFoundError]: 'We could not find this plan.',
-  [EConfigurableText.PosMigrationMembershipCancelledError]: 'This plan was cancelled. Please choose a new one.',
-  [EConfigurableText.PosMigrationUnknownPlanError]: 'We could not find out what this plan costs. Please contact us.',
-  [EConfigurableText.PosMigrationInactivePlanError]: 'This plan is no longer sold. Please choose a new one.',
 
   // Telling friends
   [EConfigurableText.ReferralTemplateBody]:
@@ -80,13 +64,9 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
 
   // Getting a wash
   [EConfigurableText.AddOnSelectionHeader]: 'Anything else for your car?',
-  [EConfigurableText.HaveAttachmentsHeader]: '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',
   [EConfigurableText.HaveAttachmentsAttachmentList]:
     '<ul><li>Roof racks, boxes and ladders</li><li>Bike racks and trailer hitches</li><li>Loose antennas or trim</li></ul>',
 
-  [EConfigurableText.RemoteWashSelectLocationHeader]: 'Choose a Site',
-  [EConfigurableText.RemoteWashSelectedLocationTooFarAway]:
-    'Washes are sold ahead for the sites around you. Please choose a closer one.',
   [EConfigurableText.DailyWashLimitEnabled]: 'Another wash today?',
   [EConfigurableText.DailyWashLimitDisabled]: "You have had today's wash",
   [EConfigurableText.MonthlyWashLimitEnabled]: 'Another wash this month?',
@@ -95,59 +75,29 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.PaymentFailedButton]: 'Pay Now',
 
   // The wash wallet
-  [EConfigurableText.WashWalletNavigationHeader]: 'Wash Wallet',
   [EConfigurableText.WashWalletConfirmCarModalText]: 'This wash is for your [vehicleInfo]. Are you in it?',
-  [EConfigurableText.RemoteWashNotOnSiteModalMessage]: 'You are not at one of our sites yet.',
-  [EConfigurableText.RemoteWashLocationClosedModalMessage]: 'This site is closed at the moment.',
-  [EConfigurableText.RemoteWashWashNotAvailableModalMessage]: 'This site does not have this wash.',
-  [EConfigurableText.RemoteWashNoMemberWashesRemaining]: 'This wash was used already.',
 
   // Wash codes
-  [EConfigurableText.WashCompleted]: 'Thank you for washing with [BusinessName]. See you soon!',
   [EConfigurableText.CodeScreenInformation]: '<p>Your code works once, and only at this site.</p>',
-  [EConfigurableText.KrsWashCodeShowCard]: 'Show My Rewards Card',
-  [EConfigurableText.KrsWashCodeSignIn]: 'Connect My Rewards Card',
-  [EConfigurableText.ReverseScanWashCompleteScreenButton]: 'Scan the Kiosk Instead',
-  [EConfigurableText.ReverseScanScreenHeader]: 'Scan the Kiosk',
   [EConfigurableText.ReverseScanScreenInfo]:
     '<p class="ql-align-center"><span style="color: var(--zud-color-white);">Hold the code on its screen in the frame.</span></p>',
-  [EConfigurableText.ReverseScanScreenCancelButton]: 'Back to My Code',
-  [EConfigurableText.ReverseScanInvalidCodeAlreadyRedeemed]: 'This wash was used already.',
-  [EConfigurableText.ReverseScanInvalidCodeExpired]: 'Your code has expired.',
-  [EConfigurableText.ReverseScanInvalidCodeNotFound]: 'The kiosk does not know your code.',
-  [EConfigurableText.ReverseScanInvalidCodeWrongKiosk]: 'This kiosk stands at another site. Your code is still good.',
-  [EConfigurableText.ReverseScanInvalidCodeDefaultError]: 'The kiosk did not take your code. Please try again.',
   [EConfigurableText.VOvevScanQrInstructions]: '<p>Scan the code on the gate, and it opens for you.</p>',
-  [EConfigurableText.VOvevScanQrWrongCode]: 'This is not the code of a gate.',
-  [EConfigurableText.VOvevScanQrError]: 'The gate did not open. Please try the other one.',
-  [EConfigurableText.VOvevCheckoutHeader]: '<p>The gate has your code. Drive in when it opens.</p>',
-  [EConfigurableText.VOvevIncompleteButton]: 'Scan the Gate',
   [EConfigurableText.VOvevIncompleteNotAtLocation]: '<p>This wash waits for you at [LocationName].</p>',
-  [EConfigurableText.VacuumActivatedTitle]: 'Your vacuum is running',
-  [EConfigurableText.VacuumFinishedButton]: 'I Am Done',
-  [EConfigurableText.VacuumNewCodeButton]: 'Start Another Vacuum',
   [EConfigurableText.VacuumCodeExplainer]: 'Each vacuum runs for eight minutes.',
   [EConfigurableText.VaccumExitConfirmation]: 'You will lose your vacuum code.',
 
   // The rewards club
   [EConfigurableText.KrsModalHeaderText]: 'Fuel Rewards',
   [EConfigurableText.KrsSignedOutHeader]: 'Connect your fuel rewards',
-  [EConfigurableText.KrsSignIn]: 'Sign In',
-  [EConfigurableText.KrsSignUp]: 'Register',
   [EConfigurableText.KrsSignInHeader]: 'Connect your rewards card',
   [EConfigurableText.KrsSignInSubHeader]: 'Your points at the pump, in your wash app.',
-  [EConfigurableText.KrsCardsFound]: 'We have found these cards:',
-  [EConfigurableText.KrsSignInCardInput]: 'Card or phone number',
   [EConfigurableText.KrsSignInPhoneError]: 'Is [PhoneNumber] the phone on your card?',
   [EConfigurableText.KrsRegisterHeader]: 'Collect points with every visit',
-  [EConfigurableText.KrsRegisterCardInput]: 'Card number',
   [EConfigurableText.KrsResetPinDescription]: 'We will text a new PIN to the phone on your card.',
   [EConfigurableText.KrsErrorHeader]: 'The rewards club does not answer',
   [EConfigurableText.KrsErrorBody]: 'Please try again in a few minutes.',
   [EConfigurableText.KrsScanText]: 'Show this code at the pump or the till',
-  [EConfigurableText.KrsNoActivityHeadline]: 'No points yet',
   [EConfigurableText.KrsNoActivityBody]: 'Show your card whenever you fill up.',
-  [EConfigurableText.KrsNoActivityButton]: 'Show My Card',
   [EConfigurableText.KrsSignOutMessage]: 'Do you want to sign out of your rewards card?',
 
   // The wallet
@@ -159,17 +109,13 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
 
   // Membership
   [EConfigurableText.InAppPauseNavigationHeader]: 'Pause Your Plan',
-  [EConfigurableText.CancelPlanScreenTitle]: 'Cancel your plan?',
   [EConfigurableText.CancelPlanExplanation]: 'You can wash until the end of the period that you have paid for.',
 
   // Gift cards
   [EConfigurableText.EndUserGiftCardSendSuccessModalHeader]: 'Your gift is on its way',
   [EConfigurableText.EndUserGiftCardSendSuccessModalBody]: 'We have sent [GiftCardAmount] to [RecipientName].',
-  [EConfigurableText.EndUserGiftCardHowItWorks]:
-    '<p>A gift card comes by email. It pays for washes and plans at every [BusinessName], or goes into the wallet.</p>',
   [EConfigurableText.GiftCardsRedeemScreen]: 'Its value goes into your [BusinessName] wallet.',
   [EConfigurableText.GiftCardsRedeemModal]: 'You have $[GiftCardValue] more in your [BusinessName] wallet.',
-  [EConfigurableText.GiftCardNoHistoryTitle]: 'No gift cards yet',
   [EConfigurableText.GiftCardNoHistoryBody]: 'Here you will find those that you send and those that you get.',
 
   // Sharing an account
@@ -178,11 +124,7 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.LinkedAccountsScreenSubHeaderWithActive]: 'Share it with up to [number] people.',
   [EConfigurableText.LinkedAccountsScreenNonPrimaryHeader]: 'A garage that is shared with you',
   [EConfigurableText.LinkedAccountsScreenNonPrimarySubHeader]: 'You wash with its vehicles and plans.',
-  [EConfigurableText.LinkedAccountScreenNoLinkedHeader]: 'Wash together',
   [EConfigurableText.LinkedAccountScreenNoLinkedBody]: 'Share your garage with your family, and everybody can wash.',
-  [EConfigurableText.LinkedAccoutsPayPerUserNoSubcription]: 'With a plan you can share your garage.',
-  [EConfigurableText.LinkedSelectActivePlanPrompt]: 'Choose a Plan',
-  [EConfigurableText.LinkedAccountSubscriptionPaused]: 'You can add people when your plan goes on.',
   [EConfigurableText.LinkedRemoveUserConfirmation]: 'They will no longer see the garage, nor wash with it.',
 
   // The attendant wizard
@@ -207,13 +149,9 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.AmWizardMigratingMemberConfirmAccountHeader]: 'Is this your plan?',
   [EConfigurableText.AttendantWizardMigratingMemberAdditionalPlansHeader]: 'You have more plans with us',
 
-  [EConfigurableText.AttendantModeNotAtLocationMessage]:
-    'This tablet is at none of our sites.\\n[AttendantModeName] opens again as soon as it is.',
-
   // Memberships of the earlier point-of-sale system
   [EConfigurableText.ZudLegacyMigrationErrorMessage]:
     '<p>Please ask the team of [BusinessName] about these memberships:</p>[Plans]',
-  [EConfigurableText.PosMigrationPromptOnLpMatchHeader]: 'We know this car!',
   [EConfigurableText.PosMigrationPromptOnLpMatchBody]:
     'Its plate has a membership from our earlier system.\\nWould you like to bring it along?',
 };

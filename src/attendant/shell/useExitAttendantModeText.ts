@@ -15,9 +15,11 @@ export function useExitAttendantModeText() {
     attendantModeName,
     exitAttendantModeHeader: `Exit ${attendantModeName}?`,
     exitAttendantModeText: exitText.replace(PLACEHOLDER, () => attendantModeName),
-    /** Only where the tenant has one. */
-    attendantModeNotAtLocationMessage: text(EConfigurableText.AttendantModeNotAtLocationMessage)
-      ?.replaceAll(PLACEHOLDER, () => attendantModeName)
+    attendantModeNotAtLocationMessage: text(
+      EConfigurableText.AttendantModeNotAtLocationMessage,
+      `This tablet is at none of our sites.\n${PLACEHOLDER} opens again as soon as it is.`,
+    )
+      .replaceAll(PLACEHOLDER, () => attendantModeName)
       .replaceAll('\\n', '\n'),
   };
 }

@@ -75,6 +75,7 @@ function MemberWashRefused() {
       message={text(
         EConfigurableText.AttendantsNotAllowedToPullMemberWashCodesMessage,
         'This customer does not meet the requirements for a wash code to be pulled.',
+        'mayBeEmpty',
       )}
     />
   );

@@ -6,7 +6,10 @@ import { EkRichText, ZudBrandImage, ZudScrollContainer, ZudTabletSpacingContaine
 export function GiftCardHowItWorksScreen() {
   const { info } = useBrandingContext();
   const text = useConfigurableText();
-  const html = text(EConfigurableText.EndUserGiftCardHowItWorks);
+  const html = text(
+    EConfigurableText.EndUserGiftCardHowItWorks,
+    '<p>A gift card comes by email. It pays for washes and plans at every [BusinessName], or goes into the wallet.</p>',
+  );
 
   return (
     <ZudScrollContainer>

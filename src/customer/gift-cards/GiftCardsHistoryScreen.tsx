@@ -28,7 +28,7 @@ export function GiftCardsHistoryScreen() {
     return (
       <EmptyViewPlaceholder
         brandImage={EBrandingImage.GiftCardsNoHistory}
-        title={text(EConfigurableText.GiftCardNoHistoryTitle)}
+        title={text(EConfigurableText.GiftCardNoHistoryTitle, 'No gift cards yet')}
         message={text(EConfigurableText.GiftCardNoHistoryBody)}
       />
     );

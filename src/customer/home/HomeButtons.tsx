@@ -38,7 +38,7 @@ function GuestButtons() {
         <ButtonRow label="Add a plan">
           <HomeButton
             testID={TEST_IDS.HomeScreen_EkFlexButtonBecomeAMember}
-            label={text(EConfigurableText.NonmemberByUserHomeScreenMembershipButton)}
+            label={text(EConfigurableText.NonmemberByUserHomeScreenMembershipButton, 'Become a Member')}
             onPress={() => warnAboutPersonalAccount(signUp)}
           />
         </ButtonRow>
@@ -47,7 +47,7 @@ function GuestButtons() {
         <HomeButton
           testID={TEST_IDS.HomeScreen_EkFlexButtonPayPerWash}
           isSecondary
-          label={text(EConfigurableText.NonmemberByUserHomeScreenPayPerWashButton)}
+          label={text(EConfigurableText.NonmemberByUserHomeScreenPayPerWashButton, 'Get a Wash')}
           onPress={goToWash}
         />
         <VacuumButton />
@@ -83,7 +83,7 @@ function MemberButtons() {
     <View style={[styles.rows, { gap: 15 }]}>
       {showJoinNowButton && (
         <ButtonRow label="Add a plan">
-          <HomeButton label={joinOrAdditionalJoinText} onPress={goToSignup} />
+          <HomeButton label={joinOrAdditionalJoinText || 'Join Now'} onPress={goToSignup} />
         </ButtonRow>
       )}
       <ButtonRow label="Get a wash">

@@ -23,6 +23,7 @@ export function UserLimitModalCustomerApp() {
   const explanation = text(
     EConfigurableText.DynamicShareLimitModalSubHeader,
     'There are too many users sharing your account. Remove one user before proceeding.',
+    'mayBeEmpty',
   );
 
   return (

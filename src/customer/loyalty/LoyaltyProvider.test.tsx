@@ -51,17 +51,17 @@ test('points are asked for once at a time, and those of before stay when that fa
   expect(loyalty().loyaltyBalance).toBe(450);
 });
 
-test("texts name the tenant's points, and an empty text of theirs counts where one can do without", async () => {
+test("texts name the tenant's points, and an empty text of theirs counts for a paragraph", async () => {
   const { configurableTexts } = sandbox.data.branding;
   const [first, second, third] = configurableTexts;
   if (!first || !second || !third) throw new Error('No sample texts.');
   Object.assign(first, { name: 'LOYALTY_REDEEM_BUTTON', value__c: '' });
-  Object.assign(second, { name: 'LOYALTY_EXPIRING_POINTS_TAB', value__c: '' });
+  Object.assign(second, { name: 'LOYALTY_NO_EXPIRING_POINTS_BODY', value__c: '' });
   Object.assign(third, { name: 'LOYALTY_NO_HISTORY_BODY', value__c: '[PointsNamePlural], [PointsNamePlural]!' });
   const loyalty = await start();
   expect(loyalty().texts).toMatchObject({
     LOYALTY_REDEEM_BUTTON: 'Redeem',
-    LOYALTY_EXPIRING_POINTS_TAB: '',
+    LOYALTY_NO_EXPIRING_POINTS_BODY: '',
     LOYALTY_NO_HISTORY_BODY: 'Drops, Drops!',
     LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No drops to show',
     POINTS_NAME_SINGULAR: 'Drop',

@@ -18,19 +18,16 @@ export function useLoyaltyDynamicText() {
   const fillIn = (template: string) => template.replace(/\[\w+\]/g, name => names[name] ?? name);
 
   return {
-    ...mapValues(MAY_BE_EMPTY, (fallback, name) => fillIn(text(name, fallback))),
-    ...mapValues(NEVER_EMPTY, (fallback, name) => fillIn(text(name) || fallback)),
+    ...mapValues(MAY_BE_EMPTY, (fallback, name) => fillIn(text(name, fallback, 'mayBeEmpty'))),
+    ...mapValues(NEVER_EMPTY, (fallback, name) => fillIn(text(name, fallback))),
     ...mapValues(POINTS_NAMES, fillIn),
   };
 }
 
 /** For tenants that have no such text. They may have chosen to show none. */
 const MAY_BE_EMPTY = {
-  LOYALTY_EXPIRING_POINTS_TAB: 'Expiring',
-  LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No [PointsNamePluralLowercase] to show',
   LOYALTY_NO_EXPIRING_POINTS_BODY:
     'Once you start earning, your [PointsNameSingularLowercase] expiration dates will be displayed here.',
-  LOYALTY_NO_HISTORY_TITLE: 'No history to show',
   LOYALTY_NO_HISTORY_BODY:
     'Once you start earning [PointsNamePluralLowercase], your balance history will be displayed here.',
   LOYALTY_HOME_SCREEN_POINT_LABEL: '[PointsNamePluralLowercase]',
@@ -38,6 +35,9 @@ const MAY_BE_EMPTY = {
 } satisfies Partial<Record<EConfigurableText, string>>;
 
 const NEVER_EMPTY = {
+  LOYALTY_EXPIRING_POINTS_TAB: 'Expiring',
+  LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No [PointsNamePluralLowercase] to show',
+  LOYALTY_NO_HISTORY_TITLE: 'No history to show',
   LOYALTY_REDEEM_BUTTON: 'Redeem',
   LOYALTY_REDEEM_SUCCESS_TITLE: 'Reward redeemed!',
   LOYALTY_REDEEM_SUCCESS_BODY: 'Your reward has been successfully redeemed and is now available for use in-app.',

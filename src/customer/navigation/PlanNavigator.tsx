@@ -43,7 +43,7 @@ function Navigator() {
         name={EPlanStackScreen.RetentionOffer}
         component={ManageMembershipRetentionOfferCustomerApp}
         options={{
-          title: retentionOffer?.nav_header_text ?? '',
+          title: retentionOffer?.nav_header_text || EPlanStackScreen.RetentionOffer,
           // The customer answers the offer first.
           headerLeft: () => null,
           headerRight: () => null,
@@ -59,7 +59,7 @@ function Navigator() {
       <Stack.Screen
         name="SalesDisabled"
         component={SalesDisabledScreen}
-        options={{ title: '', headerLeft: () => <LeaveButton /> }}
+        options={{ title: 'Requested Transaction Disabled', headerLeft: () => <LeaveButton /> }}
       />
       <Stack.Screen {...VEHICLE_FORM_ROUTE} />
     </Stack.Navigator>

@@ -112,7 +112,7 @@ function getCloseHeader(theme: ZudTheme, title: string): NativeStackNavigationOp
 }
 
 function getRewardsClubHeader({ theme, text }: Look) {
-  return getCloseHeader(theme, text(EConfigurableText.KrsModalHeaderText));
+  return getCloseHeader(theme, text(EConfigurableText.KrsModalHeaderText, 'Rewards'));
 }
 
 function getGameHeader(): NativeStackNavigationOptions {

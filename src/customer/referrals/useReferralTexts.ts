@@ -26,6 +26,7 @@ export function useReferralTexts() {
       text(
         EConfigurableText.TellAFriendDescription,
         'Get a $[ReferralDiscount] credit on your next bill when you get a friend to sign up for [MembershipName]!',
+        'mayBeEmpty',
       ),
     ),
     copyLabel: text(EConfigurableText.TellAFriendButton, 'Copy Code'),

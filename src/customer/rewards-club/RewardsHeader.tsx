@@ -50,7 +50,7 @@ export function RewardsLeftHeader({ cardNumber, balance, refreshBalance, color }
           size={16}
           style={{ color, flexShrink: 1 }}
         >
-          {text(EConfigurableText.KrsSignedOutHeader)}
+          {text(EConfigurableText.KrsSignedOutHeader, 'Connect your rewards card')}
         </EkText.Bold>
         <Icon name="chevron-right" size={24} iconColor={color} />
       </PressableButton>

@@ -19,7 +19,7 @@ export function TwilioOptInMessage({ phoneNumber }: { phoneNumber?: string | nul
   if (!number || !optOuts?.length) return null;
 
   const businessName = info?.name || 'ZUD';
-  const [start = '', ...rest] = text(EConfigurableText.TwilioOptInHelperText, DEFAULT_TEXT)
+  const [start = '', ...rest] = text(EConfigurableText.TwilioOptInHelperText, DEFAULT_TEXT, 'mayBeEmpty')
     .replace('[BusinessName]', () => businessName)
     .split('[twilio_promotion_phone_number]');
 

@@ -26,10 +26,10 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
         </View>
       )}
       <EkText.Bold accessibilityRole="header" size={22} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountHeader)}
+        {configurableText(EConfigurableText.LockedAccountHeader, 'Your account is locked')}
       </EkText.Bold>
       <EkText size={16} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountText)}
+        {configurableText(EConfigurableText.LockedAccountText, 'Please contact us, and we will sort it out together.')}
       </EkText>
       <ZudButtonWide
         label={

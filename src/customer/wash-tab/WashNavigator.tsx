@@ -29,8 +29,8 @@ export function WashNavigator() {
   const { totalCount } = useWashWalletContext();
 
   const canBuyRemotely = !!info?.allow_remote_wash && !currentLocation;
-  const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader);
-  const title = totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader) : selectSite;
+  const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader, 'Choose a Site');
+  const title = totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader, 'Wash Wallet') : selectSite;
   const closeable = { ...WITHOUT_BACK, headerRight: () => <WizardHeaderRightClose /> };
 
   return (

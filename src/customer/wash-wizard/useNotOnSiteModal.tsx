@@ -31,7 +31,7 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
     }
     confirm({
       content: <RwModalImage image={EBrandingImage.RemoteWashNotAtLocation} />,
-      message: text(EConfigurableText.RemoteWashNotOnSiteModalMessage),
+      message: text(EConfigurableText.RemoteWashNotOnSiteModalMessage, 'You are not at one of our sites yet.'),
       showCancel: false,
       showCloseIcon: true,
       confirmText: 'Retry',

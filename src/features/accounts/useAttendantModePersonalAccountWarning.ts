@@ -24,7 +24,10 @@ export function useAttendantModePersonalAccountWarning() {
     }
     confirm({
       headerText: text(EConfigurableText.AttendantPersonalAccountWarningHeader),
-      message: text(EConfigurableText.AttendantPersonalAccountWarning),
+      message: text(
+        EConfigurableText.AttendantPersonalAccountWarning,
+        'This changes your own account, not that of a customer.',
+      ),
       confirmText: 'Continue as yourself',
       onConfirm,
       denyText: `Go to ${text(EConfigurableText.AttendantModeName) || 'Attendant Mode'}`,

@@ -13,6 +13,7 @@ export function InactiveEmployeeScreenContent() {
       body={text(
         EConfigurableText.InactiveEmployeeAccountText,
         'Your employee account has been deactivated. Please create a new account to purchase a wash or membership.',
+        'mayBeEmpty',
       )}
       bodyTestID={TEST_IDS.InactiveEmployeeScreen_EkText}
     />

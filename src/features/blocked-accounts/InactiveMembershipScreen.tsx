@@ -14,6 +14,7 @@ export function InactiveMembershipContent() {
       body={text(
         EConfigurableText.InactiveFleetPpwAccountText,
         'The primary account holder needs to login and reactivate the\n\t\t\tmembership.',
+        'mayBeEmpty',
       )}
       bodyTestID={TEST_IDS.InactiveMembershipScreen_EkText}
     />

@@ -9,7 +9,7 @@ export function useConfirmLogout() {
 
   return () =>
     confirm({
-      headerText: text(EConfigurableText.LogoutConfirmationModalHeader),
+      headerText: text(EConfigurableText.LogoutConfirmationModalHeader, 'Log out?'),
       message: text(EConfigurableText.LogoutConfirmationModalBody),
       onConfirm: logOut,
     });

@@ -27,7 +27,7 @@ export function useLocationHours(site?: Site | null) {
       if (loading) return;
       confirm({
         content: <RwModalImage image={EBrandingImage.RemoteWashLocationClosed} />,
-        message: text(EConfigurableText.RemoteWashLocationClosedModalMessage),
+        message: text(EConfigurableText.RemoteWashLocationClosedModalMessage, 'This site is closed at the moment.'),
         showCancel: false,
         confirmText: 'Close',
         autoCloseOnConfirm: false,

@@ -74,7 +74,7 @@ function TicketForm({ options, submit }: TicketFormProps) {
       <EkKeyboardAwareScrollView contentContainerStyle={styles.content}>
         <FormLayout style={styles.form}>
           <EkText.Bold role="heading" size={20} style={styles.heading}>
-            {text(EConfigurableText.HelpTicketScreenHeader)}
+            {text(EConfigurableText.HelpTicketScreenHeader, 'How can we help?')}
           </EkText.Bold>
           <OptionField options={options} />
           <EkFormTextInput

@@ -9,7 +9,9 @@ export function NoSupportMethods() {
 
   return (
     <View style={styles.panel}>
-      <ZudText.H3_Old color="text">{text(EConfigurableText.NoHelpOptions)}</ZudText.H3_Old>
+      <ZudText.H3_Old color="text">
+        {text(EConfigurableText.NoHelpOptions, 'Please ask one of our attendants at the wash.')}
+      </ZudText.H3_Old>
     </View>
   );
 }

@@ -8,7 +8,7 @@ export function ZendeskErrorModal({ visible, onDismiss }: { visible: boolean; on
   const { colors } = useZudTheme();
   const { height } = useGetDeviceType();
   const text = useConfigurableText();
-  const header = text(EConfigurableText.HelpTicketErrorMessageHeader);
+  const header = text(EConfigurableText.HelpTicketErrorMessageHeader, 'Your ticket was not sent');
 
   return (
     <EkModal

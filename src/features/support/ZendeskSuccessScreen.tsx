@@ -12,6 +12,7 @@ export function ZendeskSuccessScreen() {
   const thanks = text(
     EConfigurableText.HelpTicketSubmittedBody,
     'Thank you for submitting your ticket. Someone from the [BusinessName] support team will respond to you shortly.',
+    'mayBeEmpty',
   );
 
   return (

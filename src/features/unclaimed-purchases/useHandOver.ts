@@ -28,7 +28,7 @@ export function useHandOver(): HandOver {
   const describeCard = ({ valueInCents, recipientName, recipientEmail }: SoldGiftCardGoods, isMailed: boolean) =>
     isMailed
       ? {
-          headline: text(EConfigurableText.EndUserGiftCardSendSuccessModalHeader),
+          headline: text(EConfigurableText.EndUserGiftCardSendSuccessModalHeader, 'Your gift is on its way'),
           message: fillInSuccessText(
             text(EConfigurableText.EndUserGiftCardSendSuccessModalBody),
             valueInCents / 100,

@@ -89,7 +89,7 @@ function WaitingForGate({ siteId, siteName, goToGateScan }: WaitingForGateProps)
       <View testID={TEST_IDS.ReadonlyCodeScreen_View_GoToGateScan}>
         <ZudButtonWide
           testID={TEST_IDS.ReadonlyCodeScreen_WideButton_VOvevIncompleteDyn}
-          label={text(EConfigurableText.VOvevIncompleteButton)}
+          label={text(EConfigurableText.VOvevIncompleteButton, 'Scan the Gate')}
           onPress={goToGateScan}
         />
       </View>

@@ -1,15 +1,16 @@
 import { EBrandingImage, EConfigurableText } from '@/common';
-import { useZudThemeContext } from '@/core';
+import { useConfigurableText, useZudThemeContext } from '@/core';
 import type { GuestVehicle } from './GarageVehicle';
 
 /** Stands where a customer has no vehicle or picks none. */
 export function useGuestVehicle(): GuestVehicle {
-  const { images, configurableTextsKeyed } = useZudThemeContext();
+  const { images } = useZudThemeContext();
+  const text = useConfigurableText();
   return {
     id: null,
     accountVehicle: NO_ACCOUNT_VEHICLE,
     make: '',
-    model: configurableTextsKeyed[EConfigurableText.GuestCarNamingConvention] ?? 'N/A',
+    model: text(EConfigurableText.GuestCarNamingConvention, 'N/A'),
     body: '',
     sideUrl: images[EBrandingImage.DefaultCarSide].uri,
     threeQuarterUrl: images[EBrandingImage.DefaultCarThreeQuarter].uri,

@@ -4,7 +4,10 @@ import { useConfigurableText } from '@/core';
 /** What the wallet's history says of each kind of transaction, and when there is none. */
 export function useWalletDynamicText(): typeof DEFAULT_TEXTS {
   const text = useConfigurableText();
-  const texts = keysOf(DEFAULT_TEXTS).map(key => [key, text(key, DEFAULT_TEXTS[key])]);
+  const texts = keysOf(DEFAULT_TEXTS).map(key => {
+    const isParagraph = key === 'WALLET_HISTORY_NO_HISTORY_TEXT';
+    return [key, text(key, DEFAULT_TEXTS[key], isParagraph ? 'mayBeEmpty' : undefined)];
+  });
   return Object.fromEntries(texts);
 }
 

@@ -10,7 +10,7 @@ export function useNoMemberWashesRemainingModal() {
   return () =>
     confirm({
       content: <RwModalIcon name="alert" />,
-      message: text(EConfigurableText.RemoteWashNoMemberWashesRemaining),
+      message: text(EConfigurableText.RemoteWashNoMemberWashesRemaining, 'This wash was used already.'),
       showCancel: false,
       showCloseIcon: true,
       confirmText: 'Close',

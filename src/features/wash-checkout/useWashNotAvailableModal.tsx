@@ -13,7 +13,7 @@ export function useWashNotAvailableModal() {
   return (retry: () => unknown) =>
     confirm({
       content: <RwModalImage image={EBrandingImage.RemoteWashTypeNotAvailable} />,
-      message: text(EConfigurableText.RemoteWashWashNotAvailableModalMessage),
+      message: text(EConfigurableText.RemoteWashWashNotAvailableModalMessage, 'This site does not have this wash.'),
       showCancel: false,
       showCloseIcon: true,
       confirmText: 'Retry',

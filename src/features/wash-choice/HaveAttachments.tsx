@@ -16,7 +16,12 @@ export function HaveAttachments({ onPress }: { onPress: (hasAttachments: boolean
       contentContainerStyle={{ width: '100%', maxWidth: 720, alignSelf: 'center', padding: 16, gap: 16 }}
     >
       <View testID={TEST_IDS.HaveAttachmentsScreen_View_Title}>
-        <EkRichText html={text(EConfigurableText.HaveAttachmentsHeader)} />
+        <EkRichText
+          html={text(
+            EConfigurableText.HaveAttachmentsHeader,
+            '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',
+          )}
+        />
       </View>
       <View testID={TEST_IDS.HaveAttachmentsScreen_View_Image} style={{ alignItems: 'center' }}>
         <ZudBrandImage

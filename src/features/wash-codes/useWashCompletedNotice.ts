@@ -13,7 +13,10 @@ export function useWashCompletedNotice() {
       image: images[EBrandingImage.WashClean],
       titleText: '',
       // A function, so that a "$" in the name stays one.
-      bodyText: text(EConfigurableText.WashCompleted).replace('[BusinessName]', () => info?.name || 'our carwash'),
+      bodyText: text(
+        EConfigurableText.WashCompleted,
+        'Thank you for washing with [BusinessName]. See you soon!',
+      ).replace('[BusinessName]', () => info?.name || 'our carwash'),
       onClose: () => {
         onClose();
         close();

@@ -101,6 +101,7 @@ function Heading({ count }: { count: number }) {
         {text(
           EConfigurableText.RemoteWashUnredeemedWashesSubheader,
           'Please select one of the available washes below.',
+          'mayBeEmpty',
         )}
       </EkText>
     </ZudContainer>

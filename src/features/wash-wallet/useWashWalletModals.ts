@@ -46,6 +46,7 @@ export function useWashWalletModals({
         infoText: text(
           EConfigurableText.WashWalletFreeMemberWashAvailableModalText,
           'You have a free wash available. Would you like to use it?',
+          'mayBeEmpty',
         ),
         buttons: [
           { label: 'Proceed with this wash', mode: 'principal-action', onPress: useWash },

@@ -21,7 +21,7 @@ export function NetPromotorScoreInput({ value, onChange }: NetPromotorScoreInput
     <View style={styles.container}>
       <View accessibilityRole="radiogroup" style={{ gap: 10 }}>
         <ZudText.P_Old fontWeight="light" color="black">
-          {text(EConfigurableText.NpsMinLabel)}
+          {text(EConfigurableText.NpsMinLabel, 'Not at all likely')}
         </ZudText.P_Old>
         {ROWS.map(scores => (
           <View key={scores[0]} style={styles.row}>
@@ -51,7 +51,7 @@ export function NetPromotorScoreInput({ value, onChange }: NetPromotorScoreInput
           </View>
         ))}
         <ZudText.P_Old fontWeight="light" color="black" align="right">
-          {text(EConfigurableText.NpsMaxLabel)}
+          {text(EConfigurableText.NpsMaxLabel, 'Extremely likely')}
         </ZudText.P_Old>
       </View>
     </View>

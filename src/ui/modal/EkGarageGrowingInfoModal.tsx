@@ -39,7 +39,11 @@ export function EkGarageGrowingInfoModal({
         {text(EConfigurableText.GarageGrowingHeader, "You're garage is growing!")}
       </EkTitle>
       <EkText testID={TEST_IDS.GarageGrowingModal_EkText_Subheader} size={16} style={{ textAlign: 'center' }}>
-        {text(EConfigurableText.GarageGrowingSubHeader, 'Add your vehicle to an existing garge or add a new garage.')}
+        {text(
+          EConfigurableText.GarageGrowingSubHeader,
+          'Add your vehicle to an existing garge or add a new garage.',
+          'mayBeEmpty',
+        )}
       </EkText>
       {uri ? (
         <Image

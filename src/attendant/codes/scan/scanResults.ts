@@ -27,7 +27,7 @@ const notHere = (): ResultTexts => ({
 
 const TEXTS: Record<ShownResult, (text: GetText) => ResultTexts> = {
   [EResult.Expired]: text => ({
-    header: text(EConfigurableText.TunnelKioskScanCodeExpiredHeader),
+    header: text(EConfigurableText.TunnelKioskScanCodeExpiredHeader, 'Code Expired'),
     detail: removeNewLineEscapeChars(text(EConfigurableText.TunnelKioskScanCodeExpiredMessage)),
   }),
   [EResult.NotFound]: text => ({
@@ -35,6 +35,7 @@ const TEXTS: Record<ShownResult, (text: GetText) => ResultTexts> = {
     detail: text(
       EConfigurableText.TunnelKioskScanCodeNotFoundMessage,
       'The code you scanned was not found. Please ensure that the code was scanned correctly.',
+      'mayBeEmpty',
     ),
   }),
   [EResult.Invalid]: invalid,
@@ -46,6 +47,7 @@ const TEXTS: Record<ShownResult, (text: GetText) => ResultTexts> = {
     detail: text(
       EConfigurableText.KioskWashbookNoWashesBody,
       'The wash card that you scanned does not have any washes remaining.  Please purchase a wash.',
+      'mayBeEmpty',
     ),
   }),
   [EResult.ReedemingAtWrongLocation]: notHere,
@@ -55,10 +57,15 @@ const TEXTS: Record<ShownResult, (text: GetText) => ResultTexts> = {
     detail: text(
       EConfigurableText.GenerateWashCodePaymentFailed,
       'We could not process the payment for this code. Please contact support for assistance.',
+      'mayBeEmpty',
     ),
   }),
   [EResult.AlreadyRedeemed]: text => ({
     header: text(EConfigurableText.TunnelKioskAlreadyScannedCodeHeader, 'Already Redeemed'),
-    detail: text(EConfigurableText.TunnelKioskAlreadyScannedCodeMessage, 'This code has already been redeemed.'),
+    detail: text(
+      EConfigurableText.TunnelKioskAlreadyScannedCodeMessage,
+      'This code has already been redeemed.',
+      'mayBeEmpty',
+    ),
   }),
 };

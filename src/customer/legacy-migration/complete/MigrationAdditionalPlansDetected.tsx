@@ -28,6 +28,7 @@ export function MigrationAdditionalPlansDetected() {
             subheader={text(
               EConfigurableText.PosMigrationAdditionalPlansDetectedSubheader,
               'Select a plan below to migrate',
+              'mayBeEmpty',
             )}
           />
           <MigrationLayoutContent>

@@ -40,6 +40,7 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
             subheader={text(
               EConfigurableText.PosMigrationConfirmAccountSubheader,
               'Please confirm that the account data shown below is correct.',
+              'mayBeEmpty',
             )}
           />
           <MigrationMembershipFoundContent

@@ -36,6 +36,7 @@ export function MigrateMemberLiveLookupConfirmUserInfoUser() {
           {text(
             EConfigurableText.MigrationSupportNoMembershipFoundEndUserSubHeader,
             'Please confirm that the following information is correct.',
+            'mayBeEmpty',
           )}
         </ZudText.BodyMd>
       </ZudContainer>

@@ -81,7 +81,7 @@ function RegularHeader() {
   return (
     <MigrationLayoutHeader
       header={text(EConfigurableText.PosMigrationConfirmPaymentHeader, HEADER)}
-      subheader={text(EConfigurableText.PosMigrationConfirmPaymentSubheader, SUBHEADER)}
+      subheader={text(EConfigurableText.PosMigrationConfirmPaymentSubheader, SUBHEADER, 'mayBeEmpty')}
     />
   );
 }
@@ -91,7 +91,7 @@ function PrepaidHeader({ cancelDate }: { cancelDate: string }) {
   return (
     <MigrationLayoutHeader
       header={text(EConfigurableText.PosMigrationConfirmPrepaidPlanHeader, HEADER)}
-      subheader={text(EConfigurableText.PosMigrationConfirmPrepaidPlanSubheader, SUBHEADER).replace(
+      subheader={text(EConfigurableText.PosMigrationConfirmPrepaidPlanSubheader, SUBHEADER, 'mayBeEmpty').replace(
         '[cancelDate]',
         cancelDate,
       )}

@@ -22,7 +22,7 @@ export function MigrationPrompt({ prompt, accept, reject }: MigrationPromptProps
   return (
     <MSPageContainer>
       <MSContentContainerWithBackground>
-        <MSHeaderText text={text(EConfigurableText.PosMigrationBanner)} />
+        <MSHeaderText text={text(EConfigurableText.PosMigrationBanner, 'Already one of our members?')} />
       </MSContentContainerWithBackground>
       <MSContentContainer>
         <View testID={TEST_IDS.MigrationPrompt_View_YesNoBlock} style={styles.answers}>

@@ -53,6 +53,7 @@ export function LoyaltyPointsSummaryContainer() {
               {text(
                 EConfigurableText.LoyaltyPurchaseToEarnPoints,
                 'Make purchases in the app and start earning points!!',
+                'mayBeEmpty',
               )}
             </EkText.Bold>
           )}

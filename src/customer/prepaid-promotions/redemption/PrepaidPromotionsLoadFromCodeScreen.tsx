@@ -73,6 +73,7 @@ function getInfoMessage(text: ReturnType<typeof useConfigurableText>) {
   return text(
     EConfigurableText.PrepaidPromotionLoadFromCodeScreenInfoMessage,
     'Enter the code for your [PREPAID_WASHES_NAME] or [PREPAID_PLANS_NAME] below to load.',
+    'mayBeEmpty',
   )
     .replaceAll('[PREPAID_WASHES_NAME]', washesName)
     .replaceAll('[PREPAID_PLANS_NAME]', plansName);

@@ -34,7 +34,7 @@ export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: P
       loop: false,
       animationHeight: 250,
       headline: text(EConfigurableText.PrepaidPlanActivationSuccessHeader, 'Success!'),
-      message: text(EConfigurableText.PrepaidPlanActivationSuccessBody, SUCCESS_BODY)
+      message: text(EConfigurableText.PrepaidPlanActivationSuccessBody, SUCCESS_BODY, 'mayBeEmpty')
         .replace('[Plan]', () => planName)
         .replace('[StartDate]', toDisplayDate(new Date()))
         .replace('[Term]', durationText),

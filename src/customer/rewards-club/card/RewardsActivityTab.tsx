@@ -22,9 +22,9 @@ export function RewardsActivityTab({ setActiveTab }: { setActiveTab: (tab: Rewar
       header={<PointsBalance />}
       placeholder={
         <NoActivityCard
-          headlineText={text(EConfigurableText.KrsNoActivityHeadline)}
+          headlineText={text(EConfigurableText.KrsNoActivityHeadline, 'No points yet')}
           bodyText={text(EConfigurableText.KrsNoActivityBody)}
-          buttonText={text(EConfigurableText.KrsNoActivityButton)}
+          buttonText={text(EConfigurableText.KrsNoActivityButton, 'Show My Card')}
           navigate={() => setActiveTab('card')}
         />
       }

@@ -43,8 +43,8 @@ export function RewardsConnectScreen({ initialTab = 'sign-in' }: { initialTab?: 
         </View>
       )}
       <Tabs testID={TEST_IDS.RewardsConnectScreen_Tabs_SetActive} value={activeTab} onChange={setActiveTab}>
-        <Tab value="sign-in" label={text(EConfigurableText.KrsSignIn)} />
-        <Tab value="register" label={text(EConfigurableText.KrsSignUp)} />
+        <Tab value="sign-in" label={text(EConfigurableText.KrsSignIn, 'Sign In')} />
+        <Tab value="register" label={text(EConfigurableText.KrsSignUp, 'Register')} />
       </Tabs>
       <View
         testID={TEST_IDS.RewardsConnectScreen_TabPanels_SignInRegister}

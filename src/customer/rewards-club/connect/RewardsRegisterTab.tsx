@@ -68,7 +68,7 @@ function CardNumberInput() {
     <ZudFormTextInput
       testID={TEST_IDS.RewardsRegisterTab_FormRowInput_CardNumber}
       name={'cardNumber' satisfies keyof RegisterValues}
-      label={text(EConfigurableText.KrsRegisterCardInput)}
+      label={text(EConfigurableText.KrsRegisterCardInput, 'Card number')}
       defaultValue={cachedCardNumber ?? ''}
       iconLeft={{ name: 'credit-card-outline', color: 'primary' }}
       keyboardType="numeric"

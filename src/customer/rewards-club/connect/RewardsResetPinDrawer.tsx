@@ -31,7 +31,7 @@ export function RewardsResetPinDrawer({ defaultCustomerNumber = '' }: { defaultC
       testID={TEST_IDS.RewardsResetPinDrawer_BottomSheetWithTextInput}
       title="Reset Pin"
       description={text(EConfigurableText.KrsResetPinDescription)}
-      placeholderText={text(EConfigurableText.KrsSignInCardInput)}
+      placeholderText={text(EConfigurableText.KrsSignInCardInput, 'Card or phone number')}
       keyboardType="numeric"
       value={customerNumber}
       setValue={typed => {

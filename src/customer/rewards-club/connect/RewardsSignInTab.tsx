@@ -55,7 +55,7 @@ function SignInForm({ setActiveTab, cardNumbers }: RewardsSignInTabProps) {
       <ZudFormTextInput
         testID={TEST_IDS.RewardsSignInTab_FormRowInput_CustNum}
         name={'customerNumber' satisfies keyof SignInValues}
-        label={text(EConfigurableText.KrsSignInCardInput)}
+        label={text(EConfigurableText.KrsSignInCardInput, 'Card or phone number')}
         defaultValue={cachedCardNumber ?? ''}
         iconLeft={{ name: 'credit-card-outline', color: 'primary' }}
         keyboardType="numeric"
@@ -99,7 +99,7 @@ function FoundCards({ cardNumbers }: { cardNumbers: string[] }) {
   return (
     <>
       <EkText testID={TEST_IDS.RewardsSignInTab_EkText_CardsFoundDyn} style={{ fontStyle: 'italic' }}>
-        {text(EConfigurableText.KrsCardsFound)}
+        {text(EConfigurableText.KrsCardsFound, 'We have found these cards:')}
       </EkText>
       {cardNumbers.map(cardNumber => (
         <Pressable

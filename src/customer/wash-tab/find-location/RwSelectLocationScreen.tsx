@@ -31,7 +31,10 @@ export function RwSelectLocationScreen() {
       inform({
         image: images[EBrandingImage.RemoteWashPickCloserLocation],
         titleText: '',
-        bodyText: text(EConfigurableText.RemoteWashSelectedLocationTooFarAway),
+        bodyText: text(
+          EConfigurableText.RemoteWashSelectedLocationTooFarAway,
+          'Washes are sold ahead for the sites around you. Please choose a closer one.',
+        ),
       });
       return;
     }

@@ -22,7 +22,7 @@ export function MemberWashCodeNotAllowedScreen() {
         </EkText.Bold>
         {!!uri && <Image source={{ uri }} resizeMode="contain" style={{ width: 168, height: 168 }} />}
         <EkText size={18} style={{ textAlign: 'center' }}>
-          {text(EConfigurableText.MemberWashCodeNotAllowedDetails, 'Please see an attendant for help.')}
+          {text(EConfigurableText.MemberWashCodeNotAllowedDetails, 'Please see an attendant for help.', 'mayBeEmpty')}
         </EkText>
       </View>
     </ScrollView>

@@ -111,7 +111,8 @@ function toUserToAdd({ mobileUser: { name, email__c } }: AccountUser) {
 
 function useHeadline(maxUsersToAdd: number | null, isSubscriptionPausedOrPending: boolean) {
   const text = useConfigurableText();
-  if (isSubscriptionPausedOrPending) return text(EConfigurableText.LinkedAccountSubscriptionPaused);
+  if (isSubscriptionPausedOrPending)
+    return text(EConfigurableText.LinkedAccountSubscriptionPaused, 'You can add people when your plan goes on.');
   if (maxUsersToAdd === null) return 'Add additional users';
   if (maxUsersToAdd <= 0) return 'User limit reached';
 

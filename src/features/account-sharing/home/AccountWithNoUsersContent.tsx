@@ -52,7 +52,7 @@ export function AccountWithNoUsersContent({
               role="heading"
               style={[styles.text, { color: colors.primary }]}
             >
-              {text(EConfigurableText.LinkedAccountScreenNoLinkedHeader)}
+              {text(EConfigurableText.LinkedAccountScreenNoLinkedHeader, 'Wash together')}
             </EkTitle>
             <EkText testID={TEST_IDS.AccountWithNoUsersContent_EkText_NoLinkedBodyDyn} size={16} style={styles.text}>
               {text(EConfigurableText.LinkedAccountScreenNoLinkedBody)}
@@ -60,14 +60,17 @@ export function AccountWithNoUsersContent({
           </>
         ) : (
           <EkText testID={TEST_IDS.AccountWithNoUsersContent_EkText_NoPPUSub} size={16} style={styles.text}>
-            {text(EConfigurableText.LinkedAccoutsPayPerUserNoSubcription)}
+            {text(EConfigurableText.LinkedAccoutsPayPerUserNoSubcription, 'With a plan you can share your garage.')}
           </EkText>
         )}
       </View>
       {accountHasMembership ? (
         <AsAddButton label="Get started" goToLinkedAccountsWizard={goToLinkedAccountsWizard} />
       ) : (
-        <SignUpButton label={text(EConfigurableText.LinkedSelectActivePlanPrompt)} onSignupClick={onSignupClick} />
+        <SignUpButton
+          label={text(EConfigurableText.LinkedSelectActivePlanPrompt, 'Choose a Plan')}
+          onSignupClick={onSignupClick}
+        />
       )}
     </View>
   );

@@ -28,7 +28,7 @@ export function GiftCardSendSuccessModal({
     <SuccessModal
       visible={visible}
       onClose={onClose}
-      bodyHeaderText={text(headerKey)}
+      bodyHeaderText={text(headerKey, 'Thank you!')}
       bodyText={fillInSuccessText(text(bodyKey), giftCardAmount, recipientName)}
       actions={[
         { label: 'Close', mode: 'principal-action', onPress: onClose },

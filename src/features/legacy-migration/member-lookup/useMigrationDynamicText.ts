@@ -19,8 +19,8 @@ export function useMigrationDynamicText() {
       ],
     ).replaceAll('[Business Name]', () => info?.name ?? ''),
     POS_MIGRATION_LOOKUP_MEMBERSHIP_HEADER: choose(
-      [EConfigurableText.PosMigrationLookupMembershipHeader],
-      [EConfigurableText.PosMigrationAttendantModeLookupMembershipHeader],
+      [EConfigurableText.PosMigrationLookupMembershipHeader, 'Find Your Plan'],
+      [EConfigurableText.PosMigrationAttendantModeLookupMembershipHeader, 'Find the Plan'],
     ),
     POS_MIGRATION_LOOKUP_MEMBERSHIP_SUB_HEADER_MULTI: choose(
       [EConfigurableText.PosMigrationLookupMembershipSubHeaderMulti, 'How would you like to search for your account?'],
@@ -36,11 +36,23 @@ export function useMigrationDynamicText() {
         "Please search for the customer's account.",
       ],
     ),
-    POS_MIGRATION_INACTIVE_PLAN_ERROR: text(EConfigurableText.PosMigrationInactivePlanError),
-    POS_MIGRATION_UNKNOWN_PLAN_ERROR: text(EConfigurableText.PosMigrationUnknownPlanError),
-    POS_MIGRATION_MEMBERSHIP_NOT_FOUND_ERROR: text(EConfigurableText.PosMigrationMembershipNotFoundError),
-    POS_MIGRATION_MEMBERSHIP_CANCELED_ERROR: text(EConfigurableText.PosMigrationMembershipCancelledError),
+    POS_MIGRATION_INACTIVE_PLAN_ERROR: text(
+      EConfigurableText.PosMigrationInactivePlanError,
+      'This plan is no longer sold. Please choose a new one.',
+    ),
+    POS_MIGRATION_UNKNOWN_PLAN_ERROR: text(
+      EConfigurableText.PosMigrationUnknownPlanError,
+      'We could not find out what this plan costs. Please contact us.',
+    ),
+    POS_MIGRATION_MEMBERSHIP_NOT_FOUND_ERROR: text(
+      EConfigurableText.PosMigrationMembershipNotFoundError,
+      'We could not find this plan.',
+    ),
+    POS_MIGRATION_MEMBERSHIP_CANCELED_ERROR: text(
+      EConfigurableText.PosMigrationMembershipCancelledError,
+      'This plan was cancelled. Please choose a new one.',
+    ),
   };
 }
 
-type TextWithDefault = [name: EConfigurableText, fallback?: string];
+type TextWithDefault = [name: EConfigurableText, fallback: string];

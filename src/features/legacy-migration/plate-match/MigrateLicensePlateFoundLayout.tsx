@@ -28,7 +28,7 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
             <ZudBrandImage image={LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} resizeMode="contain" />
           )}
           <ZudText.H4 fontWeight="bold" align="center" role="heading">
-            {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader)}
+            {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader, 'We know this car!')}
           </ZudText.H4>
           <ZudText.BodyLg color="accentText" align="center">
             {removeNewLineEscapeChars(text(EConfigurableText.PosMigrationPromptOnLpMatchBody))}

@@ -107,7 +107,7 @@ function useShareLimitWarning({
     if (!isOverLimit || !warning || !periodEnd) return;
     confirm({
       message: warning.replace('[planCancelDate]', periodEnd),
-      confirmText: text(EConfigurableText.AcknowledgeMustRemoveLinked),
+      confirmText: text(EConfigurableText.AcknowledgeMustRemoveLinked, 'Got It'),
       showCancel: false,
       onConfirm() {},
     });

@@ -1,18 +1,15 @@
 import { EConfigurableText, getAcceptedRfidPatterns } from '@/common';
-import { useIntegrationContext, useZudThemeContext } from '@/core';
+import { useConfigurableText, useIntegrationContext } from '@/core';
 import { useCurrentLocationIntegration } from '@/features/locations/useCurrentLocationIntegration';
 
 /** What a capture of a tag needs to know at the present site. */
 export function useRFIDCaptureStickerNumber() {
-  const RFID_TAG = useZudThemeContext().configurableTextsKeyed[EConfigurableText.RfidTag];
+  const itemName = useConfigurableText()(EConfigurableText.RfidTag, 'RFID Tag');
   const { activeIntegrationsById } = useIntegrationContext();
   const { legacyPosIntegrationId, legacyPosIntegrationKey } = useCurrentLocationIntegration();
   const strategy = legacyPosIntegrationId ? activeIntegrationsById[legacyPosIntegrationId]?.strategy : undefined;
-  const itemName = RFID_TAG ?? 'RFID Tag';
 
   return {
-    /** The tenant's own name for a tag, if it has one. */
-    RFID_TAG,
     itemName,
     legacyPosIntegrationId,
     scanScreenConfig: {

@@ -40,6 +40,7 @@ export function DiscardWashModal({ visible, onClose, onDiscardWash }: DiscardWas
         {text(
           EConfigurableText.DiscardWashModalBody,
           'You will no longer be able to redeem this wash. Are you sure you would like to discard?',
+          'mayBeEmpty',
         )}
       </EkText>
       <ZudButtonWide

@@ -16,7 +16,11 @@ export function KrsButton({ hasCard, onPress }: KrsButtonProps) {
       testID={TEST_IDS.CodeButtons_WideButton_KrsWashScreen}
       buttonType="outlined"
       size="sm"
-      label={text(hasCard ? EConfigurableText.KrsWashCodeShowCard : EConfigurableText.KrsWashCodeSignIn)}
+      label={
+        hasCard
+          ? text(EConfigurableText.KrsWashCodeShowCard, 'Show My Rewards Card')
+          : text(EConfigurableText.KrsWashCodeSignIn, 'Connect My Rewards Card')
+      }
       onPress={onPress}
     />
   );

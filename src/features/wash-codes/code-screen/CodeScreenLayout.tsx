@@ -49,7 +49,7 @@ export function CodeScreenFooter() {
   if (!isAppMode) return null;
   return (
     <View style={{ width: '100%', gap: 8 }}>
-      {information && information !== EMPTIED_RICH_TEXT ? (
+      {information ? (
         <DisclaimerInfo>
           <EkRichText html={information} />
         </DisclaimerInfo>
@@ -58,6 +58,3 @@ export function CodeScreenFooter() {
     </View>
   );
 }
-
-/** What the back office's editor leaves of a text that was deleted. */
-const EMPTIED_RICH_TEXT = '<p><br></p>';

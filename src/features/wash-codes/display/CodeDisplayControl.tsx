@@ -32,7 +32,11 @@ export function CodeDisplayControl({ code, codeType, disableVOvevText, size }: C
     case ECodeType.ScanCode:
       return disableVOvevText ? null : <VOvevHeader />;
     case ECodeType.EdgeDeviceVacuum:
-      return <ZudEdgeDeviceActivatedIndicator text={text(EConfigurableText.VacuumActivatedTitle)} />;
+      return (
+        <ZudEdgeDeviceActivatedIndicator
+          text={text(EConfigurableText.VacuumActivatedTitle, 'Your vacuum is running')}
+        />
+      );
     default:
       return null;
   }

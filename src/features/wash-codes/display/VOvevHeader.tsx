@@ -11,7 +11,7 @@ export function VOvevHeader() {
     <View testID={TEST_IDS.VOvevHeader_EkCard} style={{ width, padding: 16, alignItems: 'center' }}>
       <EkRichText
         testID={TEST_IDS.VOvevHeader_EkRichText_VOvevCheckoutHeaderDyn}
-        html={text(EConfigurableText.VOvevCheckoutHeader)}
+        html={text(EConfigurableText.VOvevCheckoutHeader, '<p>The gate has your code. Drive in when it opens.</p>')}
       />
     </View>
   );

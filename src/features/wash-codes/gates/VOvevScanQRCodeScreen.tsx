@@ -50,14 +50,14 @@ export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: Ga
     const sitecode = parameters.get('sitecode');
     const gate = readNumber(parameters, 'gate');
     if (!sitecode || gate === undefined) {
-      showError(text(EConfigurableText.VOvevScanQrWrongCode));
+      showError(text(EConfigurableText.VOvevScanQrWrongCode, 'This is not the code of a gate.'));
       return;
     }
 
     // A failed request is reported. To the customer it is a gate that stays closed.
     const answer = await sendToVOvevAndComplete(code.external_id__c, sitecode, gate).catch(() => undefined);
     if (answer?.success !== true) {
-      showError(text(EConfigurableText.VOvevScanQrError));
+      showError(text(EConfigurableText.VOvevScanQrError, 'The gate did not open. Please try the other one.'));
       return;
     }
     wasTaken.current = true;

@@ -36,7 +36,7 @@ export function KioskCodeScannerGlobal({ code, handleGoBack, handleNavOnClose }:
             <>
               <View style={styles.texts}>
                 <ZudText.H1_Old color="white" align="center">
-                  {text(EConfigurableText.ReverseScanScreenHeader)}
+                  {text(EConfigurableText.ReverseScanScreenHeader, 'Scan the Kiosk')}
                 </ZudText.H1_Old>
                 <EkRichText html={text(EConfigurableText.ReverseScanScreenInfo)} />
               </View>
@@ -46,7 +46,7 @@ export function KioskCodeScannerGlobal({ code, handleGoBack, handleNavOnClose }:
                   <ZudButton
                     buttonType="outlined"
                     colorType="accent"
-                    label={text(EConfigurableText.ReverseScanScreenCancelButton)}
+                    label={text(EConfigurableText.ReverseScanScreenCancelButton, 'Back to My Code')}
                     onPress={handleGoBack}
                   />
                 }

@@ -21,7 +21,7 @@ export function ReverseScanButton({ code, goToReverseScanScreen }: ReverseScanBu
         colorType="accent"
         size="sm"
         iconLeft="camera"
-        label={text(EConfigurableText.ReverseScanWashCompleteScreenButton)}
+        label={text(EConfigurableText.ReverseScanWashCompleteScreenButton, 'Scan the Kiosk Instead')}
         onPress={() => goToReverseScanScreen(code)}
       />
     </View>

@@ -8,26 +8,36 @@ export function useIotWashCodeAPI() {
   const text = useConfigurableText();
 
   return {
-    /** Hands the code to a kiosk. A refusal fails with the tenant's words for it. */
+    /** Hands the code to a kiosk. A refusal fails with words for the customer. */
     sendWashCode: (codeExternalId: string, kioskId: number) =>
       post(
         'send-wash-code-for-reverse-scan',
         { codeExtId: codeExternalId, kioskId },
         {
           handleError: (_, body) => {
-            throw new Error(text(REFUSALS[readReason(body)] ?? EConfigurableText.ReverseScanInvalidCodeDefaultError));
+            throw new Error(text(...(REFUSALS[readReason(body)] ?? NOT_TAKEN)));
           },
         },
       ),
   };
 }
 
-const REFUSALS: Partial<Record<string, EConfigurableText>> = {
-  [AlreadyRedeemed]: EConfigurableText.ReverseScanInvalidCodeAlreadyRedeemed,
-  [CodeExpired]: EConfigurableText.ReverseScanInvalidCodeExpired,
-  [NotFound]: EConfigurableText.ReverseScanInvalidCodeNotFound,
-  [WrongKiosk]: EConfigurableText.ReverseScanInvalidCodeWrongKiosk,
+type TextWithDefault = [name: EConfigurableText, fallback: string];
+
+const REFUSALS: Partial<Record<string, TextWithDefault>> = {
+  [AlreadyRedeemed]: [EConfigurableText.ReverseScanInvalidCodeAlreadyRedeemed, 'This wash was used already.'],
+  [CodeExpired]: [EConfigurableText.ReverseScanInvalidCodeExpired, 'Your code has expired.'],
+  [NotFound]: [EConfigurableText.ReverseScanInvalidCodeNotFound, 'The kiosk does not know your code.'],
+  [WrongKiosk]: [
+    EConfigurableText.ReverseScanInvalidCodeWrongKiosk,
+    'This kiosk stands at another site. Your code is still good.',
+  ],
 };
+
+const NOT_TAKEN: TextWithDefault = [
+  EConfigurableText.ReverseScanInvalidCodeDefaultError,
+  'The kiosk did not take your code. Please try again.',
+];
 
 function readReason(body: string) {
   const answer = parseJson(body) as { error?: { message?: unknown } | null } | null | undefined;

@@ -74,7 +74,7 @@ export function VacuumStartedScreen({
         <ZudButtonWide
           buttonType="outlined"
           size="sm"
-          label={text(EConfigurableText.VacuumFinishedButton)}
+          label={text(EConfigurableText.VacuumFinishedButton, 'I Am Done')}
           disabled={isFinishing}
           loading={isFinishing}
           onPress={finish.run}
@@ -82,7 +82,7 @@ export function VacuumStartedScreen({
         <ZudButtonWide
           buttonType="outlined"
           colorType="primary"
-          label={text(EConfigurableText.VacuumNewCodeButton)}
+          label={text(EConfigurableText.VacuumNewCodeButton, 'Start Another Vacuum')}
           disabled={isGettingCode || !isVacuumKnown}
           loading={isGettingCode}
           onPress={getNewCode.run}

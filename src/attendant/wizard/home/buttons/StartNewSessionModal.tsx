@@ -20,6 +20,7 @@ export default function StartNewSessionModal(modal: SessionActionModalProps) {
       infoText={text(
         EConfigurableText.StartNewSessionModalInfoText,
         'This will create a brand new session without an attached wash',
+        'mayBeEmpty',
       )}
       submitActionLoading={confirm.isBusy}
       onConfirm={() => confirm.run()}

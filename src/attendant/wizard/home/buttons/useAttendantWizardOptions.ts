@@ -9,6 +9,7 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useAttendantWizardActions } from '@/attendant/wizard/home/useAttendantWizardActions';
 import {
+  type AttendantWizardOption,
   EConfigurableText,
   EInteriorServiceTunnelSessionStatusId,
   EAttendantModeWizardOptionKey as EKey,
@@ -41,7 +42,8 @@ export function useAttendantWizardOptions({ isInteriorSession }: { isInteriorSes
 
   const options = new Map(attendantWizardOptions.map(option => [option.key, option]));
   const isActive = (key: EKey) => !!options.get(key)?.active;
-  const getLabel = (key: EKey) => options.get(key)?.[hasCameras ? 'avd_button_text' : 'button_text'] ?? '';
+  const getLabel = (key: EKey) =>
+    (hasCameras && options.get(key)?.avd_button_text) || getButtonText(key, options.get(key));
 
   const buttons: Record<OfferedKey, Omit<SessionButton, 'key' | 'mode'> & { mode?: 'accent' }> = {
     [EKey.SelectWash]: {
@@ -104,7 +106,8 @@ export function useAttendantWizardOptions({ isInteriorSession }: { isInteriorSes
     /** For whoever comes without a car that was seen. */
     homeOptions: attendantWizardOptions
       .filter(({ active, key }) => active && key !== EKey.PurchaseInterior && key !== EKey.PurchaseDetail)
-      .sort((one, other) => one.ordinal - other.ordinal),
+      .sort((one, other) => one.ordinal - other.ordinal)
+      .map(option => ({ ...option, button_text: getButtonText(option.key, option) })),
     sessionButtonsByUserType: (KEYS_BY_TYPE[userType] ?? FOR_ANYONE)
       .map((key): SessionButton => ({ key, mode: 'white', ...buttons[key] }))
       .filter(({ active }) => active),
@@ -140,3 +143,6 @@ const KEYS_BY_TYPE: Partial<Record<EUserType, readonly OfferedKey[]>> = {
   ],
   [EUserType.Legacy]: [EKey.SelectWash, EKey.PurchaseWashBook, EKey.PurchaseInterior, EKey.MigrateMembership],
 };
+
+/** An option that the tenant has left without a text goes by its key. */
+const getButtonText = (key: EKey, option?: AttendantWizardOption) => option?.button_text || key.replaceAll('_', ' ');

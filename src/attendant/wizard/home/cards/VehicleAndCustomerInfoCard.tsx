@@ -54,6 +54,7 @@ export function VehicleAndCustomerInfoCard({
           body={text(
             EConfigurableText.NoAppDownloadMessage,
             'Customer has not downloaded the app/completed their profile.',
+            'mayBeEmpty',
           )}
           callToAction={{
             message: text(EConfigurableText.NoAppDownloadShowCodeButton, 'Show App QR Code'),
