@@ -109,6 +109,22 @@ describe('the customer of a car', () => {
     expect(findVehicles('account-3')?.at(-1)).toMatchObject({ license_plate_number: 'NEW999' });
   });
 
+  test.each([
+    ['the only vehicle that they have', 'member', 'Nora Newell', 'NEW101', 101],
+    ['the one of several that staff choose', 'new', 'Fay Milligan', 'FAM302', 302],
+  ])('is somebody else, who has come in %s', async (_, driver, name, plate, vehicleId) => {
+    const car = open('customer', driver);
+    await press('No');
+    await enter('Email, Phone No. or Name', name);
+    await pressText(name);
+    await press('Next');
+    await screen.findByText(new RegExp(plate));
+    if (screen.queryByRole('button', { name: 'Confirm', disabled: true })) await pressText(new RegExp(plate));
+    await press('Confirm');
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(car.vehicleId).toBe(vehicleId);
+  });
+
   test('was never there: the car is a guest, also when its plate can not be corrected', async () => {
     const car = open('customer');
     await press('No');

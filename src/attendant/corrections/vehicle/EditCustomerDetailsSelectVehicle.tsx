@@ -26,9 +26,11 @@ export function EditCustomerDetailsSelectVehicle({
   const [chosen, setChosen] = useState<number | null>();
   const height = useListHeight();
 
-  // The vehicle by which they were found is the one that they have come in.
-  const foundBy = garageVehicles.find(({ id }) => id !== null && id === selectedUser.vehicle_id)?.id ?? null;
-  const vehicleId = chosen === undefined ? foundBy : chosen;
+  const own = garageVehicles.filter(({ id }) => id !== null);
+  // They have come in the one by which they were found. Of several others staff choose.
+  const foundBy = own.find(({ id }) => id === selectedUser.vehicle_id);
+  const supposed = foundBy ?? (own.length > 1 ? undefined : garageVehicles[0]);
+  const vehicleId = chosen === undefined ? supposed?.id : chosen;
 
   const confirm = useAction(async () => {
     await post('correct-user-and-vehicle', { tunnelSessionId, userId: selectedUser.external_id__c, vehicleId });
@@ -84,7 +86,7 @@ export function EditCustomerDetailsSelectVehicle({
       <ZudActionButton
         label="Confirm"
         mode="principal-action"
-        disabled={confirm.isBusy || !garageVehicles.length}
+        disabled={confirm.isBusy || vehicleId === undefined}
         loading={confirm.isBusy}
         onPress={() => confirm.run()}
       />
