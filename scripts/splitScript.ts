@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
-/** More of them would take the processor from the first. */
+/** More parts would take the processor from the first. */
 const PARTS = 2;
 
 /**
@@ -19,7 +19,7 @@ const runs = lines.filter(line => line.startsWith('__r('));
 const runEntry = runs.pop() ?? '';
 const [first] = modules.get(getId(runEntry))?.uses ?? [];
 const needed = new Set([...runs.map(getId), Number(first)]);
-// Grows while it is read, until all that they use is in it.
+// The set grows while it is read, until all that its modules use is in it.
 for (const id of needed) for (const used of modules.get(id)?.uses ?? []) needed.add(used);
 
 const rest = [...modules].filter(([id]) => !needed.has(id)).map(([, { text }]) => text);

@@ -6,7 +6,7 @@ type Place = { latitude: number; longitude: number };
 
 /** At the site "Monona Shore". */
 export const MONONA: Place = { latitude: 43.0571, longitude: -89.3266 };
-/** Its customers scan the gate. */
+/** Customers of this site scan the gate. */
 export const HILLDALE: Place = { latitude: 43.0729, longitude: -89.4536 };
 /** Sells interior and detail services beside the washes. */
 export const FITCHBURG: Place = { latitude: 43.0231, longitude: -89.4241 };

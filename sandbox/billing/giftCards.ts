@@ -84,7 +84,7 @@ function createTransaction(amountInCents: number, type: keyof typeof EGiftCardTr
     type: EGiftCardTransactionTypeLabel[type] as string,
     transactionTypeId: EGiftCardTransactionTypeId[type],
     amountInCents,
-    /** That it paid, or that it was bought with. */
+    /** The invoice that the card has paid, or that it was bought with. */
     invoiceId,
   };
 }

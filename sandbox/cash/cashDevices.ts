@@ -34,7 +34,7 @@ export function createCashDevices(sites: SandboxSite[]) {
       ...kiosk(id * 100 + 12, 'Change Machine', EKioskTypeId.CashMachine, external_id__c),
       cash_source_id: id * 1000 + 12,
       lane: null,
-      /** It has a cashbox only. */
+      /** A change machine has a cashbox only. */
       recyclers: [] as const,
     },
   ]);

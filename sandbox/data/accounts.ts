@@ -9,7 +9,7 @@ export type SandboxUser = MobileUser & {
   name: string;
   /** The `userId` that they sign in with, once they did. */
   signInId: string | null;
-  /** Their record in the operator's earlier system. */
+  /** The user's record in the operator's earlier system. */
   migrationId: string | null;
   /** The one that they had there. */
   earlierPassword?: string;

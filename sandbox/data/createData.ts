@@ -85,7 +85,7 @@ export function createData() {
     codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
     /** The phones of guests, by their activity. */
     guestPhones: {} as Record<string, string>,
-    /** Those of customers without an account, by the contact that holds them. */
+    /** Phone numbers of customers without an account, by the contact that holds them. */
     contactPhones: { 901: '6085550177' } as Record<string, string>,
     /** What customers text back, by their ten digits. */
     textReplies: {} as Record<string, string>,

@@ -68,7 +68,7 @@ export function createWashBooks(): SandboxWashBook[] {
   ];
 }
 
-/** Their ids are also those of wash books. */
+/** Wash books have the same ids: the two are numbered apart. */
 export function createPlanPromotions(): SandboxPlanPromotion[] {
   return [
     planPromotion(1, detail(3, 'A Month to Give', 'One month of clean cars'), EStripeIntervalId.Month, 2499, [1, 2]),

@@ -10,7 +10,7 @@ export function createSites(): Site[] {
       code_type__c: ECodeType.QRCode,
       kiosks: [{ id: 11 }],
       accept_coins: true,
-      // Its earlier point of sale reads the tags on the vehicles.
+      // The site's earlier point of sale reads the tags on the vehicles.
       legacy_pos_integration_id: 4,
     }),
     site(2, 'Monona Shore', '6402 Monona Dr', '53716', 43.0571, -89.3266, {

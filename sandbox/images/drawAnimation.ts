@@ -25,7 +25,7 @@ const SUCCESSES = [
   ELottieAnimations.RetentionOfferAccepted,
 ];
 
-/** They rise and fall in turn. */
+/** The drops rise and fall in turn. */
 function drawDrop(index: number) {
   const x = 90 + index * 60;
   const start = index * 6;

@@ -23,7 +23,9 @@ function findExports(...layers: string[]) {
   return new Set(declarations.flatMap(([, names = '']) => names.match(/\w+/g) ?? []));
 }
 
-/** Whoever builds one of them takes it off here and adds it to the index. What lives in one of the apps stays there. */
+/**
+ * Yet to be built, or at home in one of the apps. Whoever builds a shared one takes it off here and adds it to the index.
+ */
 const STILL_TO_COME = `
   YourAttendantPinModal useGenerateAttendantPin
 `

@@ -1,6 +1,6 @@
 import type { ReactTestInstance } from 'react-test-renderer';
 
-/** What of it a phone draws: components are React's alone. */
+/** What a phone draws of an element: components are React's alone. */
 export function getParts({ children }: ReactTestInstance): ReactTestInstance[] {
   return children.flatMap(child => {
     if (typeof child === 'string' || isHiddenHeader(child)) return [];

@@ -78,7 +78,7 @@ function describeCaller(call: Call) {
   return call.userIfAny && describeUser(call.data, call.userIfAny, call.account);
 }
 
-/** Those that end with the user, who is the one behind the call. */
+/** The accounts that end with the user, who is the one behind the call. */
 function findOwnAccounts({ data, user, body }: Call<{ userId: string }>) {
   if (body.userId !== user.external_id__c) {
     throw new Refusal(EErrorIdInternal.Forbidden, 'Users may only delete themselves.', 403);

@@ -12,7 +12,7 @@ export const cashDrawers: Resource = [
       .map(({ id, name, display_name }) => ({ id, name, display_name })),
   ),
 
-  /** Lets it spring open, whether its day has begun or not. */
+  /** Lets the drawer spring open, whether its day has begun or not. */
   post(
     'attendant/cash-drawer/open-cash-drawer',
     { cash_drawer_id: 'number', cash_drawer_type_id: 'number', ...SOURCE },

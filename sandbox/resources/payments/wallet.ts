@@ -16,7 +16,7 @@ export const wallet: Resource = [
     return describeBalance(call);
   }),
 
-  // With it a cash machine knows whom to credit.
+  // By this token a cash machine knows whom to credit.
   post('anonymous/temporary-user/get-temporary-token', {}, ({ user }) => ({
     permissions: ['wallet-deposit'],
     expires: new Date(Date.now() + 15 * 60_000).toISOString(),

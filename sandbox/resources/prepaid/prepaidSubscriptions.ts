@@ -49,7 +49,7 @@ export const prepaidSubscriptions: Resource = [
     const { accountId = '', priceId, vehicleId } = invoice.items[0]?.metadata ?? {};
     const account = call.accountOfUser(accountId);
     const plan = vehicleId ? findVehicle(account, Number(vehicleId)) : account;
-    // Asked again, it is the same term.
+    // Who asks again for the same payment gets no second term.
     if (!calculateHasJoined(plan.subscription))
       subscribe(plan, findPrice(call.data, Number(priceId)), { renewsInDays: 365 });
     return { invoiceId: invoice.id };

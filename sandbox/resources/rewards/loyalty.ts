@@ -49,7 +49,7 @@ export const loyalty: Resource = [
   }),
 ];
 
-/** Those that expire first go first. */
+/** The points that expire first go first. */
 function takePoints(data: SandboxData, userId: string, points: number) {
   const batches = listBatches(data, userId).filter(isGood);
   if (countPoints(batches) < points) {

@@ -18,7 +18,7 @@ export interface Served {
 }
 
 export interface ServeOptions {
-  /** Their car. Without it the one that is served stays, if it is theirs. */
+  /** The customer's car. Left out, the present one stays, if it is theirs. */
   vehicleId?: number | null;
   /** `null` for a car that isn't at the lanes. Without it the selected session stays. */
   sessionId?: string | null;

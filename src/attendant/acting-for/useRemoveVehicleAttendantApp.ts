@@ -31,10 +31,10 @@ export function useRemoveVehicleAttendantApp() {
       if (!addedVehicleId || !account) return;
       setAddedVehicleId(undefined);
       const accountId = account.external_id__c;
-      // Not as it is held here: a plan may have been paid whose answer was lost.
+      // Asks for the account anew: a plan may have been paid whose answer was lost.
       if (!isUnused(await getAccount(accountId), addedVehicleId)) return;
       await changeAccount(() => removeVehicle(accountId, addedVehicleId));
-      // Their other cars don't stand at the lane.
+      // The customer's other cars don't stand at the lane.
       if (getServed().vehicleId === addedVehicleId) setVehicleId(null);
     },
   };

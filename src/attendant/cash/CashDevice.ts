@@ -52,7 +52,7 @@ export const DEVICE_QUERIES: Record<ECashDeviceType, (locationId: string) => Dyn
         .addCondition(kiosk.eq('is_deleted', false))
         .addCondition(kiosk.eq('accepts_cash', true))
         .addJoin('cashSource', source => source.setType('INNER').setColumns(['total_amount_in_cents']))
-        // Those that name no bills are listed too.
+        // Kiosks that name no bills are listed too.
         .addJoin('kioskAcceptedBillDenominations', accepted => accepted.setColumns(['denomination'])),
     ),
   [ECashDeviceType.CashDrawer]: locationId =>

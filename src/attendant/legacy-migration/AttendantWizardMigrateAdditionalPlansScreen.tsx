@@ -24,7 +24,7 @@ export function AttendantWizardMigrateAdditionalPlansScreen() {
           <MigrationAdditionalPlansList
             additionalPlansImported={additionalPlansImported}
             navToNextScreen={posPlanId => {
-              // It's the plan of another car.
+              // An additional plan is that of another car.
               setVehicleId(null);
               goToMigrateMemberFound({ posPlanId });
             }}

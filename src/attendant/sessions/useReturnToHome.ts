@@ -13,7 +13,7 @@ const { EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, ScannedCodeS
 
 /** Nothing has been begun here yet. */
 const BEFORE_SALE = [AutomatedVehicleDetection, Home, InteriorHome, InteriorServices];
-/** It's sold already, and its code is needed. */
+/** The wash is sold already, and its code is needed. */
 const AFTER_SALE = [EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, ScannedCodeScreen];
 
 /** For a car that turns out to be somebody else's: leads staff out of the sale to the one before, and says why. */
@@ -25,7 +25,7 @@ export function useReturnToHome() {
   return (session: TunnelSession) => {
     const screen = getWizardScreen();
     if (screen && AFTER_SALE.includes(screen)) return;
-    // It may hold the cards or accounts of the one before.
+    // An open sheet may hold the cards or accounts of the customer before.
     closeBottomSheetModal();
     if (!screen || BEFORE_SALE.includes(screen)) return;
     navigation.navigate(EAttendantAppScreen.AttendantWizard, {

@@ -262,7 +262,7 @@ describe('several tablets at one car', () => {
     return car;
   }
 
-  /** They have given $20 for it. */
+  /** The customer has given $20 for the wash. */
   async function reachCheckoutWithCash() {
     for (const drawer of sandbox.data.cashDrawers) beginDay(sandbox.data, drawer);
     const car = await reachCheckout();
@@ -356,7 +356,7 @@ describe('several tablets at one car', () => {
     else washElsewhere(car, { isPaid: true });
     await act(async () => release());
     if (isLater) {
-      // They read one thing after the other.
+      // Staff read one thing after the other.
       await screen.findByText('A paid wash is ready');
       washElsewhere(car, { isPaid: true });
       await act(() => jest.advanceTimersByTimeAsync(10_000));

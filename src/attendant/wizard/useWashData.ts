@@ -48,7 +48,7 @@ export function useWashData(
     () => (isInterior ? getWashes(site) : getWashesWithStatuses(site, served.vehicleId)),
   );
   useOnOtherPlan(forCustomer.retry);
-  // Their last wash may have been the last free one.
+  // The wash that was just sold may have been the customer's last free one.
   useOnChange(() => {
     if (forCustomer.data) forCustomer.retry({ setLoading: false });
   }, [served.sale]);

@@ -26,7 +26,7 @@ export interface VehicleRecord {
   license_plate_state?: string | null;
   license_plate_number?: string | null;
   is_temp_tag?: boolean | null;
-  /** It's known by its tag alone. */
+  /** The car is known by its tag alone. */
   does_not_have_license_plate?: boolean | null;
   vin?: string | null;
   /** The customer's own name for the vehicle. */

@@ -1,6 +1,6 @@
 import type { Integration } from './IntegrationContext';
 
-/** Those in use, by key in the order of the list, and by id, where the later of two wins. */
+/** The integrations in use, by key in the order of the list, and by id, where the later of two wins. */
 export function indexIntegrations(answered: Integration[]) {
   // The server may leave the flag out: the list is that of the active ones.
   const integrations = answered.filter(({ active }) => active !== false);

@@ -34,7 +34,7 @@ export function EkLoadingScreenBase({
         style={loadingText ? styles.animationOverText : styles.animation}
         role="progressbar"
         aria-label={loadingText || 'Loading'}
-        // Played once, it adorns an outcome. "Loading" would be wrong there.
+        // An animation that plays once adorns an outcome. "Loading" would be wrong there.
         aria-hidden={animation.loop === false}
       >
         {source ? (

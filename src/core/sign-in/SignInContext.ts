@@ -35,7 +35,7 @@ export interface SignInContextValue {
   /** The e-mail or phone number whose look-up has failed last, so that it needn't be typed again. */
   failedLookUp?: string;
   sendCode: (phoneNumber: string) => Promise<void>;
-  /** Those with the phone number that the code was sent to. Nothing after a failure. */
+  /** The users with the phone number that the code was sent to. Nothing after a failure. */
   findUsersByPhoneNumber: (code: string) => Promise<PhoneLookup | undefined>;
   /** Nothing after a failure. */
   updateUserEmail: (change: EmailChange) => Promise<EChangeEmailResponseType | undefined>;

@@ -10,7 +10,7 @@ export interface UserBeforeAuth {
   /** The sign-in service has one. */
   hasAuthId: boolean;
   hasPassword: boolean;
-  /** Their record in the operator's earlier system. */
+  /** The user's record in the operator's earlier system. */
   migrationId?: string | null;
   userAuthStatus?: EUserStatusType | null;
   phoneLast4Digits?: string | null;

@@ -3,7 +3,7 @@ import type { UserBeforeAuth } from './UserBeforeAuth';
 
 interface Flow {
   authScreen?: EAuthScreen;
-  /** Its owner may change the e-mail of the account that it led to. */
+  /** Whoever came with a phone number may change the e-mail of the account that it led to. */
   phoneNumber?: string;
 }
 

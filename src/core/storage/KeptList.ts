@@ -1,6 +1,6 @@
 import { SimpleStoreService } from './SimpleStoreService';
 
-/** They are left where they are when all else that the app has stored is wiped. */
+/** These lists stay when all else that the app has stored is wiped. */
 const NAMES = ['CAPTURED_PAYMENTS', 'SENT_PROMOTION_CODES', 'UNCLAIMED_PURCHASES'] as const;
 
 type Change<Entry> = (entries: Entry[]) => Entry[];

@@ -31,7 +31,7 @@ export function AccountSharingHomeCustomerApp() {
       renderSelectedAccountsBar={() => <SelectedAccountBarCustomerApp />}
       loading={makingRequest || loadingContext}
       hasPendingDowngrade={isChargePerUser && memberDatabasePriceId !== memberPriceId}
-      // Once it was taken back, this home shows what it else does.
+      // Once the change was taken back, this home shows the users again.
       renderPendingChange={infoText => (
         <PendingChangeScreen infoTextOverride={infoText} onCompleteActionOverride={() => {}} />
       )}

@@ -5,7 +5,7 @@ import type { AccountOverview } from '@/features/accounts/AccountOverview';
 export interface AccountsContextValue {
   /** Missing until they were first loaded. */
   accounts?: AccountOverview[];
-  /** Those that the user holds. */
+  /** The accounts that the user holds. */
   primaryAccounts?: AccountOverview[];
   loadingNewAccounts: boolean;
   getAndSetUserAccounts: () => Promise<AccountOverview[]>;

@@ -77,7 +77,7 @@ function DealDetails({ deal }: { deal: Deal }) {
   );
 }
 
-/** Their links stay open to those who have followed them. */
+/** The links of such deals stay open to customers who have followed them. */
 const LINK_TYPES = new Set<Deal['deal_type__c']>([EDealType.URL, EDealType.InAppRedirect]);
 
 function useReadReceipt(deal?: Deal) {

@@ -4,12 +4,12 @@ import type { Deal } from '@/features/deals/Deal';
 export interface DealsContextValue {
   /** Missing until they have been loaded. */
   allDeals?: Deal[];
-  /** Those that apply at the customer's site, if there is one. */
+  /** The deals that apply at the customer's site, if there is one. */
   locationDeals?: Deal[];
   loading: boolean;
   /** Whether there is nothing to show because it couldn't be loaded. */
   areDealsMissing: boolean;
-  /** Gives them all. Fails when they can't be loaded: those of before stay. */
+  /** Gives all deals. Fails when they can't be loaded: those of before stay. */
   refreshDeals: () => Promise<Deal[]>;
 }
 

@@ -80,7 +80,7 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
   );
 }
 
-/** They are forgotten when the customer goes to another tab or screen of the menu, but not when they open a deal. */
+/** Forgotten when the customer goes to another tab or screen of the menu, but not when they open a deal. */
 function useCategories() {
   const navigation = useNavigation();
   const [categories, selectCategories] = useState<string[]>([]);

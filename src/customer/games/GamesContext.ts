@@ -12,7 +12,7 @@ export interface GamesContextValue {
 
   arcadeGames?: ArcadeGame[];
 
-  /** Those that can be played come first. */
+  /** Games that can be played come first. */
   spinnerGames?: SpinnerGame[];
   freeSpinCount: number;
   /** Never fails. */

@@ -48,7 +48,7 @@ export function GamesProvider({ children }: PropsWithChildren) {
 
 function useFetchArcadeGames(isWanted: boolean) {
   const { get } = useApi(EEndpointType.User, 'arcades');
-  // They are the same for everybody.
+  // Everybody has the same games.
   return useFetchDataByKey(isWanted ? 'all' : undefined, () => get<ArcadeGame[]>('get'), { followsAccount: false });
 }
 

@@ -17,7 +17,7 @@ export function isInReach({ configuration }: SpinnerGame, position?: Position) {
   return getPreciseDistance(position.coords, { latitude, longitude }) <= event_radius;
 }
 
-/** Those that can be played come first, in the tenant's order; the others stay in that of the server. */
+/** Games that can be played come first, in the tenant's order; the others stay in that of the server. */
 export function sortSpinnerGames(games: readonly SpinnerGame[], isPlayable: (game: SpinnerGame) => boolean) {
   const getPlace = (game: SpinnerGame) => (isPlayable(game) ? game.configuration.ordinal : Number.MAX_VALUE);
   return [...games].sort((one, other) => getPlace(one) - getPlace(other));

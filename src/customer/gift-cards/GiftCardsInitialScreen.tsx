@@ -51,7 +51,7 @@ function Picture() {
   return (
     <View
       testID={TEST_IDS.GiftCardsInitialScreen_View_BrandImg}
-      // It leaves room for the buttons.
+      // A high picture would leave no room for the buttons.
       style={{ width: '100%', maxWidth: hasImage ? Math.min(320, height / 4) : 400, alignSelf: 'center' }}
     >
       {hasImage ? <EkBrandImage brandImage={EBrandingImage.GiftCards} /> : <BalanceCard />}

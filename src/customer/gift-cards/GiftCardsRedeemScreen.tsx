@@ -80,7 +80,7 @@ function RedeemForm() {
   const redeem = async ({ code }: RedeemValues, { setError }: FormOperations<RedeemValues>) => {
     const result = await redeemGiftCard(code);
     if (typeof result === 'number') return setRedeemedCents(result);
-    // It keeps the form from being sent until the code is changed.
+    // An error at the field keeps the form from being sent until the code is changed.
     if (result.needsOtherCode) setError('code', { message: result.message }, { shouldFocus: true });
     if (result.isSurprising) showError(result.message);
   };

@@ -38,7 +38,7 @@ export function useRedeemGiftCard() {
     const outcome = await redeem(code).catch((error: Error) => error);
     if (typeof outcome === 'number' || (!(outcome instanceof Error) && outcome.needsOtherCode)) return outcome;
 
-    // It may have been done all the same, and only its answer lost.
+    // The card may have been redeemed all the same, and only the answer lost.
     const cents = await findJustRedeemedCents(code);
     if (cents !== undefined) return cents;
     if (outcome instanceof Error) throw outcome;
@@ -56,7 +56,7 @@ export interface RefusedGiftCard {
   message: string;
   /** Otherwise the same one may do at the next attempt. */
   needsOtherCode: boolean;
-  /** Whether it takes more than another look at the code. */
+  /** Whether another look at the code wouldn't explain the refusal. */
   isSurprising: boolean;
 }
 

@@ -87,7 +87,7 @@ const STAFF_SCREENS = new Map<string, string>([
   [ERootScreens.PlaygroundRoot, 'Dev'],
 ]);
 
-/** They go on with what was begun in the app, and without it lead nowhere. */
+/** These screens go on with what was begun in the app, and lead nowhere without it. */
 const LATER_STEPS = new Set<string>([
   ERootScreens.WashWizard,
   ERootScreens.VehicleForm,
@@ -98,7 +98,7 @@ const LATER_STEPS = new Set<string>([
   'RedeemSuccess' satisfies keyof LoyaltyRewardsParamList,
 ]);
 
-/** They show any address that they are given, without telling whose it is. */
+/** These screens show any address that they are given, without telling whose it is. */
 const SCREENS_WITH_ADDRESS = new Set<string>([ERootScreens.WebPage, ERootScreens.Game, ERootScreens.SpinnerGame]);
 
 /** Looks at the screen, at the one that is to open in it, and so on inwards. */

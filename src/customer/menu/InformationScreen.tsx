@@ -61,7 +61,7 @@ export function InformationScreen() {
   );
 }
 
-/** More of them need the room. */
+/** More links need the banner's room. */
 const LINKS_BESIDE_BANNER = 6;
 
 function open({ url__c }: TermsAndHelpLink) {

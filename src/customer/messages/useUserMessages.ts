@@ -36,7 +36,7 @@ export function useUserMessages(): MessagesContextValue {
       const isNamed = (message: Message) => message.messageContentId === messageContentId;
       if (!data?.some(isNamed)) return refreshMessages();
 
-      // It may have been sent twice.
+      // The same message may have been sent twice.
       const unread = messages?.filter(message => isNamed(message) && !message.readDate) ?? [];
       const markRead = async ({ messageData }: Message) => {
         await post('read-message', messageData);

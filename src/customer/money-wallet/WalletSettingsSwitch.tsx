@@ -43,7 +43,7 @@ function useUpdateWalletSetting() {
       update.run(async () => {
         setChosen(automatic);
         await updateWalletSetting(automatic ? 'AUTOMATIC' : 'MANUAL').catch(async () => {
-          // It may be stored all the same, when only the answer was lost. Failures are reported already.
+          // The setting may be stored all the same, when only the answer was lost. Failures are reported already.
           await refreshZudContext().catch(() => {});
           setChosen(undefined);
         });

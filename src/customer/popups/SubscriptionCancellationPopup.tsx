@@ -55,7 +55,7 @@ function useOpenMembership(popup: Popup, rootNav?: RootNavigation) {
       return;
     }
     selectVehicle(ending.vehicle.id, ending.vehicle.account_id).catch(() => {
-      // Reported. It is selected all the same, only not for the next start.
+      // Reported. The vehicle is selected all the same, only not for the next start.
     });
     // The garage shows the selected vehicle, and selects it with the next drawing.
     setTimeout(() => rootNav?.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle }), 0);

@@ -24,7 +24,7 @@ export function useRewardsCard() {
   const card = useFetchDataByKey(isActive ? userId : null, krs.getBalance, OF_USER);
   const { cardNumber = null, balance = null } = getData(card.data) ?? {};
 
-  // Both belong to the card: they go with it, and what arrives after that is dropped.
+  // Activity and clubs belong to the card: they go with it, and what arrives after that is dropped.
   const activity = useFetchDataByKey(
     cardNumber,
     async () => {

@@ -75,7 +75,7 @@ function findUser(key: string) {
   return found;
 }
 
-/** They would set right what is shown wrongly. */
+/** Reloads would set right what is shown wrongly. */
 function holdReloads() {
   for (const path of [ME, 'user-accounts-overview']) sandbox.holdNext(path);
 }

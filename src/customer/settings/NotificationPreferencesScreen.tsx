@@ -9,7 +9,7 @@ export function NotificationPreferencesScreen() {
   const { currentMobileUser, refreshZudContext } = useUserContext();
   const openAppSettings = useOpenAppSettings();
 
-  // They may have been changed elsewhere.
+  // The preferences may have been changed elsewhere.
   useOnChange(() => {
     refreshZudContext().catch(() => {
       // Reported, and what is held stays.

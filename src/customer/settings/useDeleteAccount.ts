@@ -35,7 +35,7 @@ export function useDeleteAccount() {
     await deleteUserAccount();
     setUserBeforeAuth(undefined);
     clearUserBeforeAuthSecureStore();
-    // It stays over the sign-in that follows.
+    // This message stays over the sign-in that follows.
     actionComplete({ successTextTitle: 'Account Deleted', successTextButton: 'Success', successAction: close });
     logOut().catch(() => {
       // Reported. The account is gone all the same.

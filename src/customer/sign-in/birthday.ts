@@ -30,7 +30,7 @@ export function toBirthdate(birthday: Birthday) {
 export function toBirthday(birthdate?: string | null): Birthday {
   if (!birthdate) return { birthdate_month: '', birthdate_day: '', birthdate_year: '' };
 
-  // It was midnight on some device: never more than half a day from that of the same day in UTC.
+  // A birthday is midnight on some device: never more than half a day from that of the same day in UTC.
   const noon = new Date(Date.parse(birthdate) + HALF_DAY_MS);
   return {
     birthdate_month: String(noon.getUTCMonth() + 1),

@@ -49,7 +49,7 @@ export function AttendantModeAppTopBar() {
   );
 }
 
-/** It answers a press, and leads nowhere: screen readers don't offer it. */
+/** A sign answers a press, and leads nowhere: screen readers don't offer it. */
 function Sign({ testID, children }: PropsWithChildren<{ testID: string }>) {
   return (
     <Pressable

@@ -8,7 +8,7 @@ interface Customer {
   isGuestMode: boolean;
   /** Staff act for the customer. */
   isUserImpersonateMode: boolean;
-  /** They have asked for a single wash. */
+  /** The customer has asked for a single wash. */
   payPerWash: boolean;
   hasWalletWashesAvailable: boolean;
   isEmployee: boolean;

@@ -60,7 +60,7 @@ export function useInitiliazeWashWizardSessionOnFocus() {
   return sessionId;
 }
 
-/** It may change while the app lies in the background: staff can sell a plan, too. */
+/** A membership may change while the app lies in the background: staff can sell a plan, too. */
 function useMembership() {
   const { billingStatus, memberPriceId } = useMemberContext();
   const { pauseStatus } = useAccountData().subscriptionPauseStatus;

@@ -124,7 +124,7 @@ test('what is paid and handed over is what was ordered, not what was chosen and 
   expect(getPurchasedWashes(app().wash)).toEqual({ washType: interior });
 });
 
-/** Its answer arrives when the function given back is called. */
+/** The checkout's answer arrives when the function given back is called. */
 function startCheckout(initiate: () => Promise<void>) {
   const release = sandbox.holdNext('initiate-checkout');
   let checkout: Promise<void>;
@@ -244,7 +244,7 @@ describe('a wash that is paid, and whose code never came, is not sold again', ()
     await press('Buy Another');
     await waitFor(() => expect(getScreen().name).toBe('PayPerWash'));
 
-    // They haven't paid for it.
+    // The customer hasn't paid for that one.
     screen.unmount();
     await orderAnother('new');
     await screen.findByText(/Shine at Monona/);

@@ -14,7 +14,7 @@ export function WidgetDeals({ configuration }: { configuration: WidgetDealsConfi
   });
   const refresh = () => {
     refreshDeals().catch(() => {
-      // Reported. Those of before stay.
+      // Reported. The deals of before stay.
     });
   };
   useRefreshEffect(refresh);

@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 45 },
   side: { width: '10%', alignItems: 'center' },
   middle: { width: '80%' },
-  // It leaves no more room beside a narrow sheet's title.
+  // Beside a narrow sheet's title there is no more room.
   button: { margin: 0 },
 });

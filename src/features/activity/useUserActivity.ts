@@ -36,7 +36,7 @@ export function useUserActivity() {
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
 
-  /** Its success isn't awaited: a code that may have been used must not be shown again. */
+  /** Doesn't wait for the server: a code that may have been used must not be shown again. */
   const close = <Answer = unknown>(path: string, body: object) => {
     forgetIncompleteActivity();
     return send<Answer>(path, body);

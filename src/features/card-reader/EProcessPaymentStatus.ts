@@ -1,6 +1,6 @@
 export enum EProcessPaymentStatus {
   Success = 'SUCCESS',
-  /** It was before. Nothing was charged. */
+  /** The invoice was paid before. Nothing was charged. */
   InvoicePaid = 'INVOICE_PAID',
   Canceled = 'CANCELED',
   Failed = 'FAILED',

@@ -55,10 +55,10 @@ export function PayInvoiceWithTerminalBottomSheet({
     const hasNotice = error instanceof PaymentNotice;
     hasFailed.current = true;
     notices.current = hasNotice ? notices.current + 1 : 0;
-    // Offline it would go on like this, and no one could get past the notices to another way to pay.
+    // Offline one notice would follow another, and no one could get past them to another way to pay.
     if (notices.current > 1) closeBottomSheetModal();
     else setCardReadStatus(ECardReadStatus.paymentScanFail);
-    // It says more than that the card was refused.
+    // A notice says more than that the card was refused.
     if (hasNotice) showError(error.message);
     handlePaymentWithReader({ status: hasNotice ? EPaymentSheetStatus.Canceled : EPaymentSheetStatus.Error });
     return false;

@@ -40,7 +40,7 @@ export class ReaderPayments {
   private running: Promise<unknown> = Promise.resolve();
   private cancellations = 0;
 
-  /** It never fails. */
+  /** Never fails: what went wrong is in the result. */
   pay(invoice: Invoice, steps: ReaderPaymentSteps): Promise<ProcessPaymentResult> {
     const isCanceled = this.watchForCancel();
     const attempt = this.running.then(() => this.attempt(invoice, steps, isCanceled));

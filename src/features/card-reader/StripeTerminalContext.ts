@@ -41,7 +41,7 @@ export interface StripeTerminal {
   ) => Promise<ProcessPaymentResult>;
   /** Tells whether the customer's card was read and saved. */
   addCustomerCard: () => Promise<boolean>;
-  /** Ends both, and waits for the end. */
+  /** Ends a payment as well as the saving of a card, and waits for the end. */
   cancelReadCard: () => Promise<void>;
 }
 

@@ -47,6 +47,6 @@ export interface Deal {
 
 export interface UserDeal {
   redeemed_on__c?: string | null;
-  /** When they have first opened it. */
+  /** When the customer first opened the deal. */
   clicked_on__c?: string | null;
 }

@@ -11,7 +11,7 @@ export function findAddedVehicle(
     .sort((one, other) => createdAt(other) - createdAt(one) || other.vehicleId - one.vehicleId)[0];
 }
 
-/** Only its plate or its tag is known, or not even that. */
+/** For a vehicle of which only the plate or the tag is known, or not even that. */
 export function findAddedSkippedVehicle(accountContext: AccountContextRecord) {
   return findAddedVehicle(
     accountContext,

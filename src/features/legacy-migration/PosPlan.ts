@@ -30,7 +30,7 @@ export interface PosCustomer {
   name?: string | null;
   email?: string | null;
   phone?: string | null;
-  /** All that they hold, the one that was found among them. */
+  /** All plans that the customer holds, the one that was found among them. */
   posPlans?: PosPlan[] | null;
 }
 
@@ -40,7 +40,7 @@ export type AdditionalPosPlan = Pick<
   'pos_plan_id' | 'rfid' | 'license_plate_number' | 'license_plate_state'
 > & {
   canceled?: boolean | null;
-  /** Its record on the platform, once it was brought along. */
+  /** The plan's record on the platform, once it was brought along. */
   posMigrated?: { id: number } | null;
 };
 

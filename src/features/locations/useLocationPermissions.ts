@@ -44,7 +44,7 @@ export function useLocationPermissions() {
       if (isLatest()) setPermissionData(permission);
       await updateLocationServicesEnabled();
     } catch {
-      // It is reported already. The app goes on without the device's position.
+      // The failure is reported already. The app goes on without the device's position.
       setIsCheckingPermissions(false);
     }
   };

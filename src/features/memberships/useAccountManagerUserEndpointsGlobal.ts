@@ -14,7 +14,7 @@ export function useAccountManagerUserEndpointsGlobal() {
   const { change, tryChange, getAccount } = useAccountChangeApi();
 
   return {
-    /** They may cost something, so nobody is added twice. */
+    /** Another user may cost something, so nobody is added twice. */
     addUsers: (accountId: string, modification: AddUsersModification) =>
       buyOnce(`${accountId}/users`, {
         send: () => tryChange('add-users', accountId, modification),

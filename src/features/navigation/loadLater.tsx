@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { EkLoadingScreen, useFetchData } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 
-/** Those of a route know how to leave it. */
+/** The screen of a route knows how to leave it. */
 interface ScreenProps {
   navigation?: NavigationProp<ParamListBase>;
 }
@@ -50,7 +50,7 @@ function LaterScreen({ load, name, screenProps }: LaterScreenProps) {
   const { navigation } = screenProps;
 
   if (isError) {
-    // It may cover the tabs.
+    // The screen may cover the tabs, and the way back with them.
     const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
     return <SomethingWentWrongScreen retry={() => retry()} goBack={goBack} />;
   }

@@ -20,7 +20,7 @@ export interface PaymentMethod {
 export interface PaymentMethodsContextValue {
   /** The card to charge. */
   defaultPaymentMethod?: PaymentMethod;
-  /** Those that may be charged, the default first. Missing where there is no card at all. */
+  /** The cards that may be charged, the default first. Missing where there is no card at all. */
   userPaymentMethods?: PaymentMethod[];
   // All cards, whether they may be charged or not.
   defaultPaymentMethodReadOnly?: PaymentMethod;
@@ -31,7 +31,7 @@ export interface PaymentMethodsContextValue {
   isUpdatingPayment: boolean;
   refreshUserPaymentInformation: (options?: { setLoading?: boolean }) => Promise<unknown>;
 
-  // They show their own failures, and tell whether the change was made.
+  // The following show their own failures, and tell whether the change was made.
   changeDefaultPaymentMethod: (paymentMethodId: string, updateAllSubscriptions: boolean) => Promise<boolean>;
   updateSubscriptionPaymentMethod: (
     subscriptionId: string,

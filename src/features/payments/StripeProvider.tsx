@@ -11,7 +11,7 @@ export function StripeProvider({ children }: PropsWithChildren) {
   const { get } = useApi(EEndpointType.User, 'billing');
   const { stripe_public_key__c: brandingKey, stripe_account_id: accountId } = info ?? {};
 
-  // It stays in force when a later branding lacks it.
+  // The key stays in force when a later branding lacks it.
   const [publishableKey, setPublishableKey] = useState('');
   if (brandingKey && accountId && brandingKey !== publishableKey) setPublishableKey(brandingKey);
 

@@ -5,7 +5,7 @@ import type { PrepaidPromotion } from './PrepaidPromotion';
 
 /** What is sold ahead of its use at the customer's site. */
 export interface PrepaidPromotionContextValue {
-  /** Those of the chosen kind. Missing until they have come, and when they can't be had. */
+  /** The promotions of the chosen kind. Missing until they have come, and when they can't be had. */
   promotions?: PrepaidPromotion[];
   washTypes: SelectionItem<PrepaidWashType>[];
   plans: SelectionItem<Product>[];

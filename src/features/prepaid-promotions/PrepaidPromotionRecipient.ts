@@ -4,7 +4,7 @@ export interface PrepaidPromotionRecipient {
   /** Missing only where the buyer's own name is a single word. */
   lastName?: string;
   email: string;
-  /** When they hear of it. The buyer has no need to. */
+  /** When the recipient hears of the gift. Buyers know of their own. */
   sendDate?: Date;
   /** Washes or plans. */
   quantity: number;

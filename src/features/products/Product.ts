@@ -19,7 +19,7 @@ export interface Product extends PlanMenuImages {
   upsellPlanMappings: { upsell_plan_id: number }[];
   /** The plans that this one extends. */
   basePlanMappings: { base_plan_id: number }[];
-  /** Those of the asked price group, which go before the plan's own. */
+  /** The pictures of the asked price group, which go before the plan's own. */
   planPriceGroupImages: (PlanMenuImages & { price_group_id: number })[];
 }
 

@@ -59,7 +59,7 @@ export function NeedsAssistanceOptionsDropdown({
           aria-label={selected ? `${title} ${selected}` : title}
           aria-expanded={isOpen}
           onPress={() => {
-            // It would cover the options.
+            // The keyboard would cover the options.
             Keyboard.dismiss();
             setIsOpen(true);
           }}

@@ -4,7 +4,7 @@ import type { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
 export interface WalletTransaction {
   id: number | string;
   category: EWalletTransactionCategory;
-  /** It will be applied to an invoice that isn't paid yet. */
+  /** The amount will be applied to an invoice that isn't paid yet. */
   isTypePending?: boolean | null;
   /** Of the invoice that the balance was applied to. */
   invoiceType?: `${ETransactionTypeKey}` | null;

@@ -87,7 +87,7 @@ export function usePayForCheckout({
           status === EPaymentSheetStatus.Paid ? getPaidWash({ invoice: paid, paidBy }) : undefined,
         (error: Error) => {
           handleError(error, error.message || PAYMENT_ERROR);
-          // Perhaps it is paid. The next attempt finds out, and gets the wash.
+          // Perhaps the wash is paid. The next attempt finds out, and gets the wash.
           if (!(error instanceof PaymentNotice)) onPaymentFailed();
         },
       ),
@@ -110,7 +110,7 @@ export function usePayForCheckout({
     paying,
 
     async handleCheckout() {
-      // It says what is missing.
+      // Paying by card says what is missing.
       if (!invoice || !wash.washData) return payByCard();
       return payWithReaderOrSheet({
         invoice,

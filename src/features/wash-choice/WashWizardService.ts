@@ -75,7 +75,7 @@ function hasFullAttachmentSupport(washTypes: WashTypeWithAddOns[], category?: st
     .every(({ supports_accessories__c }) => supports_accessories__c);
 }
 
-/** Those that have a place of their own come first, the others by their text. */
+/** Texts that have a place of their own come first, the others by their text. */
 function sortDistinct<Text extends string>(texts: Text[], places: readonly Text[]): Text[] {
   const placeOf = getManualSorter(places);
   return [...new Set(texts)].sort(

@@ -5,7 +5,7 @@ import { EkText, useGetDeviceType, ZudIcon, ZudImage, ZudPillWithText, ZudPressa
 
 export interface WashWalletSummaryCardProps {
   washTypeId: string;
-  /** Its name. */
+  /** The wash's name. */
   washType: string;
   numberOfWashesAvailable: number;
   numberOfWashesExpiringSoon: number;

@@ -20,7 +20,7 @@ interface WalletRedemptionOptions extends WashWalletModalsOptions {
   loadingLocationHours?: boolean;
   showLocationClosedModal?: () => void;
   accountId: string;
-  /** Both lead on to the code, and show their failures. */
+  /** These two lead on to the code, and show their failures. */
   validateAndRedeemCheckout: (request: RedemptionRequest, invoice: null) => Promise<unknown>;
   checkoutWithStoredWash: (request: CheckoutRequest) => Promise<unknown>;
   /** Of the staff at the lane. */
@@ -139,7 +139,7 @@ export function useSelectWashWalletWashGlobal({
     const { wash, isOnTheWay } = waiting;
     const isSameSession = waiting.checkoutSessionId === checkoutSessionId;
     const isElsewhere = !!wash.locationId && wash.locationId !== currentLocation?.external_id__c;
-    // They may only be passing, and go on to the site of the wash.
+    // The customer may only be passing this site, and go on to the site of the wash.
     if (isSameSession && isOnTheWay && isElsewhere) {
       modals.confirmOtherSite(wash.locationId, () => setWaiting({ wash, checkoutSessionId }));
       return;

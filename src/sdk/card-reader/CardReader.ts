@@ -65,7 +65,7 @@ export interface CardReaderHandle {
 
   /** Asks where that is needed, and tells what was refused. Without it no readers are found. */
   requestPermissions: () => Promise<ReaderPermission | undefined>;
-  /** It needs the server. */
+  /** Gets a connection token from the server. */
   initialize: () => Promise<Failure>;
   /** By Bluetooth. They appear in `discoveredReaders`. */
   discoverReaders: () => Promise<Failure>;

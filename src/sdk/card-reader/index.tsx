@@ -164,7 +164,7 @@ function getReason(error: StripeError): ReaderError['reason'] {
   if (code === ErrorCode.BLUETOOTH_PERMISSION_DENIED) {
     return nativeErrorCode === BLUETOOTH_DISABLED_ON_IOS ? 'bluetooth-off' : 'bluetooth-denied';
   }
-  // It may have been confirmed before.
+  // The payment may have been confirmed before.
   if (code === ErrorCode.CONFIRM_INVALID_PAYMENT_INTENT || isForgotten(error)) return 'not-confirmable';
   // The library has one code for all troubles with Bluetooth, and this one only on iPhones and iPads.
   if (code === ErrorCode.BLUETOOTH_ERROR && /pairing/i.test(message)) return 'pairing-removed';

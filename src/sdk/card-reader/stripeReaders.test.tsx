@@ -75,7 +75,7 @@ test('a payment goes on, or ends, after another reader was connected', async () 
   const canceled = await act(() => reader().cancelPaymentIntent(payment));
   expect(canceled).toMatchObject({ paymentIntent: { id: 'pi_1' } });
 
-  // It may have been charged before, and the card has to be read again.
+  // The card may have been charged before, and the card has to be read again.
   const confirmed = await act(() => reader().confirmPaymentIntent(payment));
   expect(confirmed).toMatchObject({ error: { reason: 'not-confirmable' } });
 });

@@ -3,7 +3,7 @@ const { AndroidConfig, withAndroidManifest, withProjectBuildGradle } = require('
 /** The printers' library brings no plugin of its own. */
 module.exports = config => withAndroidManifest(withProjectBuildGradle(config, addLibraryFolder), serveOlderAndroid);
 
-/** It comes with a part that the app's build has to find too. */
+/** The printers' library comes with a part that the app's build has to find too. */
 function addLibraryFolder(build) {
   const REPOSITORIES = 'allprojects {\n  repositories {\n';
   const { contents } = build.modResults;

@@ -7,7 +7,7 @@ export async function withPicture(view: View, use: (fileUrl: string) => Promise<
   await use(fileUrl).finally(() => releaseCapture(fileUrl));
 }
 
-/** Its own types come with code that doesn't hold up to this project's checks. */
+/** The library's own types come with code that doesn't hold up to this project's checks. */
 interface ViewShotLibrary {
   captureRef: (view: View, options: { format: 'png'; quality: number }) => Promise<string>;
   releaseCapture: (fileUrl: string) => void;

@@ -105,5 +105,5 @@ function AppSheet({ isOpen, animateOnMount, onClose, onClosed, children }: AppSh
 
 const LONGEST_CLOSING_MS = 1000;
 
-// It rests two points from its place.
+// The spring ends when the sheet is two points from its place.
 const SPRING = { mass: 1, damping: 80, stiffness: 500, overshootClamping: true, energyThreshold: 1e-5 };

@@ -12,7 +12,7 @@ export function SummaryBalance({ balance, testID }: SummaryBalanceProps) {
   const { colors } = useZudTheme();
   const { width } = useGetDeviceType();
   const color = colors.accentText;
-  // They fill the card as they are.
+  // The figures fill the card without being enlarged.
   const figure = { allowFontScaling: false, style: { color } };
   const sign = balance.type === 'Debit' ? '-$' : '$';
   const amount = MonetaryValue.getDollars(balance.value).toFixed(2);

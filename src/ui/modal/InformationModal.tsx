@@ -24,7 +24,7 @@ export function InformationModal({
 }: InformationModalProps) {
   const { colors } = useZudTheme();
   const [isClosed, setIsClosed] = useState(false);
-  // Its button closes it even when the owner leaves `visible` on; it opens again when that is set anew.
+  // The button closes the dialog even when its owner leaves `visible` on. It opens again when that is set anew.
   if (isClosed && !visible) {
     setIsClosed(false);
   }

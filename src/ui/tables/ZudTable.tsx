@@ -44,7 +44,7 @@ export function ZudTable<Row>({
   const { isMobile } = useGetDeviceType();
   // Five columns of numbers have room on a phone only close together.
   const isDense = isMobile && columns.length > 3;
-  // Enlarged they have none: each row then names its columns, one below the other.
+  // With larger text they have none: each row then names its columns, one below the other.
   const isStacked = useHasLargeText() && isDense;
   const renderLine = (testID: string, renderCell: RenderCell<Row>) =>
     isStacked ? (

@@ -18,7 +18,7 @@ export function ZudIntervalProgressBar({ progress, colorType = 'primary', rounde
     <View testID={TEST_IDS.ZudIntervalProgressBar_View_Ancestor} style={{ width: '100%', height: BAR_HEIGHT }}>
       <ProgressBar
         testID={TEST_IDS.ZudIntervalProgressBar_ProgressBar}
-        // It measures: nothing is under way.
+        // The bar measures: nothing is under way.
         role="meter"
         aria-valuemin={0}
         aria-valuemax={100}

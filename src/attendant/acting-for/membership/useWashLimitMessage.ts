@@ -24,7 +24,7 @@ export function useWashLimitMessage() {
       ? undefined
       : text(enablePayPerWashAfterWashLimitReached ? enabledText : disabledText) || undefined,
     loading,
-    /** Their washes couldn't be counted, so nothing can be said of a limit. */
+    /** The member's washes couldn't be counted, so nothing can be said of a limit. */
     isUnknown: !washData && !loading,
   };
 }

@@ -56,7 +56,7 @@ export function useDrawerProcedures(cashDrawerId: number, balance: Balance, safe
       // What the safe can't give can be corrected at once.
       const canGoOn = procedure?.name === 'deposit' && outcome === 'refused';
       if (!canGoOn) setProcedure(undefined);
-      // Both have to end before anything can be sent again.
+      // Both loads have to end before anything can be sent again.
       const end = () => setProcedure(undefined);
       await Promise.all([balance.reload().catch(end), safe.reload().catch(end)]);
     });

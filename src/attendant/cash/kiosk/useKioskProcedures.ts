@@ -38,7 +38,7 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
       run(async () => {
         if (name === 'addCash') await safe.reload();
         else if (name === 'reconcile') await count.begin();
-        // Where it can't be loaded the screen says so.
+        // Where the balance can't be loaded the screen says so.
         else if (!(await balance.reload().catch(() => undefined))) return;
         setProcedure({ name });
       }),

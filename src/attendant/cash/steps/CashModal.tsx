@@ -8,7 +8,7 @@ interface CashModalProps {
   actions: { label: string; onPress: () => void }[];
   /** Whether something was chosen that can be moved. */
   isReady: boolean;
-  /** Why it can't, which stays in view above the long list of bills and coins. */
+  /** Why the chosen cash can't be moved. This stays in view above the long list of bills and coins. */
   warning?: { header?: string; body: string; testID?: string } | false;
   /** While the server is asked: then nothing can be changed, and the dialog stays. */
   loading: boolean;

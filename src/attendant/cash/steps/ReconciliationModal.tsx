@@ -18,7 +18,7 @@ export interface CountedCash {
   denominationCounts: DenominationCount[];
   /** As typed. */
   reconciliationNotes: string;
-  /** What of it goes to the safe. */
+  /** What of the counted cash goes to the safe. */
   safeDepositDenominationCounts: DenominationCount[];
 }
 

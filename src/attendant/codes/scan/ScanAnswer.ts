@@ -19,7 +19,7 @@ export interface ScannedWashCode {
 
 export interface ScannedPromoCode {
   status: EPromoCodeValidationStatus;
-  /** Otherwise it is taken at the checkout alone. */
+  /** Otherwise the code is taken at the checkout alone. */
   canRedeemBeforeCheckout: boolean;
   code: string;
   /** In words. */

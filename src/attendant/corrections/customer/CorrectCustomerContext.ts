@@ -6,7 +6,7 @@ interface CorrectCustomerContextValue {
   /** To whom the car's visit will belong. */
   selectedUser?: UserLookupResult;
   setSelectedUser: (user: UserLookupResult, options: { hideGuestVehicle: boolean }) => void;
-  /** Theirs. The one by which they were found comes first. Missing until they are loaded. */
+  /** The cars of the selected user. The one by which staff found them comes first. Missing until they are loaded. */
   accountVehicles?: AccountVehicle[];
   vehiclesLoading: boolean;
   hideGuestVehicle: boolean;

@@ -31,7 +31,7 @@ export function EditCustomerDetailsCorrectCustomers({
         email__c: email ?? '',
         phone_number__c: phone ?? '',
         phone_number_blocked: false,
-        // It stays theirs for this visit, unless staff choose another one.
+        // The car stays this customer's for the visit, unless staff choose another one.
         vehicle_id: vehicleId ? Number(vehicleId) : undefined,
       },
       { hideGuestVehicle: true },

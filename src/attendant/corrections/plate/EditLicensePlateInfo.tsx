@@ -9,7 +9,7 @@ interface EditLicensePlateInfoProps {
   header: string;
   licensePlateState?: string | null;
   licensePlateNumber?: string | null;
-  /** Their plates are refused. */
+  /** A plate that one of these has is refused. */
   accountVehicles?: AccountVehicle[];
   onSubmit: (plate: { license_plate_state: string; license_plate_number: string }) => unknown;
   onSubmitLoading: boolean;

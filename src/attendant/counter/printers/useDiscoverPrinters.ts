@@ -16,7 +16,7 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
     let stop: (() => Promise<void>) | undefined;
     const stopSearch = () => {
       stop?.().catch(() => {
-        // It ends by itself a moment later.
+        // The search ends by itself a moment later.
       });
     };
 
@@ -63,7 +63,7 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
 
 const SEARCH_MS = 2000;
 
-/** It may be off, and an iPad may keep it from the app. */
+/** Bluetooth may be off, and an iPad may keep it from the app. */
 const askForBluetooth = () =>
   showAlert('Turn Bluetooth On', 'No printer was found in the network.', [
     { text: 'Cancel', style: 'cancel' },

@@ -36,7 +36,7 @@ export function AttendantWizardOCRScan({ toSearch, ...scan }: AttendantWizardOCR
       afterOCRScanned={async ({ success, data }) => {
         if (!success || !data) return;
         await wait(READING_TIME_MS);
-        // They may have left meanwhile.
+        // Staff may have left meanwhile.
         if (navigation.isFocused()) goToMigrateMemberLookup(toSearch(data));
       }}
     />

@@ -1,6 +1,6 @@
 import type { CustomerInfo } from '@/attendant/wizard/AttendantWizardContext';
 
 export interface NewCustomer extends CustomerInfo {
-  /** They want to hear of offers. */
+  /** The customer wants to hear of offers. */
   receivePromotionTexts?: boolean;
 }

@@ -9,7 +9,7 @@ interface RealTimeOfferModalProps {
   onDecline: () => unknown;
   acceptingOfferLoading?: boolean;
   decliningOfferLoading?: boolean;
-  /** They can't accept it. */
+  /** Blocked customers can't accept the offer. */
   isUserBlocked?: boolean;
   blockedUserHelperText?: string;
 }

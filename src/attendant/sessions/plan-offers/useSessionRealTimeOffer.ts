@@ -39,7 +39,7 @@ export function useSessionRealTimeOffer({
     },
     { followsAccount: false },
   );
-  // It was made to somebody else, who turned out not to sit in the car.
+  // The offer was made to somebody else, who turned out not to sit in the car.
   const isAborted = sessionRealTimeOfferStatusId === AbortedSessionUserCorrection;
   const offer = (!error && !isAborted && data) || undefined;
   useOnChange(() => {

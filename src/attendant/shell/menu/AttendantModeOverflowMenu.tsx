@@ -83,7 +83,7 @@ function useConfirmExit() {
       async onConfirm() {
         clearLockedLocation();
         await clearCachedPrinter().catch(() => {
-          // Reported. It keeps nobody here.
+          // Reported. A failure keeps nobody here.
         });
         // Without the `false` the customer app would come straight back here.
         enterCustomerAppMode(false);

@@ -46,7 +46,7 @@ export function AttendantLocationOverrideProvider({ children }: PropsWithChildre
         },
         clearLockedLocation: () => stayAt(undefined),
         manaullySetLocation(site) {
-          // Whoever it was, they stand at the site before.
+          // Whoever was served stands at the site before.
           serveNobody();
           stayAt(site);
         },

@@ -137,7 +137,7 @@ function useSaveWithdrawal({ type, deviceId }: HardwareDevice, amountOption: EAm
       post('create', {
         amount: amountOption === EAmountOptions.PARTIAL ? amount : null,
         reason_id: removalReason,
-        // Its field is there only for the reason "other".
+        // The text has a field only for the reason "other".
         reason_other: otherReason ?? (isOther ? '' : undefined),
         withdrawn_by_id: attendantZudContext?.mobileUser.external_id__c,
         cash_drawer_id: type === EHardwareDeviceType.CashDrawer ? deviceId : null,

@@ -15,7 +15,7 @@ export const DEVICE_FILTERS = [
 
 export type DeviceFilter = (typeof DEVICE_FILTERS)[number];
 
-/** Those with the text in their name or description, of one of the kinds, by name. */
+/** The devices with the text in their name or description, of one of the kinds, by name. */
 export function selectDevices(devices: HardwareDevice[], text: string, filters: DeviceFilter[]) {
   const searched = text.toLowerCase();
   return devices

@@ -3,7 +3,7 @@ import type { EReportCategoryId } from '@/common';
 export interface Report {
   id: number;
   name: string;
-  /** Its entry in the platform's catalogue. The tenant's own reports have none. */
+  /** The report's entry in the platform's catalogue. The tenant's own reports have none. */
   platformReport?: {
     thumbnail_image_url?: string | null;
     report_category_id?: EReportCategoryId | null;

@@ -28,7 +28,7 @@ export function useFetchReports() {
   return { reports, loading, searchQuery, setSearchQuery, selectedCategories, setSelectedCategories };
 }
 
-/** Those with the text in their name, exactly as it was typed, and of one of the categories. */
+/** The reports with the text in their name, exactly as it was typed, and of one of the categories. */
 export function selectReports(reports: Report[], text: string, categories: EReportCategoryId[]) {
   const searched = text.trim() ? text.toLowerCase() : '';
   return reports.filter(({ name, platformReport }) => {

@@ -36,7 +36,7 @@ export function AmScorecardWashDetailCard({ item, onPress }: AmScorecardWashDeta
 }
 
 interface FactProps {
-  /** Its part of the test ids. */
+  /** The line's part of the test ids. */
   name?: 'Attendant' | 'Customer' | 'Phone' | 'LicPlate';
   label: string;
   value?: string | null;

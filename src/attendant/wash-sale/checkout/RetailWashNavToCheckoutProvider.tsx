@@ -25,7 +25,7 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
-  // Here it's known before the last step of a sale asks for it.
+  // The contact is loaded here, so that it's known when the last step of a sale needs it.
   const { tunnelSessionContactReadyForCheckout: isContactReady } = useGuestTunnelSessionContactPhoneState();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
@@ -47,7 +47,7 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
     setIsWaiting(false);
     if (isStillServed()) await run(async () => (await isOrderWanted()) && order());
   });
-  // Shown anew, it would take the place of what staff read of an earlier payment.
+  // Shown anew, the spinner would take the place of what staff read of an earlier payment.
   useLoadingModal((isAsked || isWaiting || isOrdering) && !isLong && !isAsking, 'Generating Invoice');
 
   return (

@@ -11,7 +11,7 @@ interface CurrentWashActionsSendWashCodeProps {
   onCodeSent: () => void;
 }
 
-/** It stands in a form. */
+/** Needs a form around it. */
 export function CurrentWashActionsSendWashCode({
   defaultPhoneNumber,
   mobileUserActivity,

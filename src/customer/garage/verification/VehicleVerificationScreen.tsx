@@ -13,7 +13,7 @@ import { EkBanner, EkKeyboardAwareScrollView, EkText } from '@/ui';
 import type { MigratedVehicle } from './MigratedVehicle';
 
 interface VehicleVerificationScreenProps {
-  /** Those that are left to verify, at least one. */
+  /** The vehicles that are left to verify, at least one. */
   migratedVehicles: MigratedVehicle[];
   setMigratedVehicles: (left: MigratedVehicle[]) => void;
 }

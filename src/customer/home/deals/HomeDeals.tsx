@@ -12,7 +12,7 @@ export function HomeDeals({ isRefreshing }: { isRefreshing: boolean }) {
 
   const refresh = () => {
     refreshDeals().catch(() => {
-      // Reported. Those of before stay.
+      // Reported. The deals of before stay.
     });
   };
   useRefreshEffect(refresh);

@@ -14,7 +14,7 @@ export function useHomeScreenLoyaltyCard() {
     points === 1 ? texts.LOYALTY_HOME_SCREEN_POINT_SINGULAR_LABEL : texts.LOYALTY_HOME_SCREEN_POINT_LABEL;
   const expiring = loyaltySummary.pointsExpiringSoon ?? 0;
 
-  // Both lists hold active options only.
+  // The options of tabs and menu are active ones only.
   const hasTab = bottomTabMenuOptions.some(({ name }) => name === 'LoyaltyRewardsBottom');
   const isInMenu = moreMenuOptions.some(({ name }) => name === 'LoyaltyRewards');
 

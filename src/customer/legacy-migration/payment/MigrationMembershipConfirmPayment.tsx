@@ -38,7 +38,7 @@ function ConfirmPayment({ posPlan }: { posPlan: PosPlan }) {
       <SomethingWentWrongScreen customText="We cannot find your plan. Please contact an admin for additional support." />
     );
   }
-  // It was only just added, and is on its way into the garage.
+  // The vehicle was only just added, and is on its way into the garage.
   if (isChargePerVehicleMulti && !selectedVehicle) return <EkLoadingScreen />;
   return (
     <PlanSignupProvider

@@ -37,7 +37,7 @@ function useCloseWhereNothingMigrates(close: () => unknown) {
   const { migrationGuardComplete } = useMigrationGlobalContextCustomerApp();
   const { showError } = useModal();
   const isPossible = loadingClosestLocationByGeoLocation || site?.allow_migrate_memberships;
-  // It stays below the steps that follow, and the customer may move on meanwhile: nothing closes during a payment.
+  // This screen stays below the later steps. Where the customer has moved on, it closes nothing during a payment.
   const isFocused = useIsFocused();
 
   useOnChange(() => {

@@ -14,7 +14,7 @@ interface Redemption {
   loadHistory: () => Promise<LoyaltyTransaction[]>;
 }
 
-/** Those on their way. Whoever leaves the screen and comes back joins theirs. */
+/** Attempts on their way. Whoever leaves the screen and comes back joins their own. */
 const running = new Map<string, Promise<void>>();
 
 /** What the history held before an attempt that may have succeeded, though the answer never came. */

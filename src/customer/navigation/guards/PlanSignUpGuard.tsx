@@ -27,7 +27,7 @@ export function PlanSignUpGuard({ children }: PropsWithChildren) {
   if (isOnboardingComplete || !isExpected || !closestLocationByGeoLocation?.allow_membership_sales) return children;
   // Elsewhere the membership is not that of one vehicle.
   if (isVehicleAdded && !isChargePerVehicle) return children;
-  // It is on its way into the garage.
+  // The vehicle is on its way into the garage.
   if (isVehicleAdded && !selectedVehicle) return <IsLoading />;
   return (
     <PauseLoading>

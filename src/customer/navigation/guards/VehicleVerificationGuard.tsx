@@ -11,7 +11,7 @@ export function VehicleVerificationGuard({ children }: PropsWithChildren) {
   const { accountVehicles } = useAccountsContext().accountContext;
   const { resetGarage } = useGarageContext();
   const { dynamic } = useDynamicApi();
-  // Those that are added later are described by the customer.
+  // Vehicles that are added later are described by the customer.
   const [ids] = useState(() =>
     accountVehicles.filter(({ vehicle }) => vehicle.vif_id === -1).map(({ vehicleId }) => vehicleId),
   );

@@ -7,7 +7,7 @@ import { useGarageContext } from '@/features/garage/GarageContext';
 import { useEligibleVehiclesForDeal } from '@/features/plans/wizard-tabs/useEligibleVehiclesForDeal';
 import { useWizardContext } from '@/ui';
 
-/** Those of the selected account's vehicles that may take the deal. */
+/** The vehicles of the selected account that may take the deal. */
 export function useMembershipUpgradeSelectVehicleTab(dealId: string) {
   const { loadingContext } = useAccountsContext();
   const { accountVehicles } = useAccountData();

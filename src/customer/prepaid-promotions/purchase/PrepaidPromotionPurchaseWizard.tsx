@@ -15,7 +15,7 @@ export function PrepaidPromotionPurchaseWizard() {
       key,
       label: key,
       component,
-      // Each brings its own buttons.
+      // Each step brings its own buttons.
       hideNav: true,
       backgroundColor: colors.white,
     });

@@ -24,7 +24,7 @@ export function SelectPlanAndQuantityForm({ selectedPromotion, plans }: SelectPl
       label="Select a plan"
       options={plans}
       held={held && { key: held.plan.id, promotionQuantity: held.promotionQuantity }}
-      // It holds whether or not there is a regular price to compare it with.
+      // The fixed price holds whether or not there is a regular one to compare it with.
       getPrice={(_, quantity) => (selectedPromotion.fixed_price_purchase_amount_in_cents * quantity) / 100}
       onSubmit={(plan, promotionQuantity) =>
         handleSubmit({

@@ -23,7 +23,7 @@ export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: P
   const text = useConfigurableText();
   const { processPayment } = useProcessPlanSignupPaymentGlobal({
     ...usePlanPaymentSetupCustomerApp(),
-    // It begins a membership, and changes none.
+    // A prepaid plan begins a membership, and changes none.
     existingSubscription: undefined,
     handleActionComplete: openWash,
   });

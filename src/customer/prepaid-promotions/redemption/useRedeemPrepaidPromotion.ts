@@ -68,7 +68,7 @@ export function useRedeemPrepaidPromotion() {
     await sentCodes.keep(sent);
 
     const answer = await post<RedemptionAnswer>('redeem', { code }).catch(async error => {
-      // It may have served all the same.
+      // Without an answer the code may have served all the same.
       if (!(error instanceof ConnectionError)) await sentCodes.forget(id);
       else if (await showArrived(sent)) return undefined;
       throw error;

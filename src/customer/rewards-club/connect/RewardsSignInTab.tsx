@@ -25,7 +25,7 @@ import { useCheckAgain } from './useCheckAgain';
 
 interface RewardsSignInTabProps {
   setActiveTab: (tab: RewardsConnectTab) => void;
-  /** Those that the club has found for this customer. */
+  /** The cards that the club has found for this customer. */
   cardNumbers: string[];
 }
 

@@ -17,7 +17,7 @@ export function LocationPermissionsGuard({ children }: PropsWithChildren) {
       canAskAgain={permissionData?.canAskAgain ?? false}
       handleRequiresPermissions={requestPermissions}
       hasServicesEnabled={hasServicesEnabled ?? false}
-      // Once they are on, the app asks for the permission by itself.
+      // Once the location services are on, the app asks for the permission by itself.
       handleNoServicesEnabled={updateLocationServicesEnabled}
     >
       {children}

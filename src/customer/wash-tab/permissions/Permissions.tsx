@@ -10,7 +10,7 @@ type PermissionsProps = PropsWithChildren<{
   granted: boolean;
   /** Whether the system still asks the user. Otherwise only its settings help. */
   canAskAgain: boolean;
-  /** Its failures are reported, and leave the page as it is. */
+  /** Failures are reported, and leave the page as it is. */
   handleRequiresPermissions: () => Promise<unknown>;
   /** Off where what the permission is for is switched off on the phone. */
   hasServicesEnabled?: boolean;

@@ -28,9 +28,9 @@ export function useUnclaimedWashes() {
   const { codeNav } = useRetailWashCheckoutNavWashWizard();
   const inNameOf = useInNameOf();
 
-  /** Elsewhere its code is of no use, nor is one that comes when the site has closed. */
+  /** Away from its site a wash's code is of no use, nor is one that comes when the site has closed. */
   const canBeHad = async ({ goods }: UnclaimedWash) => {
-    // It goes to the wash wallet first.
+    // A wash that was bought from afar goes to the wash wallet first.
     if (goods.request.isRemoteWash) return false;
     const siteId = currentLocation?.external_id__c;
     if (!siteId || siteId !== goods.request.locationExtId) return false;

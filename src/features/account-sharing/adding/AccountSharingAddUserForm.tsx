@@ -9,7 +9,7 @@ import { EUserEmailValidation, useAccountEmailValidation } from './useAccountEma
 export interface AccountSharingAddUserFormProps {
   user: UserToAdd;
   onSubmit: (user: UserToAdd) => void;
-  /** Those whose addresses are taken. */
+  /** The other new users, whose addresses are taken. */
   otherAddedUsers: UserToAdd[];
   onClose: () => void;
   verifyAddUser: (email: string) => boolean;

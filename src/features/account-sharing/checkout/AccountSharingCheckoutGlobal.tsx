@@ -21,7 +21,7 @@ import type { InvoicePreview } from './useAccountSharingInvoiceGlobal';
 
 interface AccountSharingCheckoutGlobalProps {
   linkedAccountsToAdd: UserToAdd[];
-  /** Its holder among them. */
+  /** All who share the account, its holder among them. */
   accountUsers: AccountUser[];
   memberPrice: ProductPrice | undefined;
   loadingProducts: boolean;
@@ -106,7 +106,7 @@ function Checkout({
   // Whoever left now would not learn whether they have paid.
   usePreventRemove(addUsers.isBusy, () => {});
 
-  // Once they were added, the account knows them too.
+  // Once these users were added, the account knows them too.
   const addresses = linkedAccountsToAdd.map(({ email }) => email.toLowerCase());
   const otherUsers = accountUsers.filter(({ mobileUser }) => !addresses.includes(mobileUser.email__c?.toLowerCase()));
   const members = { price: memberPrice, isChargePerUser };

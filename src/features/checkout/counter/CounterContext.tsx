@@ -73,7 +73,7 @@ export interface CounterReceiptProps {
   defaultPhoneNumber?: string | null;
   licensePlateState?: string | null;
   licensePlateNumber?: string | null;
-  /** Of those who have sold it, where they aren't the ones who are signed in. */
+  /** Of whoever has sold the goods, where that isn't the one who is signed in. */
   attendantFirstName?: string;
   /** Hears of the number that the receipt goes to, as it was typed. */
   setPhoneNumber?: (phoneNumber: string) => void;

@@ -30,7 +30,7 @@ export function useCashPayment(payBy: InvoiceHolder['payBy']) {
       },
     });
     if (status === EPaymentSheetStatus.Error) throw new Error('The server has not heard of the cash.');
-    // Its card is still being charged.
+    // A card is still being charged for the invoice.
     if (status !== EPaymentSheetStatus.Paid) throw new InvoiceBusyError();
     if (paidBy === 'card') throw new PaidByCardError();
     return invoice;

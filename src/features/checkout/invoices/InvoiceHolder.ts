@@ -8,14 +8,14 @@ export interface InvoiceHolder {
   invoice: Invoice | null;
   /** While the invoice loads or changes. */
   loading: boolean;
-  /** Why it couldn't be loaded. */
+  /** Why the invoice couldn't be loaded. */
   error: unknown;
   /**
    * Replaces the invoice by what the change answers. One change runs at a time: one that comes meanwhile isn't made and
    * fails with an `InvoiceBusyError`.
    */
   modifyInvoice: (change: () => Promise<Invoice>) => Promise<void>;
-  /** Loads it again. */
+  /** Loads the invoice again. */
   refreshInvoice: () => Promise<unknown>;
   /** Whether the customer's wallet pays what it can. */
   useWalletBalance: WalletSwitch;

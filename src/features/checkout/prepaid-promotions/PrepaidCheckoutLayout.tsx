@@ -51,7 +51,7 @@ export function PrepaidCheckoutLayout({
 
   return (
     <View style={styles.screen}>
-      {/* It stays while the invoice changes: what is being entered in it, and why a gift card was refused. */}
+      {/* The page stays while the invoice changes: what is being entered in it, and why a gift card was refused. */}
       <View style={styles.screen}>
         <ZudScrollContainer tabIndex={0} padding={4} gap={4}>
           {hasPaid && <PaidNote />}

@@ -30,7 +30,7 @@ beforeEach(async () => {
   await pressText('Add referral code');
 });
 
-/** Its plan costs five dollars less with a code. */
+/** A sign-up for a plan that costs five dollars less with a code. */
 function SignUp() {
   const [referralCode, setReferralCode] = useState<string>();
   return (

@@ -23,11 +23,11 @@ import type { UnclaimedPurchases } from './UnclaimedPurchasesContext';
 export interface PurchaseNotice {
   headline: string;
   message?: string;
-  /** Names nobody, so that staff can read it who serve somebody else by now. They are told in general words else. */
+  /** Names nobody, so that staff who serve somebody else by now can read it. Else they are told in general words. */
   isForStaff?: boolean;
   /** Nothing to be glad of. */
   isTrouble?: boolean;
-  /** They don't have it yet, and are told so once. */
+  /** The buyer doesn't have the purchase yet, and is told so once. */
   untilThen?: NonNullable<UnclaimedPurchase['told']>;
 }
 
@@ -77,7 +77,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
     const { invoiceId, buyer } = purchase;
     const asBuyer = inNameOf(buyer);
     const invoice = await findOutcome(purchase, asBuyer);
-    // Its payment may have ended since.
+    // The payment may have ended since.
     const latest = await findPurchase(invoiceId);
     if (isPaid(invoice)) {
       const paidBy = latest?.paidBy !== 'card' && invoice.paid_out_of_band ? 'cash' : 'card';
@@ -92,7 +92,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
       await unclaimedPurchases.note(invoiceId, { told: notice.untilThen });
       return notice;
     }
-    // Its payment was broken off. Nobody is to pay it any more: the buyer may have begun anew.
+    // The payment was broken off. Nobody is to pay this invoice any more: the buyer may have begun anew.
     const isPayable = invoice.status === EInvoiceStatus.Draft || invoice.status === EInvoiceStatus.Open;
     if (isPayable) await cleanupInvoice(invoiceId, asBuyer);
     await unclaimedPurchases.forget(invoiceId);
@@ -150,7 +150,7 @@ function useTellWhenFree() {
   return (news: PurchaseNotice[]) => setNotices(present => [...present, ...news]);
 }
 
-/** Who it was is nobody else's business. But whoever has sold it would charge the customer again. */
+/** Who the buyer was is nobody else's business. But whoever has sold it would charge the customer again. */
 function describeToStaff(notice: PurchaseNotice) {
   if (notice.untilThen) return UNFINISHED_SALES[notice.untilThen];
   return notice.isForStaff ? notice : SOLD_BEFORE;

@@ -66,7 +66,7 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
     }
     const cause: unknown = outcome.reason;
     if (!(cause instanceof PurchaseRefusedError)) throw new PaymentNotice(getUnfinishedMessage(name), { cause });
-    // They read it now, and not at each start.
+    // The buyer reads of the refusal now, and not at each start.
     if (invoice) await unclaimedPurchases.note(invoice.id, { told: 'refused' });
     throw cause;
   };

@@ -34,7 +34,7 @@ export interface GetWashContextValue {
 
   /** The add-ons that may be offered with a wash. */
   getAvailableAddOns: (washType: WashTypeWithAddOns) => AddOn[];
-  /** Those of the selected wash. */
+  /** The add-ons of the selected wash. */
   addOnData: { includedAddOns?: AddOn[] | null; availableAddOns?: AddOn[] | null };
   /** By a wash type's external id, the add-ons (by id) that the site doesn't sell together. */
   invalidCombinationsByWashType?: Record<string, number[][]> | null;

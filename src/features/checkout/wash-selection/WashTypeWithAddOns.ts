@@ -23,7 +23,7 @@ export interface WashTypeWithAddOns {
   /** Staff read it out, or show it, to whoever may want a membership in place of this wash. */
   plan_up_sell_text?: string | null;
   become_a_member_upsell_image_url?: string | null;
-  /** Those of the site's price group, which go before the wash type's own. */
+  /** The prices of the site's price group, which go before the wash type's own. */
   washTypePrices?: WashTypePrice[] | null;
   /** The wash programs of the site's own tunnel controller. */
   controllerWashTypes?: { controller?: unknown }[] | null;
@@ -48,7 +48,7 @@ export interface AddOn extends AddOnMenuImages {
   washType?: WashTypeWithAddOns | null;
   display_tile_text?: string | null;
   display_tile_image?: string | null;
-  /** Those of a site's price group, which go before the add-on's own. */
+  /** The pictures of a site's price group, which go before the add-on's own. */
   addOnPriceGroupImages?: (AddOnMenuImages & { price_group_id: number })[] | null;
   /** The offer of the add-on with this wash type; its id is what a checkout sends. */
   washTypeAddOnAvailable?: { id: number; priceOverride?: number | null; ordinal?: number | null } | null;

@@ -126,7 +126,7 @@ export function useGiftCardInvoice() {
 
 const PROMOTION_EXPIRED = 'The selected promotion has expired, please select a different promotion';
 
-/** It was valid when it was offered. */
+/** The promotion was valid when it was offered. */
 function hasExpired({ effective_from, effective_to }: Partial<GiftCardPromotion> = {}) {
   const now = Date.now();
   return (!!effective_from && Date.parse(effective_from) > now) || (!!effective_to && Date.parse(effective_to) < now);

@@ -56,7 +56,7 @@ export function GiftCardAmountPicker({ setAmount, defaultAmount }: GiftCardAmoun
             iconLeft={{ name: 'currency-usd' }}
             keyboardType="decimal-pad"
             formatValue={formatInputCurrency}
-            // It changes with the choice, and so clears the field, or asks for an amount.
+            // Another default with each choice clears the field, or asks for an amount.
             defaultValue={isOther ? otherAmount : ''}
             rules={{ required: isOther, min: 1, max: maximum }}
             onFocus={() => setOption(EPriceOptions.OTHER)}

@@ -15,7 +15,7 @@ interface NotifySupportCustomerDetailsViewProps {
   onCancel: () => void;
 }
 
-/** It stands inside the modal's form. */
+/** Needs the modal's form around it. */
 export function NotifySupportCustomerDetailsView({
   headerText,
   subheaderText,

@@ -48,7 +48,7 @@ export function getMembershipStatus({
   return { label: 'Member', text: EConfigurableText.UserSettingsMembershipStatusMember, color: 'success' };
 }
 
-/** These go before all else. */
+/** These say more of a membership than anything else known of it. */
 const BILLING_STATUSES: Partial<Record<EBillingStatus, MembershipStatus>> = {
   [EBillingStatus.None]: {
     label: 'Non-Member',

@@ -16,7 +16,7 @@ export interface RetentionOfferScreenProps {
   subscriptionId: string;
   /** What the member pays now. */
   memberPriceId: number | null | undefined;
-  /** They open on top of this screen, which holds the offer until it is answered. */
+  /** These three open on top of this screen, which holds the offer until it is answered. */
   applyDowngrade: () => unknown;
   applyPause: () => unknown;
   onContinuePromotionCode: (offerId: number) => unknown;

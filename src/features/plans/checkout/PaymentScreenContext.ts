@@ -26,7 +26,7 @@ export interface PaymentScreenContextValue {
   refusedPromoCode?: { code: string; reason?: string };
   /** What can still be taken off the price. */
   offeredDiscounts: ReturnType<typeof getOfferedDiscounts>;
-  /** Those that staff can offer. */
+  /** The promo codes that staff can offer. */
   getSubscriptionPromoCodes: () => Promise<AttendantPromoCode[] | null>;
   setPromoCode: PlanSignup['setPromoCode'];
   appliedPromoCode: PlanSignup['promoCode'];

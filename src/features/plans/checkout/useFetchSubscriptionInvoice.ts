@@ -21,7 +21,7 @@ interface SubscriptionPurchase {
   vehicleId?: number | null;
   /** The site whose taxes apply. */
   locationId?: string | null;
-  /** It isn't sent: the server knows the card, whose taxes these may be. */
+  /** Not sent, but another zip means another invoice: the server may tax by the card's address. */
   billingZip?: string | null;
 }
 

@@ -110,7 +110,7 @@ function useCancelChange(payment: PlanPaymentSetup) {
     }
     confirm({
       message: 'Are you sure you want to cancel your scheduled change?',
-      // It closes first, or it would take away what is said of a failure.
+      // The question closes first, or it would take away what is said of a failure.
       autoCloseOnConfirm: false,
       onConfirm() {
         close();

@@ -6,7 +6,7 @@ import type { EPlanPickerImageType } from './EPlanPickerImageType';
 export interface PlanCardData {
   product: Product;
   buttonText: string;
-  /** It is the member's plan already. */
+  /** The member has this plan already. */
   disabled: boolean;
   onPress: (product: Product) => unknown;
   isSelected: boolean;

@@ -1,4 +1,4 @@
-/** They choose what kind of sign-up it is. */
+/** What kind of sign-up it is. */
 export interface PlanSignUpParams {
   /** Offers to go back instead. */
   allowSkip?: boolean;

@@ -32,7 +32,7 @@ export interface ProcessPaymentOptions {
   skipPromoWarning?: boolean;
 }
 
-/** Nothing where it was refused or given up before the end. "Paid" means that there is a membership. */
+/** Nothing where the payment was refused or given up before the end. "Paid" means that there is a membership. */
 export interface PlanPaymentResult {
   status: EResponseStatus;
   subscription?: StripeSubscription;
@@ -43,7 +43,7 @@ export interface PlanPaymentSetup extends PlanSignupPayments {
   accountApproach: EAccountApproach;
   /** The membership to change. One that has ended is joined anew. */
   existingSubscription?: StripeSubscription | null;
-  /** Its price, and the one that follows at the next billing. */
+  /** The price of the present plan, and the one that follows at the next billing. */
   memberPriceId: number | null | undefined;
   memberDatabasePriceId: number | null | undefined;
   /** Where each vehicle has a membership of its own. */

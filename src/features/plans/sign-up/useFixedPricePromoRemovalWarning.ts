@@ -19,7 +19,7 @@ export function useFixedPricePromoRemovalWarning(existingSubscription: StripeSub
         message: MESSAGES[appMode],
         confirmText: 'Proceed & Downgrade',
         onCancel: () => resolve(false),
-        // It closes before anybody goes on, or it would take away what they show next.
+        // The warning closes before anybody goes on, or it would take away what they show next.
         autoCloseOnConfirm: false,
         onConfirm() {
           close();

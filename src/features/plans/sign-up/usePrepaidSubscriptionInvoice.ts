@@ -91,7 +91,7 @@ interface HeldInvoice {
   purchase: PrepaidPurchase;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
-  /** From when it is there. */
+  /** Missing until the invoice is there. */
   invoiceId?: string;
   /** Still there where this one couldn't be made. */
   replaces?: HeldInvoice;
@@ -102,5 +102,5 @@ const getMade = ({ invoice, replaces }: HeldInvoice): Promise<Invoice | undefine
 
 const describePlan = ({ accountId, priceId, vehicleId }: PrepaidPurchase) => [accountId, priceId, vehicleId].join();
 
-/** It decides about the tax. */
+/** The place decides about the tax. */
 const describePlace = ({ locationId, purchaserZipCode }: PrepaidPurchase) => [locationId, purchaserZipCode].join();

@@ -55,7 +55,7 @@ export function PrepaidSubscriptionPaymentDisplay({
               appliedGiftCardStates={giftCards.appliedGiftCardStates}
             />
           </StoredWashStateProvider>
-          {/* It stays while the invoice changes: it asks for a card whenever it comes without one. */}
+          {/* The card stays while the invoice changes: shown anew without one, this asks for a card each time. */}
           {loadingInvoice && !invoice ? <ZudLoadingIndicator /> : paymentMethodContent}
         </>
       )}

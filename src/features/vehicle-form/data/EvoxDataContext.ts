@@ -26,7 +26,7 @@ export interface EvoxData {
   /** Opens the form on the vehicle that has the plate, or else on the plate alone. */
   lookupVehicleData: (plate: LicensePlateValues, vehicleId?: number | null) => Promise<void>;
 
-  /** Loads them once. Missing outside the provider. */
+  /** Loads the years once. Missing outside the provider. */
   getYears?: () => Promise<EvoxOption[] | undefined>;
   /** Loads what there is to choose from. Gives nothing where it fails or is overtaken by another vehicle. */
   loadOptions: (level: VehicleLevel, vehicle: VehicleFormValues) => Promise<EvoxOption[] | undefined>;

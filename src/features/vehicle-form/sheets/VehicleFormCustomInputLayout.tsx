@@ -15,7 +15,7 @@ type VehicleFormCustomInputLayoutProps = PropsWithChildren<{
   isUpdateDisabled: boolean;
   /** The sheet's own fields in the form. They go with the sheet. */
   customInputNames: string[];
-  /** Copies them to where they belong. Without it, and when the sheet is closed by hand, the form stays as it was. */
+  /** Copies the inputs to where they belong. When the sheet is closed by hand, the form stays as it was. */
   onUpdate?: () => void;
   nav?: SheetOpenerNavigation;
 }>;

@@ -14,7 +14,7 @@ interface SelectAddOnsProps {
   selectedWashType: WashTypeWithAddOns;
   /** By a wash type's external id, the add-ons that can't be had together. */
   invalidCombosByWashType?: Record<string, number[][]> | null;
-  /** Those that are chosen when the picker opens. */
+  /** The add-ons that are chosen when the picker opens. */
   initialSelectedIds?: number[];
   imageType: EAddOnPickerImageType;
   priceGroupId?: number | null;

@@ -9,7 +9,7 @@ export interface EdgeDevice {
   voltageOutputs: { key: string }[];
 }
 
-/** Those at the site where the app is, the oldest first. */
+/** The vacuums at the site where the app is, the oldest first. */
 export function useGetCurrentLocationEdgeDevice() {
   const { currentLocation } = useLocationContext();
   const { dynamic } = useDynamicApi();

@@ -47,7 +47,7 @@ export function EkRichText({ html, color, renderers, testID }: EkRichTextProps) 
         source={{ html: fixInlineSpacing(html) }}
         contentWidth={width}
         baseStyle={{ color: color ?? colors.black, fontFamily: fonts.light.fontFamily }}
-        // It leaves out families that it isn't told of.
+        // The library leaves out families that it isn't told of.
         systemFonts={[fonts.light.fontFamily, fonts.medium.fontFamily, italic, boldItalic]}
         tagsStyles={tagsStyles}
         classesStyles={{

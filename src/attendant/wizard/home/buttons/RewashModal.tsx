@@ -2,7 +2,7 @@ import { useSessionActions } from '@/attendant/sessions/useSessionActions';
 import { EPicklistId } from '@/common';
 import { ReasonModal, type SessionActionModalProps } from './ReasonModal';
 
-/** It stays open where the wash couldn't be granted. */
+/** The dialog stays open where the wash couldn't be granted. */
 export default function RewashModal({
   onRewash,
   ...modal

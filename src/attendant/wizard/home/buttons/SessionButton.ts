@@ -5,7 +5,7 @@ export interface SessionButton {
   key: EAttendantModeWizardOptionKey;
   label: string;
   mode: 'accent' | 'white';
-  /** Those that aren't are left out. */
+  /** Buttons that aren't active are left out. */
   active: boolean;
   disabled?: boolean;
   helperText?: string;

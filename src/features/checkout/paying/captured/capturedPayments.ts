@@ -8,7 +8,7 @@ export interface CapturedPayment {
   /** Whose invoice it is, whomever staff serve by now. */
   userId: string;
   accountId: string;
-  /** It may have been given back already. */
+  /** The money may have been given back already. */
   isRefundSent?: boolean;
 }
 

@@ -11,7 +11,7 @@ export type Settlement =
   /** The card wasn't charged after all. */
   | { status: 'not taken' }
   | { status: 'given back' }
-  /** It is still there, and the next attempt has to settle it. */
+  /** Nobody knows yet what became of the money: the next attempt has to settle it. */
   | { status: 'unsettled' };
 
 export interface SettlementSteps {
