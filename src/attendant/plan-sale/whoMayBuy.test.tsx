@@ -4,6 +4,7 @@ import { sandbox } from '@test/sandbox';
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AttendantWizardPlanSignupCreateCustomerScreen } from '@/attendant/new-customer/AttendantWizardPlanSignupCreateCustomerScreen';
+import { EAccountApproach } from '@/common';
 import { AttendantWizardPlanCheckoutScreen } from './AttendantWizardPlanCheckoutScreen';
 import { AttendantWizardPlanSignupManageVehicleScreen } from './AttendantWizardPlanSignupManageVehicleScreen';
 import { AttendantWizardSelectPlanScreen } from './AttendantWizardSelectPlanScreen';
@@ -31,6 +32,13 @@ test('a visitor who is barred gets no membership as a guest either', async () =>
   const { id: sessionId } = sandbox.lane.arrive('guest');
   open(AttendantWizardSelectPlanScreen, { serving: 'user-guest', sessionId });
   expect(await screen.findByText(/not allowed to purchase a membership/)).toBeOnTheScreen();
+});
+
+test('an account with one plan for a single car is told so at the start', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+  if (account) account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
+  open(AttendantWizardSelectPlanScreen, { serving: 'user-new', vehicleId: 101 });
+  expect(await screen.findByText(/can neither join nor change a plan in the app/)).toBeOnTheScreen();
 });
 
 test('no plan is sold into a garage that is only shared with the customer, but into their own', async () => {

@@ -1,22 +1,27 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { EAccountApproach } from '@/common';
 
 /**
- * The operator bars them from memberships, or the garage is somebody else's, who alone could change or cancel the plan.
+ * The operator bars them from memberships, the garage is somebody else's, who alone could change or cancel the plan, or
+ * the account has one plan for a single car, which only support can sell and change.
  */
-export type PlanRefusal = 'blocked' | 'shared';
+export type PlanRefusal = 'blocked' | 'shared' | 'single';
 
 /** Why no plan may be sold to whoever is served. Without a reason it may. */
 export function usePlanRefusal(): PlanRefusal | undefined {
   const { served } = useServed();
   const { impersonatedUserZudContext: customer, isGuest } = useUserContextAttendantApp();
   const { isPrimaryAccountHolder } = useAccountDataNullableAttendantApp();
+  const approach = useEffectiveAccountApproach();
   const visitor = useTunnelSessionsContext().selectedTunnelSession?.userData;
 
   const isNobody = !served.customer || isGuest;
   const isVisitor = isNobody || served.customer?.userId === visitor?.userId;
   if (customer?.blocked || (isVisitor && visitor?.isBlocked)) return 'blocked';
-  return customer && !isNobody && !isPrimaryAccountHolder ? 'shared' : undefined;
+  if (customer && !isNobody && !isPrimaryAccountHolder) return 'shared';
+  return approach === EAccountApproach.ChargePerVehicleSingle ? 'single' : undefined;
 }

@@ -1,5 +1,6 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
+import { SINGLE_PLAN_TEXT } from '@/features/plans/sign-up/singlePlanText';
 import { type PlanRefusal, usePlanRefusal } from './usePlanRefusal';
 
 /** What staff read where whoever is served may not be sold a plan. */
@@ -11,6 +12,7 @@ export function usePlanRefusalText() {
     blocked: text(EConfigurableText.AttendantWizardPurchaseMembershipButtonBlockedUserHelperText, BLOCKED_USER_TEXT),
     shared:
       'This garage is only shared with the customer. They could neither change nor cancel a plan in it. Please choose or add an account of their own first.',
+    single: SINGLE_PLAN_TEXT,
   };
   return refusal && texts[refusal];
 }

@@ -3,16 +3,12 @@ import { useMemberPriceIdsCustomerApp } from '@/customer/accounts/useMemberPrice
 import { useGarageModificationHelpersGlobal } from '@/features/garage/actions/useGarageModificationHelpersGlobal';
 
 export function useGarageModificationHelpersCustomerApp() {
-  const { selectedSubscription, subscriptionPauseStatus, isFleet, isFleetPayPerWash, isPrimaryAccountHolder } =
-    useAccountData();
+  const { subscriptionPauseStatus, ...account } = useAccountData();
   const { memberPriceId } = useMemberPriceIdsCustomerApp();
 
   return useGarageModificationHelpersGlobal({
-    selectedSubscription,
+    ...account,
     pauseStatus: subscriptionPauseStatus.pauseStatus,
-    isFleet,
-    isFleetPayPerWash,
-    isPrimaryAccountHolder,
     memberPriceId,
   });
 }

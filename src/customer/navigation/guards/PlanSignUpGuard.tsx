@@ -17,7 +17,7 @@ import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValue
  */
 export function PlanSignUpGuard({ children }: PropsWithChildren) {
   const { selectedVehicle } = useGarageContext();
-  const { isChargePerVehicle } = useAccountData();
+  const { isChargePerVehicleMulti } = useAccountData();
   const { closestLocationByGeoLocation } = useLocationContext();
   const isExpected = useIsExpected();
   const [isVehicleAdded, setIsVehicleAdded] = useState(false);
@@ -26,7 +26,7 @@ export function PlanSignUpGuard({ children }: PropsWithChildren) {
 
   if (isOnboardingComplete || !isExpected || !closestLocationByGeoLocation?.allow_membership_sales) return children;
   // Elsewhere the membership is not that of one vehicle.
-  if (isVehicleAdded && !isChargePerVehicle) return children;
+  if (isVehicleAdded && !isChargePerVehicleMulti) return children;
   // The vehicle is on its way into the garage.
   if (isVehicleAdded && !selectedVehicle) return <IsLoading />;
   return (

@@ -141,6 +141,20 @@ describe('a customer with several accounts', () => {
   });
 });
 
+test.each<[string, Partial<SandboxAccount>, RegExp]>([
+  ['the holder of a fleet', { account_type__c: EAccountType.Fleet }, /plans of a fleet are arranged/],
+  [
+    'who has one plan for a single car',
+    { account_approach__c: EAccountApproach.ChargePerVehicleSingle },
+    /can neither join nor change/,
+  ],
+])('%s reads at the start whom to turn to', async (_, account, text) => {
+  Object.assign(accountOf('user-new'), account);
+  open('new');
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(screen.queryByText('Shared with you')).toBeNull();
+});
+
 test('whoever leaves without another vehicle has the same one as before', async () => {
   open('member');
   await findNodes();

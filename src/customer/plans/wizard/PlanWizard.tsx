@@ -3,15 +3,15 @@ import { use, useState } from 'react';
 import { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen, TEST_IDS, useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
-import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
 import { useMemberPriceCustomerApp } from '@/customer/plans/useMemberPriceCustomerApp';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { WizardProvider } from '@/ui';
-import { PlansOfOthers } from './PlansOfOthers';
+import { PlansOutOfReach } from './PlansOutOfReach';
 import { PlanWizardController } from './PlanWizardController';
+import { useCanChoosePlans } from './useCanChoosePlans';
 import { useGoWhereNothingIsSold } from './useGoWhereNothingIsSold';
 import { type PlanWizardSetup, usePlanWizardSteps } from './usePlanWizardSteps';
 import { useTemporarilyUnselectVehicle } from './useTemporarilyUnselectVehicle';
@@ -24,11 +24,10 @@ export function PlanWizard(setup: PlanWizardSetup) {
   // Once is enough: the garage is loaded again on the way.
   if (!isGarageLoaded && (selectedVehicle || !garageState.loading)) setIsGarageLoaded(true);
 
-  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+  const canChoosePlans = useCanChoosePlans();
 
   useGoWhereNothingIsSold();
-  // Whoever only shares the garage could neither change nor cancel what they buy.
-  if (!canManageGarage) return <PlansOfOthers />;
+  if (!canChoosePlans) return <PlansOutOfReach />;
   return isGarageLoaded ? <VehicleFirst {...setup} /> : <Loading />;
 }
 

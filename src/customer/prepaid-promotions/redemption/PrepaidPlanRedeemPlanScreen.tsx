@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EAcknowledgmentKey } from '@/common';
 import { EkLoadingScreen } from '@/core';
-import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
-import { PlansOfOthers } from '@/customer/plans/wizard/PlansOfOthers';
+import { PlansOutOfReach } from '@/customer/plans/wizard/PlansOutOfReach';
+import { useCanChoosePlans } from '@/customer/plans/wizard/useCanChoosePlans';
 import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { PlanSignupProvider } from '@/features/plans/sign-up/PlanSignupProvider';
 import { useProductsContext } from '@/features/products/ProductsContext';
@@ -15,11 +15,11 @@ export function PrepaidPlanRedeemPlanScreen() {
   // A link may leave them out.
   const { prepaidPlanId, priceId, duration = 0 } = params ?? {};
   const { productsForCurrentUser, findPriceById, findPriceProduct, loading, refresh } = useProductsContext();
-  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+  const canChoosePlans = useCanChoosePlans();
 
   if (!priceId) return <SomethingWentWrongScreen customText="Missing price for plan activation" />;
   if (!prepaidPlanId) return <SomethingWentWrongScreen customText="Missing prepaid plan id for activation" />;
-  if (!canManageGarage) return <PlansOfOthers />;
+  if (!canChoosePlans) return <PlansOutOfReach />;
   if (!productsForCurrentUser) {
     return loading ? (
       <EkLoadingScreen />

@@ -25,6 +25,7 @@ test.each<[string, Product[] | undefined, Partial<MemberRights>, boolean]>([
   ['a term that is paid already', [BRIGHT, SHINE], { memberPriceId: 30 }, false],
   ['no membership', [BRIGHT, SHINE], { memberPriceId: undefined }, false],
   ["somebody else's account", [BRIGHT, SHINE], { isPrimaryAccountHolder: false }, false],
+  ['an account with one plan for a single car', [BRIGHT, SHINE], { isChargePerVehicleSingle: true }, false],
   ['a fleet', [BRIGHT, SHINE], { isFleet: true }, false],
   ['a plan that ends with the paid period', [BRIGHT, SHINE], { selectedSubscription: ending }, false],
   ['a plan that ends later', [BRIGHT, SHINE], { selectedSubscription: endingLater }, true],

@@ -7,6 +7,7 @@ export interface MemberRights {
   isPrimaryAccountHolder?: boolean;
   isFleet?: boolean;
   isFleetPayPerWash?: boolean;
+  isChargePerVehicleSingle?: boolean;
   memberPriceId: number | null | undefined;
 }
 
@@ -16,11 +17,14 @@ export function useAllowModifyPlan({
   isPrimaryAccountHolder = false,
   isFleet = false,
   isFleetPayPerWash = false,
+  isChargePerVehicleSingle = false,
   memberPriceId,
 }: MemberRights) {
   const { findPriceById, priceIdToProductIdMap, productsForCurrentUser = [] } = useProductsContext();
 
   if (!memberPriceId || isPrepaidTermPlanChangeRestricted(findPriceById(memberPriceId))) return false;
+  // The server changes no plan that is for a single car of an account.
+  if (isChargePerVehicleSingle) return false;
   if (!isPrimaryAccountHolder || isFleet || isFleetPayPerWash || endsWithPeriod(selectedSubscription)) return false;
 
   const [first, ...others] = productsForCurrentUser;

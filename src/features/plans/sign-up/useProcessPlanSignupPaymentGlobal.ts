@@ -17,6 +17,7 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { useSetupIntents } from '@/features/payment-methods/useSetupIntents';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { PlanPaymentSetup, PlanPurchase, ProcessPayment, ProcessPaymentOptions } from './ProcessPayment';
+import { SINGLE_PLAN_TEXT } from './singlePlanText';
 import { useChangePlan } from './useChangePlan';
 import { useFixedPricePromoRemovalWarning } from './useFixedPricePromoRemovalWarning';
 import { useJoinPlan } from './useJoinPlan';
@@ -99,7 +100,7 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
 
 function getRefusal({ accountApproach, existingSubscription, vehicleId }: PlanPaymentSetup, siteId?: string | null) {
   if (accountApproach === EAccountApproach.ChargePerVehicleSingle) {
-    return 'Subscription management is not supported for charge per vehicle single.';
+    return SINGLE_PLAN_TEXT;
   }
   if (calculateIsPastDue(existingSubscription)) return PAST_DUE_ERROR;
   if (!siteId) return 'We are unable to determine your location. Please try again.';

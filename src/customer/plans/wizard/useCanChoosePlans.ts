@@ -1,0 +1,8 @@
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useHasManageGaragePermissionsCustomerApp';
+
+/** Else `PlansOutOfReach` says why not. */
+export function useCanChoosePlans() {
+  const { isChargePerVehicleSingle } = useAccountData();
+  return useHasManageGaragePermissionsCustomerApp() && !isChargePerVehicleSingle;
+}
