@@ -111,7 +111,7 @@ test.describe('somebody without a membership', () => {
     await page.getByRole('button', { name: 'Use Wash' }).first().click();
     await expect(page.getByRole('img', { name: 'Bar code' })).toBeVisible();
 
-    // The kiosk reads it.
+    // The kiosk reads the code.
     for (const activity of sandbox.data.activities) activity.status_id = EMobileUserActivityStatusId.Finished;
     await press(/^wash completed$/i);
     await expect(page.getByRole('tab', { name: 'Wash, 1' })).toBeVisible();

@@ -45,7 +45,7 @@ test('a wash bought on the road waits in the wallet until its customer is at a s
   await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
   expect(sandbox.charges).toHaveLength(1);
 
-  // The kiosk reads it.
+  // The kiosk reads the code.
   for (const activity of sandbox.data.activities) activity.status_id = EMobileUserActivityStatusId.Finished;
   await press('Wash Completed');
   await expect(page.getByRole('tab', { name: 'Wash', exact: true })).toBeVisible();

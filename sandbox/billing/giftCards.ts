@@ -62,7 +62,7 @@ export function changeBalance(
   card.transactions.unshift(createTransaction(amountInCents, type, invoiceId));
 }
 
-/** What was on it first. */
+/** What was on the card first. */
 export const getOriginalBalance = ({ transactions }: SandboxGiftCard) => transactions.at(-1)?.amountInCents ?? 0;
 
 export function describeBalance(card: SandboxGiftCard) {

@@ -1,11 +1,11 @@
 import { EPromoCodeValidationStatus, type StripeCoupon, type StripePromotionCode } from '@/common';
 
 export interface SandboxPromoCode extends StripePromotionCode {
-  /** The server's verdict on it, where it isn't a good one. */
+  /** The server's verdict on the code, where it isn't a good one. */
   refusal?: EPromoCodeValidationStatus;
   /** In cents. */
   minimum?: number;
-  /** The single washes that it is for. For any where missing. */
+  /** The single washes that the code is for. For any where missing. */
   washTypeIds?: number[];
   /** What may be bought with it. Anything where missing. */
   purchase?: 'wash' | 'membership';

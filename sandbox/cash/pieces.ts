@@ -3,7 +3,7 @@ export type Pieces = Partial<Record<Value, number>>;
 
 type Value = (typeof NAMES)[number]['value'];
 
-/** What the platform calls their numbers in its tables, in the calls to it, and in its answer on an open drawer. */
+/** What the platform calls the numbers of pieces: in its tables, in calls, and in its answer on an open drawer. */
 const NAMES = [
   { value: 100, column: 'one_dollar_bill_count', field: 'oneDollarBillCount', opened: 'expectedOneDollarQuantity' },
   { value: 500, column: 'five_dollar_bill_count', field: 'fiveDollarBillCount', opened: 'expectedFiveDollarQuantity' },

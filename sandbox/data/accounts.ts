@@ -11,7 +11,7 @@ export type SandboxUser = MobileUser & {
   signInId: string | null;
   /** The user's record in the operator's earlier system. */
   migrationId: string | null;
-  /** The one that they had there. */
+  /** The password that the user had in that system. */
   earlierPassword?: string;
   blocked: boolean;
 };
@@ -216,7 +216,7 @@ export function createSubscription(price: SandboxPrice, { startedDaysAgo = 0, re
     metadata: {} as Record<string, string>,
     discounts: [] as string[],
     discount: null as StripeSubscription['discount'],
-    /** The card that pays for it, where that isn't the customer's default one. */
+    /** The card that pays for the membership, where that isn't the customer's default one. */
     default_payment_method: null as string | null,
     items: {
       data: [

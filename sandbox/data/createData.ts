@@ -119,7 +119,7 @@ export function createData() {
       rfid: string | null;
       error: string | null;
     }[],
-    /** The accounts that they know. */
+    /** The accounts that the sites' earlier systems know. */
     integrationAccounts: [] as { id: number; account_id: string; integration_id: number; error: string | null }[],
 
     metadata: {
@@ -201,7 +201,7 @@ export function createData() {
     deals: createDeals(),
     games: createGames(),
     loyalty: createLoyalty(),
-    /** By user. Below zero they owe it. */
+    /** By user, who owes what is below zero. */
     walletCents: { 'user-family': 1250 } as Record<string, number>,
     walletTransactions: createWalletTransactions(),
     billing: { taxPercent: 5.5, surchargePercent: 0 },

@@ -17,7 +17,7 @@ export function createProducts() {
   ];
 }
 
-/** The platform sends it as a record with some prices, and as the JSON text of one with others. */
+/** The platform sends metadata as a record with some prices, and as the JSON text of one with others. */
 export const describeMetadata = ({ id, metadata }: SandboxPrice) => (id % 2 ? JSON.stringify(metadata) : metadata);
 
 interface ProductExtras {

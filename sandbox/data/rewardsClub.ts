@@ -7,7 +7,7 @@ export interface SandboxRewardsCard {
   cardNumber: string;
   pin: string;
   phone: string | null;
-  /** Who has connected it to the app. */
+  /** Who has connected the card to the app. */
   userId: string | null;
   balance: number;
   activity: KrsActivityEntry[];

@@ -7,7 +7,7 @@ export type VehicleModel = {
   make: string;
   model: string;
   body: string;
-  /** A customer has entered it, so it is offered to nobody else. */
+  /** A customer has entered this model, so it is offered to nobody else. */
   isOwnEntry?: boolean;
 };
 

@@ -23,7 +23,7 @@ export function createLane(data: SandboxData) {
       });
     },
 
-    /** The platform finds out who it is. */
+    /** The platform finds out whose car it is. */
     recognize: (session: SandboxTunnelSession, key: string) => changeSession(data, session, know(data, key)),
 
     /** To the first gate where nobody stands; else the car waits. */

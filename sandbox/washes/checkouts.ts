@@ -50,7 +50,7 @@ export interface SandboxRemoteWash {
   washType: WashTypeWithAddOns;
   addOns: AddOn[];
   vehicleId: number | null;
-  /** The membership that it was taken from. */
+  /** The membership that the wash was taken from. */
   subscriptionId?: string;
   created: string;
 }

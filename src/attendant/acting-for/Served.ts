@@ -13,7 +13,7 @@ export interface Served {
   sessionId?: string;
   /** Counts the sales. What the steps of a sale have gathered goes with it. */
   sale: number;
-  /** Counts the accounts within them: cards, plans and invoices belong to one. */
+  /** Counts the accounts within the sales: cards, plans and invoices belong to one. */
   account: number;
 }
 

@@ -14,7 +14,7 @@ import { useGetActiveLanesAtLocation } from './rows/useGetActiveLanesAtLocation'
 import { useOpenSession } from './rows/useOpenSession';
 
 interface AutomatedVehicleDetectionScreenBaseProps {
-  /** None where no camera sees them. */
+  /** None where no camera sees the cars. */
   tunnelSessions: TunnelSession[] | null;
   rows: BoardRow[];
   layoutType?: 'list' | 'grid';

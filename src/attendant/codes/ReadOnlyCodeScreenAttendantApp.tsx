@@ -46,7 +46,7 @@ function PastWashCode({ wash }: { wash: PastWash }) {
 
   const goToReverseScan = useGoToReverseScan();
 
-  /** The code is theirs, and not of whoever was served last. */
+  /** The code belongs to its own customer, and not to whoever was served last. */
   const serveOwner = () => {
     const { external_id__c: userId } = wash.user ?? {};
     serve(userId ? { userId } : undefined, { vehicleId: wash.vehicle?.vehicle_id ?? null, sessionId: null });

@@ -11,7 +11,7 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 export function GarageProviderAttendantApp({ children }: PropsWithChildren) {
   const { served } = useServed();
   const { impersonatedUserZudContext: present, isError, refreshUserAccountContext } = useUserContextAttendantApp();
-  // While another account of theirs is loading, the screens of the garage stay open.
+  // While another account of the customer is loading, the screens of the garage stay open.
   const [last, setLast] = useOwnedState(served.customer?.userId, present);
   if (present && present !== last) setLast(present);
 

@@ -33,7 +33,7 @@ export function AttendantWizardMigrateMemberLiveLookupConfirmUserInfoScreen() {
           isUserMigratedLoading={isUserMigratedLoading}
           currentUser={impersonatedUserZudContext?.mobileUser}
           onSuccess={posPlanId => {
-            // From here on it counts like one that the platform knows.
+            // From here on the found plan counts like one that the platform knows.
             setMigratedPlanData(migratedPlanDataExternal);
             goToMigrateMemberFound({ posPlanId });
           }}

@@ -42,7 +42,7 @@ export function joinGroup({ key, subscribe, unsubscribe, onJoined, canLeaveLater
 
   const leave = (attempts: number) =>
     posts.block(async () => {
-      // Whoever has come back since stays in it.
+      // Whoever has come back since stays in the group.
       if (!hasAsked || wanted.has(key)) return;
       try {
         await unsubscribe();

@@ -68,7 +68,7 @@ export function useSessionActions() {
       },
     );
 
-  /** The one that the server has made of a car's visit, where its answer was lost. */
+  /** The new session that the server has made of a car's visit, where its answer was lost. */
   const findNewSession = async ({ sessionData, vehicleData }: TunnelSession) => {
     const statuses = [...ACTIVE_EXTERIOR_STATUS_IDS, ...COMPLETED_EXTERIOR_STATUS_IDS];
     const present = await getTunnelSessions({ sessionType: ESessionType.Exterior, statuses });

@@ -22,7 +22,7 @@ export function AttendantProvider({ children }: PropsWithChildren) {
     () => getMe({ overrideImpersonateUserId: null, overrideAccountIdHeader: USE_DEFAULT_ACCOUNT_HEADER }),
     { followsAccount: false },
   );
-  // All day long what they do is noted under their name.
+  // All day long what staff do is noted under their name.
   useRetryWhileMissing(loader);
   const [paymentMethodUpdatedAt, setPaymentMethodUpdatedAt] = useOwnedState<Date | undefined>(
     impersonatingUserId,

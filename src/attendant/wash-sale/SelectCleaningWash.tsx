@@ -37,7 +37,7 @@ export function SelectCleaningWash({
   const selected = selections.washType;
 
   const press = (washType: WashTypeWithAddOns) => {
-    // One that was to be bought alone stands in the place of the wash too.
+    // An interior or detail wash that was to be bought alone stands in the place of the wash too.
     if (selected && selected.id === washSelections.washType?.id) mergeWashSelections(NO_CLEANING);
     mergeSelections(washType.id === selected?.id ? NO_CLEANING : { washType, addOns: undefined });
   };

@@ -51,7 +51,7 @@ async function open(serves: string | undefined, options: ServeOptions = {}, appr
   await screen.findByRole('button', { name: /Shine/ });
 }
 
-/** The step that it leads to lies below too. */
+/** The step that the choice leads to lies below too. */
 async function choose(name: RegExp) {
   await press(name);
   if (getRoute()[0] !== 'Here') act(() => navigationRef.goBack());

@@ -20,7 +20,7 @@ export interface Invoice {
   amount_paid?: number | null;
   /** The wallet before this invoice. Below 0 for money that the customer has. */
   starting_balance?: number | null;
-  /** The wallet after it. Missing until the invoice is finalized. */
+  /** The wallet after this invoice. Missing until the invoice is finalized. */
   ending_balance?: number | null;
   /** One whose discount names an invoice counts for the whole invoice, any other for a line. */
   total_discount_amounts?: { amount?: number | null; discount?: { invoice?: string | null } | null }[] | null;

@@ -10,7 +10,7 @@ export interface StripePromotionCode extends StripePromoDiscount {
 
 export interface StripeCoupon extends NonNullable<StripePromoDiscount['coupon']> {
   stripe_coupon_id: string;
-  /** How many times one device may use it. Without a limit as often as one likes. */
+  /** How many times one device may use the code. Without a limit as often as one likes. */
   device_limit?: number | null;
   /** Coupons of one group share their limit. */
   couponGroup?: { name?: string | null } | null;

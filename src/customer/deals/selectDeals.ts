@@ -24,7 +24,7 @@ export function selectDealsOfScreen<Deals extends readonly Deal[] | undefined>(d
   return deals?.filter(({ screens__c }) => listScreens(screens__c).includes(screen));
 }
 
-/** The server may send them as one text. */
+/** The server may send the screens as one text. */
 function listScreens(screens: Deal['screens__c']) {
   return typeof screens === 'string' ? screens.split(/[;,]/).map(name => name.trim()) : (screens ?? []);
 }

@@ -2,7 +2,7 @@ import { useDeals } from './DealsContext';
 import { selectDealsOfScreen } from './selectDeals';
 
 interface DealFilter {
-  /** The screen that they have to be published for, such as "Home". */
+  /** The screen that the deals have to be published for, such as "Home". */
   screen?: string;
   /** Off for the deals of all sites. */
   filterByLocation?: boolean;

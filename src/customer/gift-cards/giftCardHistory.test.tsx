@@ -34,7 +34,7 @@ test('a gift is sent again, to another address', async () => {
   await press('Close');
   await press('Cancel');
 
-  // Each card has its own.
+  // Each card has a history of its own.
   await press('View details of FORKIM');
   expect(await screen.findByLabelText('Email')).toHaveDisplayValue('kim@friends.test');
   await press('Cancel');

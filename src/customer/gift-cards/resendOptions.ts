@@ -4,6 +4,6 @@ import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 export const canSeeRecipient = (card: GiftCardRecord | undefined, userId: string | undefined) =>
   !!userId && card?.purchased_by_user_external_id === userId;
 
-/** Once somebody has redeemed it, it is of no use to anybody else. */
+/** Once somebody has redeemed a card, it is of no use to anybody else. */
 export const canResend = (card: GiftCardRecord | undefined, userId: string | undefined) =>
   canSeeRecipient(card, userId) && !card?.redeemed_on;

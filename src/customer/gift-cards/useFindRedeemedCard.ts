@@ -27,7 +27,7 @@ export function useFindRedeemedCard() {
   return {
     /** Whether the card is in the customer's own wallet, as far as the server can be asked. */
     isRedeemed: (code: string) => find(code).then(card => !!card, unknown),
-    /** What has come into their wallet from it just now. */
+    /** What has come from the card into the customer's wallet just now. */
     findJustRedeemedCents: (code: string) => findJustRedeemed(code).catch(unknown),
   };
 }

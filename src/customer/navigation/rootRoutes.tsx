@@ -36,7 +36,7 @@ export const ROOT_ROUTES: Record<RootRoute | keyof VehicleFormRoute, RootRouteSe
   [ERootScreens.Root]: {
     getComponent: () => CustomerTabRoot,
     ...SLIDE_UP,
-    // The tabs fill it in.
+    // The tabs fill the header in.
     getOptions: () => ({ headerShown: true, header: () => null }),
   },
   [ERootScreens.NotFound]: { getComponent: () => NotFoundScreen, getOptions: () => ({ title: 'Oops!' }) },

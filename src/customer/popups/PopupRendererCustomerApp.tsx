@@ -85,6 +85,6 @@ function NothingToShow({ popup, removePopup }: PopupRendererProps) {
 }
 
 function useOnceFor(popup: Popup, action: () => unknown) {
-  // Each popup asks for it once.
+  // Each popup asks for its action once.
   useOnChange(action, [popup]);
 }

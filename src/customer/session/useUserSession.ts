@@ -71,7 +71,7 @@ export function useUserSession() {
   useOnChange(() => {
     if (!userLetIn) return;
     fetchUserActivity().catch(() => {
-      // Reported. The app works without it.
+      // Reported. The app works without this.
     });
   }, [userLetIn]);
 

@@ -19,7 +19,7 @@ export function useDeleteAccount() {
       confirm({
         message: ARE_YOU_SURE,
         onConfirm() {
-          // One that was typed and never verified proves nothing about the account.
+          // A number that was typed and never verified proves nothing about the account.
           setPhoneNumber(undefined);
           setAwaitingVerification(true);
         },

@@ -172,7 +172,7 @@ function useMigrateSignIn() {
   const migrate = async (way: 'with-password' | 'without-password', body: { email: string; password?: string }) => {
     const answer = await post<{ success: boolean }>(`migrate-user-${way}`, body);
     const isMoved = answer?.success === true;
-    // At the next try they are there already, and the server would refuse.
+    // At the next try the user has been moved already, and the server would refuse.
     if (isMoved && userBeforeAuth && mounted.current) setUserBeforeAuth({ ...userBeforeAuth, hasAuthId: true });
     return isMoved;
   };

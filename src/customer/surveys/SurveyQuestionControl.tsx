@@ -2,7 +2,7 @@ import { EQuestionType } from '@/common';
 import type { SurveyQuestion } from '@/features/popups/Survey';
 import { FormRow } from '@/ui';
 
-/** Whether this app can ask it. The server may know kinds that this build doesn't. */
+/** Whether this app can ask the question. The server may know kinds that this build doesn't. */
 export function canAsk({ question_type, surveyQuestionOptions }: SurveyQuestion) {
   const needsNoOptions = question_type === EQuestionType.CommentBox || question_type === EQuestionType.NetPromoterScore;
   return needsNoOptions || (question_type in EQuestionType && Boolean(surveyQuestionOptions?.length));

@@ -325,7 +325,7 @@ describe('a code that was not used yet', () => {
   ])('%s', async (_, wash, step) => {
     issue(wash);
     render(<AtStart />, { wrapper: inCustomerApp('new') });
-    // The code lies over it by then.
+    // The code lies over the wash tab by then.
     await screen.findByText('started', { includeHiddenElements: true });
     expect(getStep()).toBe(step);
   });

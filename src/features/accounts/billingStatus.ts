@@ -6,7 +6,7 @@ export function calculateBillingStatusFromSubscription(
   cancelAtPeriodEnd: boolean,
 ): EBillingStatus {
   const billingStatus = BILLING_STATUSES[status ?? ''] ?? EBillingStatus.None;
-  // One that has ended keeps the mark that it was to end.
+  // A membership that has ended keeps the mark that it was to end.
   const isEnding = cancelAtPeriodEnd && billingStatus !== EBillingStatus.Canceled;
   return isEnding && status !== EStripeSubscriptionStatus.PastDue ? EBillingStatus.CancelAtPeriodEnd : billingStatus;
 }

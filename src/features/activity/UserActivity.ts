@@ -2,7 +2,7 @@ import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOn
 import type { WashCode } from './WashCode';
 
 export interface LastActivity {
-  /** The site where it was. */
+  /** The site of the wash. */
   dunbrisk_location__r__external_id__c?: string | null;
 }
 

@@ -5,7 +5,7 @@ export interface UserActivity {
   loading: boolean;
   lastUserCarWashActivity?: LastActivity;
   incompleteActivity?: IncompleteActivity;
-  /** The customer has left it, and only the server can tell whether the site has taken it. */
+  /** The customer has left the code, and only the server can tell whether the site has taken it. */
   isCodeLeft?: boolean;
   /** The code that the customer keeps until they are at its site. */
   keptCodeId?: string;

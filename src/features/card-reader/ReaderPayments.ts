@@ -98,7 +98,7 @@ export class ReaderPayments {
     return describeSettlement(captured, await steps.settle(captured));
   }
 
-  /** The one that the invoice has, as long as it is for the right sum. */
+  /** The payment that the invoice has, as long as it is for the right sum; else a new one. */
   private async getPayment({ id, amount_due: amount, currency, customer }: Invoice, steps: ReaderPaymentSteps) {
     const { reader, metadata } = steps;
     const { kept } = this;

@@ -34,7 +34,7 @@ export const toChangedVehicle = (
     id,
     license_plate_state,
     license_plate_number,
-    // The server takes it only with a new vehicle.
+    // The server hears of temporary tags only with a new vehicle.
     is_temp_tag: undefined,
     // No form takes a VIN away.
     vin: vin || undefined,

@@ -7,6 +7,6 @@ export interface GiftCardPromotion {
   value_cents: number;
   purchase_price_cents: number;
   effective_from?: string | null;
-  /** Without a value it never ends. */
+  /** Without a value the promotion never ends. */
   effective_to?: string | null;
 }

@@ -47,7 +47,7 @@ export function NeedsAssistanceOptionsDropdown({
             editable={false}
             tabIndex={-1}
             multiline
-            // Browsers would give it two lines from the start.
+            // Browsers would give the field two lines from the start.
             numberOfLines={Platform.OS === 'web' ? 1 : undefined}
             maxFontSizeMultiplier={1.25}
             contentStyle={styles.value}

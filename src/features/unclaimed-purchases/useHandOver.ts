@@ -75,7 +75,7 @@ export function useHandOver(): HandOver {
         await plans.getPurchase(invoiceId, options);
         return PURCHASE_COMPLETE;
       case 'merchandise':
-        // The buyer has it. The server's books lack it.
+        // The buyer has the goods, but the server's books lack the sale.
         await merchandise.post(
           'create-merchandise-transaction-data',
           { invoiceId, locationId: goods.locationId },

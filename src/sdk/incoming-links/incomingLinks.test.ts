@@ -12,7 +12,7 @@ let mockReload: () => Promise<void>;
 beforeEach(() => {
   mockTapped = null;
   mockReload = async () => {};
-  // The system names it also to code that was reloaded.
+  // The system names the first link also to code that was reloaded.
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(FIRST);
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     arrive = url => listener({ url });

@@ -45,7 +45,7 @@ export function MapMarker({ position, image, size, lift, showsTitle, imageTestID
         testID={imageTestID}
         source={image}
         resizeMode="contain"
-        // Android would fade it in, and the map keep a picture of the beginning.
+        // Android would fade the image in, and the map keep a picture of the beginning.
         fadeDuration={0}
         onLoadEnd={() => {
           setIsDrawn(true);

@@ -20,7 +20,7 @@ export type PushNotifications = {
   /** Both tell of each notification until the function given back is called. */
   onReceived: (listener: (data: NotificationData) => void) => () => void;
   onTapped: (listener: (data: NotificationData) => void) => () => void;
-  /** Whether one was tapped and nobody has followed it yet, be it the one that has opened the app. */
+  /** Whether a notification was tapped and nobody has followed it yet, be it the one that has opened the app. */
   isTapWaiting: () => Promise<boolean>;
   /** The same, for whoever follows it now. */
   takeTap: () => Promise<boolean>;

@@ -65,5 +65,5 @@ export async function printImage(printer: ReceiptPrinter, { imageUrl, width, onN
   }
 }
 
-// Some phones name their files without it.
+// Some phones name their files without the scheme.
 const toFileUrl = (location: string) => (location.startsWith('file://') ? location : `file://${location}`);

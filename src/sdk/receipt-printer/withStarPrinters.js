@@ -19,7 +19,7 @@ function serveOlderAndroid(build) {
   const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(build.modResults);
   // The library asks for Android 10, and the app for less. Nothing of it is called where it is older.
   manifest['uses-sdk'] = [{ $: { 'tools:overrideLibrary': 'com.stario10module' } }];
-  // Up to Android 11 it searches only with this permission, and doesn't ask for it.
+  // Up to Android 11 the library searches only with this permission, and doesn't ask for it.
   manifest['uses-permission'].push({
     $: { 'android:name': 'android.permission.BLUETOOTH_ADMIN', 'android:maxSdkVersion': '30' },
   });

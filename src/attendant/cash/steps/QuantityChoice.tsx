@@ -7,7 +7,7 @@ interface QuantityChoiceProps {
   title: string;
   counts: DenominationCount[];
   onChange: (counts: DenominationCount[]) => void;
-  /** How many there are where they come from, and what that place is called: "Available in Safe". */
+  /** How many bills and coins there are where they come from, and what that place is called: "Available in Safe". */
   available?: { label: string; counts: DenominationCount[] };
   /** Lets nobody choose more than there are. */
   isLimited?: boolean;

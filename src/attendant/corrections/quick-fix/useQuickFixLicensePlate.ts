@@ -42,7 +42,7 @@ export function useQuickFixLicensePlate(onClose: () => void) {
       return action().finally(closeLoading);
     });
 
-  /** Whatever becomes of it, the dialog closes. */
+  /** Whatever becomes of the change, the dialog closes. */
   const change = async (send: (tunnelSessionId: string) => Promise<unknown>) => {
     const tunnelSessionId = selectedTunnelSession?.sessionData.id;
     const sendAndRefresh = async () => {

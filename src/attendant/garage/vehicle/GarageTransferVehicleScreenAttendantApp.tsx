@@ -13,7 +13,7 @@ export function GarageTransferVehicleScreenAttendantApp() {
   const { setVehicleInitialValues } = use(EvoxDataContext);
   const { modifyVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
   const navigation = useAttendantWizardNavigation();
-  // The form opens once its make and colour are there, or couldn't be loaded.
+  // The form opens once the car's make and colour are there, or couldn't be loaded.
   const known = currentGarageVehicle.id === null ? undefined : currentGarageVehicle;
 
   useOnChange(() => {

@@ -31,7 +31,7 @@ export function useAttendantWizardCreateUser(onCreated: () => unknown, signUpTyp
   const texts = ({ phoneNumber }: NewCustomer) => {
     if (!phoneNumber) return;
     sendAppLink(phoneNumber.replace(/\D/g, '')).catch(() => {
-      // Reported by the request. They find the app without it.
+      // Reported by the request. Customers find the app without the text message.
     });
   };
 

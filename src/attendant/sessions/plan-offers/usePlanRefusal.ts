@@ -6,8 +6,8 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { EAccountApproach } from '@/common';
 
 /**
- * The operator bars them from memberships, the garage is somebody else's, who alone could change or cancel the plan, or
- * the account has one plan for a single car, which only support can sell and change.
+ * The operator bars the customer from memberships, the garage is somebody else's, who alone could change or cancel the
+ * plan, or the account has one plan for a single car, which only support can sell and change.
  */
 export type PlanRefusal = 'blocked' | 'shared' | 'single';
 

@@ -44,7 +44,7 @@ export function PaidTwiceProvider({ children }: PropsWithChildren) {
 
   const watch = async (sold: SoldWashGoods) => {
     if (!sold.request.tunnelSessionId) return;
-    // A visit names only its latest wash. Whoever hands that one over finds the other now, and whoever was first later.
+    // A visit names only its latest wash. The tablet that sold it finds the other one now, and the other tablet later.
     if (await look(sold)) return;
     await wait(TIME_FOR_OTHERS_MS);
     if (mounted.current) await look(sold);

@@ -25,7 +25,7 @@ export function useRetailWashCheckoutAttendant(onHandedOver?: () => unknown) {
   const checkout = useRetailWashCheckout({
     handleInitiateCheckoutResponse(answer) {
       if (isStillServed.current()) return handleResponse(answer);
-      // Nobody is there any more to pay it.
+      // Nobody is there any more to pay the invoice.
       return answer.type === EResponseType.PaymentRequired && cleanUpInvoice(answer.amountDue?.invoice);
     },
     async findIssuedWash(order) {

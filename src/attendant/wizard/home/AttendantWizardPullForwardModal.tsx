@@ -5,7 +5,7 @@ interface AttendantWizardPullForwardModalProps {
   setVisible: (visible: boolean) => void;
 }
 
-/** Staff show or say it to whoever may drive on. */
+/** Staff show or say this to whoever may drive on. */
 export function AttendantWizardPullForwardModal({ visible, setVisible }: AttendantWizardPullForwardModalProps) {
   return (
     <ZudModal

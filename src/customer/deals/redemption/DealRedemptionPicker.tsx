@@ -12,7 +12,7 @@ import { UrlDealButton } from './UrlDealButton';
 
 export interface RedemptionProps {
   deal: Deal;
-  /** Whether the customer has redeemed it since they opened it. */
+  /** Whether the customer has redeemed the deal since they opened it. */
   isRevealed: boolean;
   reveal: () => void;
 }

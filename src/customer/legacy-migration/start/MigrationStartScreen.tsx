@@ -42,7 +42,7 @@ function useCloseWhereNothingMigrates(close: () => unknown) {
 
   useOnChange(() => {
     if (!isFocused || isPossible) return;
-    // Whoever is on their way into the app hasn't asked for it.
+    // Whoever is on their way into the app hasn't asked for this screen.
     if (migrationGuardComplete) {
       showError(site ? `${site.name} doesn't take over earlier plans.` : NO_LOCATION, 'Not possible here');
     }

@@ -14,7 +14,7 @@ interface MenuEntry {
   getOptions?: (business: TenantInformation | null) => NativeStackNavigationOptions;
   /** What a press does, where it doesn't open the entry's screen. */
   action?: keyof MenuActions;
-  /** Whom the menu shows it to, if not to everybody. */
+  /** Whom the menu shows the entry to, if not to everybody. */
   isFor?: (conditions: MenuConditions) => boolean;
 }
 

@@ -32,7 +32,7 @@ export function withPlanSignupContext(options: SignupOptions) {
           </PlanSignupProvider>
         );
       }
-      // Where there is nothing to go back to, it can be skipped: nobody is kept out of the app by this.
+      // Where there is nothing to go back to, the sign-up can be skipped: nobody is kept out of the app by this.
       if (isError || isRetryingLocations) {
         const retry = isRetryingLocations ? () => refreshLocations() : refresh;
         return <SomethingWentWrongScreen retry={retry} goBack={props.onSkip ?? navigation.goBack} />;

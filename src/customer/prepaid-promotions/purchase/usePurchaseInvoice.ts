@@ -41,7 +41,7 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
     const before = latestTurn.current;
     const turn: Promise<Invoice | undefined> = Promise.resolve(before)
       .catch(() => {
-        // Whoever asked for that one knows.
+        // Whoever asked for the invoice before knows that it failed.
       })
       .then(() => makeInvoice(() => latestTurn.current === turn));
     latestTurn.current = turn;

@@ -12,7 +12,7 @@ import { PrepaidPlanRedeemPlanScreenContent } from './PrepaidPlanRedeemPlanScree
 /** Begins a plan that has been paid in advance. */
 export function PrepaidPlanRedeemPlanScreen() {
   const { params } = useRoute<RouteProp<PrepaidPromotionsParamList, EPrepaidPromotionScreen.RedeemPlan>>();
-  // A link may leave them out.
+  // A link may leave the parameters out.
   const { prepaidPlanId, priceId, duration = 0 } = params ?? {};
   const { productsForCurrentUser, findPriceById, findPriceProduct, loading, refresh } = useProductsContext();
   const canChoosePlans = useCanChoosePlans();

@@ -66,7 +66,7 @@ describe('a code', () => {
     await redeem('WASHES4U');
     await screen.findByText(/We did not recognize the code/);
 
-    // The second time it is closed before they have read the answer.
+    // The second time the app is closed before the customer has read the answer.
     for (const _ of ['next start', 'the one after']) {
       screen.unmount();
       open('new', 'LoadFromCode');

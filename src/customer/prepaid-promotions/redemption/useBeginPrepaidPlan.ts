@@ -46,7 +46,7 @@ export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: P
     if (!selectedPrice) return;
     const [payment] = await Promise.all([
       processPayment({ priceId: selectedPrice.id, prepaidPlanId }),
-      // Whatever becomes of it, the plan has begun.
+      // Whatever becomes of the signature, the plan has begun.
       signature && goOn(() => acceptIfPending(signature)),
     ]);
     if (payment?.status === EResponseStatus.Paid) showSuccess();

@@ -35,7 +35,7 @@ export function toUnusedCode(wash: ShownCode): IncompleteActivity {
   };
 }
 
-/** Whether money was taken for it, now or earlier. */
+/** Whether money was taken for the wash, now or earlier. */
 export function getIsPaid({ stripe_invoice_id, mobileUserActivity: wash }: IncompleteActivity) {
   return !!stripe_invoice_id || !!wash?.stored_wash_id || !!wash?.remoteWashes?.length;
 }

@@ -47,7 +47,7 @@ async function show({ ownPointOfSale = false, storedWashId, isMemberWash = false
   return activity;
 }
 
-/** The one in the modal that lies over the screen. */
+/** Presses what stands in the modal that lies over the screen. */
 const pressTopmost = async (name: string) => {
   const button = screen.getAllByRole('button', { name }).at(-1);
   if (button) await user.press(button);

@@ -67,7 +67,7 @@ export function useClaimBeforeSale() {
     if (outcome) return showAfterwards(() => showError(outcome.message, outcome.headline, () => claimPaidWash(sale)));
 
     const [here] = washesHere;
-    // Whoever has bought another one knowing of those elsewhere isn't asked each time.
+    // Whoever has bought another wash, knowing of those elsewhere, isn't asked each time.
     const isNews = here || washes.some(({ isPassedUp }) => !isPassedUp);
     if (!isNews || !isWanted()) return sell();
 

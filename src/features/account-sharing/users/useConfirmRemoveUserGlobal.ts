@@ -10,7 +10,7 @@ interface UserRemoval {
   onRemovedOnlyAccount: () => unknown;
   /** Moves the current user to another of their accounts. */
   selectAccount: () => unknown;
-  /** For who wants to tell it. The question has gone by then. */
+  /** For callers that tell of the removal. The question has gone by then. */
   onRemoved?: () => void;
   /** Shows what went wrong, where that isn't left to the app's error message. */
   onFailed?: () => void;

@@ -43,7 +43,7 @@ export interface CashEligibleCheckoutProps {
   invoice: Invoice | null | undefined;
   onCardPayment: () => unknown;
   onCashPayment: OnCashPayment;
-  /** Taken without asking while it is open. */
+  /** The drawer that is taken without asking while it is open. */
   preferredCashDrawerId?: number | null;
   renderChildContent: (actions: {
     handleCheckout: () => unknown;

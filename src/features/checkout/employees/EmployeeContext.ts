@@ -3,7 +3,7 @@ import { initializeContext } from '@/core';
 
 export interface EmployeeRecord {
   employee?: { active?: boolean | null } | null;
-  /** The code that they give to customers who sign up with them. */
+  /** The code that employees give to customers who sign up with them. */
   promoCode?: StripePromotionCode | null;
 }
 

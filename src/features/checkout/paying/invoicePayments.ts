@@ -69,7 +69,7 @@ export class InvoicePayments {
     return isUnpaid(invoice) ? invoice : undefined;
   }
 
-  /** No screen knows them as drafts any more, and the server refuses to be paid twice. A tablet runs for weeks. */
+  /** No screen has old invoices as drafts any more, and the server takes no payment twice. A tablet runs for weeks. */
   private forgetOld() {
     for (const [id, { running, isUncertain, touched }] of this.payments) {
       if (!running && !isUncertain && Date.now() - touched > LONGEST_MEMORY_MS) this.payments.delete(id);

@@ -14,7 +14,7 @@ export interface UnclaimedPurchase {
    * taken some for it. Missing for other payments.
    */
   paidBy?: PaymentWay['by'];
-  /** What somebody has read of it already: that it takes longer, or that the server refuses it. */
+  /** What somebody has read of the purchase already: that it takes longer, or that the server refuses it. */
   told?: 'delayed' | 'refused';
   /** Of a wash: the buyer has paid for another one since, knowing of this. */
   isPassedUp?: boolean;
@@ -58,7 +58,7 @@ export interface SoldWashGoods {
   kind: 'wash';
   /** As the server is asked for it. */
   request: RedemptionRequest;
-  /** Where the car's visit notes it. */
+  /** Where the car's visit notes the wash. */
   places: WashPlace[];
 }
 

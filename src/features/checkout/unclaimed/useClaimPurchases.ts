@@ -102,7 +102,7 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const claimAll = async () => {
     const notices: PurchaseNotice[] = [];
     for (const purchase of (await unclaimedPurchases.list()).filter(isClaimable)) {
-      // Reported by the request. It is asked for again at the next occasion.
+      // Reported by the request. The purchase is claimed again at the next occasion.
       const outcome = await claim(purchase).catch(() => undefined);
       const isBuyerPresent = purchase.buyer.userId === present.current;
       const notice = outcome && !isBuyerPresent ? describeToStaff(outcome) : outcome;

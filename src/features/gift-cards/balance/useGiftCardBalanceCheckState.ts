@@ -10,9 +10,9 @@ export interface GiftCardBalanceData {
   currentBalanceInCents: number;
 }
 
-/** One change of its balance. */
+/** One change of a card's balance. */
 export interface GiftCardBalanceTransaction {
-  /** The next page starts after it. */
+  /** The next page starts after this id. */
   id: string;
   date: string;
   type: string;

@@ -65,7 +65,7 @@ export function useGiftCardPurchaseApi() {
       const { giftCardType } = getChosenCard(selections);
       const path = selections.purchaseType === Reload ? 'get-reload' : 'get-purchase';
       const card = await post<SoldGiftCard>(path, { invoiceId, giftCardType }, options);
-      // One that wasn't e-mailed is sent again by its id.
+      // A card that wasn't e-mailed is sent again by its id.
       const { id, giftCardCode, recipientEmail } = card;
       if (selections.purchaseType !== Digital || recipientEmail || id || !giftCardCode) return card;
       return { ...(await findByCode(giftCardCode, options)), ...card };

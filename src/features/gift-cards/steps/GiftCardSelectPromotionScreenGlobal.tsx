@@ -16,7 +16,7 @@ export function GiftCardSelectPromotionScreenGlobal() {
       if (!host.goToReloadScreen) throw new Error('goToReloadScreen not provided in useGiftCardPurchaseContext');
       host.goToReloadScreen(replace);
     } else if (promotion && purchaseType !== EGiftCardPurchaseType.Digital) {
-      // Nobody is to get it by e-mail, and its price is settled.
+      // Nobody is to get this card by e-mail, and its price is settled.
       host.goToPaymentScreen();
     } else {
       host.goToRecipientInfoScreen(replace);

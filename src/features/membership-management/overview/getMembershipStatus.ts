@@ -14,7 +14,7 @@ export interface MembershipFacts {
 
 export interface MembershipStatus {
   label: string;
-  /** The tenant's own word for it, which goes before the label. */
+  /** The tenant's own word for the status, which goes before the label. */
   text?: EConfigurableText;
   color: ZudColorKey;
 }

@@ -18,7 +18,7 @@ export interface PauseFormValues {
 
 export interface CompletedPause {
   numberOfCycles: number;
-  /** What staff read about it. */
+  /** What staff read about the pause. */
   comment: string;
   planName: string;
 }

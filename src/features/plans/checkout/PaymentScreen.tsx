@@ -29,7 +29,7 @@ export function PaymentScreen(props: PaymentScreenProps) {
 
 /** What the checkout is about. A membership that comes, changes or ends meanwhile makes it another checkout. */
 function useMembershipToChange(data: Membership, selectedPriceId: number | undefined) {
-  // One that has ended is not changed but joined anew.
+  // A membership that has ended is not changed but joined anew.
   const present = calculateHasJoined(data?.subscription) ? data : undefined;
   const [membership, setMembership] = useState(present);
   // With the price that is being paid here it is this very purchase, which stays what it was until it has gone.

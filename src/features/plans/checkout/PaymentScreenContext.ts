@@ -22,7 +22,7 @@ export interface PaymentScreenContextValue {
   handleInitialValidation: (codes: InitialCodes) => Promise<void>;
   validatePromoCode: (code: string) => Promise<PromoCodeValidationResult | null>;
   validatingPromoCode: boolean;
-  /** One that the customer came with. Without a reason it is refused because nobody may use one here. */
+  /** A promo code that the customer came with. Without a reason it is refused because nobody may use one here. */
   refusedPromoCode?: { code: string; reason?: string };
   /** What can still be taken off the price. */
   offeredDiscounts: ReturnType<typeof getOfferedDiscounts>;

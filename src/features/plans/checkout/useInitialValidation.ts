@@ -43,7 +43,7 @@ export function useInitialValidation({
     const isAwaited = requests.begin();
     const [{ found, answers }, referral] = await Promise.all([
       findPromoCode(initialPromoCode),
-      // One that can't be checked now stays as it is: the server looks at it again at the purchase.
+      // A code that can't be checked now stays as it is: the server looks at it again at the purchase.
       validateReferralCode(initialReferralCode).catch(() => undefined),
     ]);
     // Whoever has gone back may choose another price, for which the codes would not hold.

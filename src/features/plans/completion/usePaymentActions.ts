@@ -44,7 +44,7 @@ export function usePaymentActions({
     }
   };
 
-  /** Some banks want to know it. The others take the card without, so that a failure ends no purchase. */
+  /** Some banks want to know the zip. The others take the card without, so that a failure ends no purchase. */
   const setBillingZip = async () => {
     const zipCode = user?.zip_code__c;
     if (!defaultPaymentMethod || defaultPaymentMethod.billing_details?.address?.postal_code || !zipCode) return;

@@ -34,7 +34,7 @@ export function PendingChangeScreenGlobal({
   const periodEnd = useSubscriptionPeriodEndDate(existingSubscription);
   const cancelChange = useCancelChange(payment);
 
-  // One that has ended would be bought anew.
+  // A membership that has ended would be bought anew.
   if (!calculateHasJoined(existingSubscription) || !memberPriceId || !memberDatabasePriceId) {
     return <SomethingWentWrongScreen testID={TEST_IDS.PendingChangeScreen_SomethingWentWrongScreen} />;
   }

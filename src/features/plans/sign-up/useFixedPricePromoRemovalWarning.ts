@@ -41,7 +41,7 @@ function losesFixedPrice(
   subscription: StripeSubscription | null | undefined,
   newPrice: ProductPrice | null | undefined,
 ) {
-  // One that has ended is joined anew, and its promo code is gone already.
+  // A membership that has ended is joined anew, and its promo code is gone already.
   if (!subscription?.discounts?.length || !calculateHasJoined(subscription)) return false;
   const { fixedPrice } = SubscriptionMetadata.parse(subscription.metadata).coupon ?? {};
   const newAmount = getStripeBaseTierUnitAmountInCents(newPrice?.metadata);

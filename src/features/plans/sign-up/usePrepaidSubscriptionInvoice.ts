@@ -22,7 +22,7 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
   const held = useRef<HeldInvoice>(undefined);
   const [invoice, setInvoice] = useOwnedState<Invoice | undefined>(owner, undefined);
 
-  /** One that is still on its way goes when it is there. */
+  /** An invoice that is still on its way goes when it is there. */
   const giveUp = (request: HeldInvoice) => getMade(request).then(request.cleanUp);
 
   const release = () => {
@@ -32,7 +32,7 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
   };
 
   const setPrepaidSubscriptionInvoice = (changed: Invoice) => {
-    // Another one may have taken its place while it was being changed.
+    // Another invoice may have taken this one's place while it was being changed.
     if (held.current?.invoiceId !== changed.id) return;
     held.current.invoice = Promise.resolve(changed);
     setInvoice(changed);
@@ -65,7 +65,7 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
         if (held.current === request) setInvoice(made);
       },
       () => {
-        // Whoever asked for it knows. The next request begins with what there was.
+        // Whoever asked for the invoice knows that it failed. The next request begins with what there was.
         if (held.current === request) held.current = request.replaces;
       },
     );
@@ -86,14 +86,14 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
 
 interface HeldInvoice {
   owner: unknown;
-  /** In the name of whom it was made for: by then the app may serve somebody else. */
+  /** In the name of whom the invoice was made for: by then the app may serve somebody else. */
   cleanUp: ReturnType<typeof useDiscardInvoice>['cleanUpInvoice'];
   purchase: PrepaidPurchase;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
   /** Missing until the invoice is there. */
   invoiceId?: string;
-  /** Still there where this one couldn't be made. */
+  /** The invoice before: still there where this one couldn't be made. */
   replaces?: HeldInvoice;
 }
 

@@ -28,7 +28,7 @@ async function setCascadingFieldValue(
 
   const options = await loadOptions(next, form.getValues());
   const [only, other, ...more] = options ?? [];
-  // The other one is "OTHER". Meanwhile the customer may have entered a value of their own.
+  // The second option is "OTHER". Meanwhile the customer may have entered a value of their own.
   const isSingle = only && other && !more.length;
   if (isSingle && form.getValues(level) === value) await setCascadingFieldValue(form, loadOptions, next, only.value);
 }

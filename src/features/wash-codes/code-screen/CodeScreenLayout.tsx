@@ -42,7 +42,7 @@ export function CodeScreenBottomLayout({ children }: PropsWithChildren) {
   );
 }
 
-/** For customers alone: staff know it all. */
+/** For customers alone: staff know all this. */
 export function CodeScreenFooter() {
   const { isAppMode } = useImpersonationModeHelpers();
   const information = useConfigurableText()(EConfigurableText.CodeScreenInformation);

@@ -21,7 +21,7 @@ export function useBrightnessEffect(brightness: number, condition = true) {
   }, [condition, isActive]);
 }
 
-/** Tells how bright it was. */
+/** Tells how bright the screen was before. */
 async function changeBrightness(brightness: number) {
   const previous = await screenBrightness.get().catch(() => undefined);
   await screenBrightness.set(brightness).catch(error => log('Error adjusting brightness:', error));

@@ -14,7 +14,7 @@ export function useGetCurrentLocationEdgeDevice() {
   const { currentLocation } = useLocationContext();
   const { dynamic } = useDynamicApi();
 
-  // A phone may lose its position between the vacuums. They are those of the site where it was.
+  // A phone may lose its position between the vacuums. Then the site where it was last counts.
   const [siteId, setSiteId] = useState<string>();
   if (!siteId && currentLocation) setSiteId(currentLocation.external_id__c);
 
