@@ -60,7 +60,8 @@ export function useWashData(
         ? { ...data, washTypesWithAddOns: filterControllerWashes(data.washTypesWithAddOns) ?? [] }
         : undefined,
     washDataLoading: loadingCategory || loading || !(impersonationComplete || isError),
-    refreshWashData: () => (isError ? refreshUserAccountContext() : retry()),
+    // A dropped connection has taken both.
+    refreshWashData: () => Promise.all([isError && refreshUserAccountContext(), retry()]),
   };
 }
 

@@ -176,6 +176,20 @@ test('a car can be sent away while its customer cannot be loaded', async () => {
   expect(screen.getByText('Vehicle Bail Out')).toBeOnTheScreen();
 });
 
+test('after a dropped connection "Try again" loads all that there is to know of a member', async () => {
+  sandbox.data.planLimits.daily = 0;
+  const car = sandbox.lane.arrive('member');
+  await openHome();
+  await waitFor(() => expect(sessions.tunnelSessions).toHaveLength(1));
+  for (const path of ['me-compressed', 'get-wash-wizard-data/site-2', 'get-member-data']) sandbox.failAlways(path, 500);
+  act(() => sessions.setSelectedTunnelSessionId(car.id));
+  await screen.findByRole('button', { name: 'Try again' });
+  sandbox.recover();
+  await press('Try again');
+  expect(await screen.findByRole('button', { name: 'Another wash today?' })).toBeOnTheScreen();
+  await waitFor(() => expect(sessions.selectedMemberData).toBeDefined());
+});
+
 test('when a car that was just captured cannot be found, nothing is sold in the name of the staff', async () => {
   sandbox.failAlways('get-tunnel-session', 500);
   await openHome();

@@ -1,5 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { ZudActionButton, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
 
 interface WaitForCustomerProps {
@@ -14,8 +16,16 @@ export function WaitForCustomer({
   withoutCustomer,
   children,
 }: PropsWithChildren<WaitForCustomerProps>) {
-  const { impersonationComplete, isError, loading, refreshUserAccountContext } = useUserContextAttendantApp();
+  const { impersonationComplete, isError, loading } = useUserContextAttendantApp();
+  const { refreshWashData } = useGetWashContext();
+  const { retrySelectedMemberData } = useTunnelSessionsContext();
   if (impersonationComplete && !isWaiting) return children;
+
+  const tryAgain = () => {
+    // The customer with them.
+    refreshWashData();
+    retrySelectedMemberData();
+  };
 
   if (!impersonationComplete && isError && !loading) {
     return (
@@ -23,7 +33,7 @@ export function WaitForCustomer({
         <ZudText.BodyMd color="text" align="center">
           The customer could not be loaded.
         </ZudText.BodyMd>
-        <ZudActionButton label="Try again" mode="principal-action" onPress={() => refreshUserAccountContext()} />
+        <ZudActionButton label="Try again" mode="principal-action" onPress={tryAgain} />
         {withoutCustomer}
       </ZudContainer>
     );
