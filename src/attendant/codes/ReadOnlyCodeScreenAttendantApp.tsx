@@ -6,6 +6,7 @@ import { useHasAttendantRefundPermission } from '@/attendant/refunds/useHasAtten
 import type { AttendantAppParamList } from '@/attendant/routes/AttendantAppParamList';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import type { Invoice } from '@/common';
 import { EkLoadingScreen, USE_DEFAULT_ACCOUNT_HEADER, useDynamicApi, useFetchDataByKey } from '@/core';
 import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
@@ -15,6 +16,7 @@ import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongS
 import { ReadonlyCodeScreen } from '@/features/usage-history/ReadonlyCodeScreen';
 import { toReadonlyCode } from '@/features/usage-history/toReadonlyCode';
 import { useUsageVehicle } from '@/features/usage-history/useUsageVehicle';
+import { useAction } from '@/ui';
 import { getNameOrUnknown, getPhoneNumber, isOfGuest, type PastWash, queryPastWash } from './pastWash';
 import { RefundOfPastWash } from './RefundOfPastWash';
 import { useGoToReverseScan } from './useGoToReverseScan';
@@ -43,6 +45,11 @@ function PastWashCode({ wash }: { wash: PastWash }) {
   const [isReceiptOpen, setIsReceiptOpen] = useState(false);
   const mayRefund = useHasAttendantRefundPermission();
   const refundMethod = getRefundMethod(wash);
+  const invoice = useInvoiceOfPastWash(wash);
+  const openReceipt = useAction(async () => {
+    if (!invoice.data) await invoice.reload();
+    setIsReceiptOpen(true);
+  });
 
   const goToReverseScan = useGoToReverseScan();
 
@@ -74,7 +81,8 @@ function PastWashCode({ wash }: { wash: PastWash }) {
             isFromHistory: true,
           });
         }}
-        onReceiptPress={wash.stripe_invoice_id ? () => setIsReceiptOpen(true) : undefined}
+        onReceiptPress={wash.stripe_invoice_id ? () => openReceipt.run() : undefined}
+        isReceiptLoading={openReceipt.isBusy}
         actions={
           mayRefund && refundMethod
             ? [
@@ -88,7 +96,9 @@ function PastWashCode({ wash }: { wash: PastWash }) {
             : undefined
         }
       />
-      <PastReceipt wash={wash} visible={isReceiptOpen} setVisible={setIsReceiptOpen} />
+      {invoice.data && (
+        <PastReceipt wash={wash} invoice={invoice.data} visible={isReceiptOpen} setVisible={setIsReceiptOpen} />
+      )}
       {mayRefund && refundMethod && (
         <RefundOfPastWash
           wash={wash}
@@ -101,27 +111,27 @@ function PastWashCode({ wash }: { wash: PastWash }) {
   );
 }
 
+function useInvoiceOfPastWash({ stripe_invoice_id, user }: PastWash) {
+  const { getInvoiceById } = useInvoiceEndpoints();
+  const inNameOf = useInNameOf();
+  const userId = user?.external_id__c;
+  return useFetchDataByKey(
+    stripe_invoice_id,
+    id => getInvoiceById(id, userId ? inNameOf({ userId, accountId: USE_DEFAULT_ACCOUNT_HEADER }) : undefined),
+    { followsAccount: false },
+  );
+}
+
 interface PastReceiptProps {
   wash: PastWash;
+  invoice: Invoice;
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }
 
-function PastReceipt({ wash, visible, setVisible }: PastReceiptProps) {
+function PastReceipt({ wash, invoice, visible, setVisible }: PastReceiptProps) {
   const { attendantName, licensePlateState, licensePlateNumber } = useRoute<PastWashRoute>().params;
   const { AttendantModeTextReceiptModal } = use(CounterContext);
-  const { getInvoiceById } = useInvoiceEndpoints();
-  const inNameOf = useInNameOf();
-  const { data: invoice } = useFetchDataByKey(
-    wash.stripe_invoice_id,
-    id => {
-      const { external_id__c: userId } = wash.user ?? {};
-      return getInvoiceById(id, userId ? inNameOf({ userId, accountId: USE_DEFAULT_ACCOUNT_HEADER }) : undefined);
-    },
-    { followsAccount: false },
-  );
-
-  if (!invoice) return null;
   return (
     <AttendantModeTextReceiptModal
       visible={visible}

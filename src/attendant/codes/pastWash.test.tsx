@@ -12,7 +12,11 @@ const user = userEvent.setup();
 const VISA = { brand: 'visa', last4: '4242' };
 
 /** A wash that the member has paid: $14.00. */
-async function open({ as = 'lead', payment = { card: VISA } as Parameters<typeof payInvoice>[2] } = {}) {
+async function open({
+  as = 'lead',
+  window = TABLET,
+  payment = { card: VISA } as Parameters<typeof payInvoice>[2],
+} = {}) {
   sandbox.data.billing.taxPercent = 0;
   const invoice = createInvoice(sandbox.data, 'user-member', [
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
@@ -70,6 +74,13 @@ test.each([599, 504])(
     ]);
   },
 );
+
+test('a receipt whose invoice could not be loaded is there at the next press', async () => {
+  sandbox.failNext('get-invoice-by-id', 500);
+  await open();
+  await press('Text / Print Receipt');
+  expect(await screen.findByRole('button', { name: 'Print Receipt' })).toBeOnTheScreen();
+});
 
 test('staff who may not refund are not offered to', async () => {
   await open({ as: 'attendant' });

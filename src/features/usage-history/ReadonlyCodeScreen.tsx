@@ -14,6 +14,7 @@ export interface ReadonlyCodeScreenProps extends ReadonlyCode {
   /** Opens the scanner for the code of a gate. */
   goToGateScan: () => void;
   onReceiptPress?: () => unknown;
+  isReceiptLoading?: boolean;
   actions?: ZudAction[];
 }
 
@@ -26,6 +27,7 @@ export function ReadonlyCodeScreen({
   goToReverseScanScreen,
   goToGateScan,
   onReceiptPress,
+  isReceiptLoading,
   actions,
   ...wash
 }: ReadonlyCodeScreenProps) {
@@ -48,7 +50,9 @@ export function ReadonlyCodeScreen({
         />
         <View style={{ width: '100%', maxWidth: 432, padding: 16, gap: 16 }}>
           {waitsForGate && <WaitingForGate siteId={location.id} siteName={location.name} goToGateScan={goToGateScan} />}
-          {onReceiptPress && <ZudButtonWide label="Text / Print Receipt" onPress={onReceiptPress} />}
+          {onReceiptPress && (
+            <ZudButtonWide label="Text / Print Receipt" loading={isReceiptLoading} onPress={onReceiptPress} />
+          )}
           {actions && <ZudActionButtonList actions={actions} />}
         </View>
       </ScrollView>
