@@ -9,6 +9,7 @@ import { EProductCategory } from '@/common';
 import { ReadOnlyCodeScreenAttendantApp } from './ReadOnlyCodeScreenAttendantApp';
 
 const user = userEvent.setup();
+const TABLET = { width: 1180, height: 820 };
 const VISA = { brand: 'visa', last4: '4242' };
 
 /** A wash that the member has paid: $14.00. */
@@ -25,7 +26,7 @@ async function open({
   payInvoice(sandbox.data, invoice, payment);
   const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: 2, vehicleId: 201, invoiceId: invoice.id };
   const params = { mobileUserHistoryId: issueCode(sandbox.data, wash)?.id };
-  render(<ReadOnlyCodeScreenAttendantApp />, { wrapper: inAttendantApp(as, { params }) });
+  render(<ReadOnlyCodeScreenAttendantApp />, { wrapper: inAttendantApp(as, { params, window }) });
   await screen.findByText('Shine');
 }
 
@@ -85,6 +86,14 @@ test('a receipt whose invoice could not be loaded is there at the next press', a
 test('staff who may not refund are not offered to', async () => {
   await open({ as: 'attendant' });
   expect(screen.queryByRole('button', { name: 'Refund Transaction' })).toBeNull();
+});
+
+test('on a phone staff read what a refund still needs', async () => {
+  await open({ window: { width: 360, height: 740 } });
+  await press('Refund Transaction');
+  expect(await screen.findByText('Still needed: Refund Amount, Reason, Comment')).toBeOnTheScreen();
+  await user.type(screen.getByLabelText('Comment'), 'Left half dry');
+  expect(screen.getByText('Still needed: Refund Amount, Reason')).toBeOnTheScreen();
 });
 
 test('what could not be loaded is not called refunded, and can be tried again', async () => {

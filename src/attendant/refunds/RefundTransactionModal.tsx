@@ -2,6 +2,7 @@ import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRec
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { type ZudAction, ZudModal, ZudNoteCard } from '@/ui';
 import { ERefundMethod } from './ERefundMethod';
+import { MissingFields } from './MissingFields';
 import { RefundTransactionModalForm } from './RefundTransactionModalForm';
 import { RefundTransactionModalSkeleton } from './RefundTransactionModalSkeleton';
 import { getRefundableCents, type RefundAmounts } from './refundAmounts';
@@ -80,9 +81,10 @@ export function RefundTransactionModal({
         />
       ),
       actions: [cancel, { ...submit, submitButtonConfig }],
+      notice: <MissingFields isCash={isCash} />,
     };
   };
-  const { body, actions } = getContent();
+  const { body, actions, notice } = getContent();
 
   return (
     <ZudModal
@@ -92,6 +94,7 @@ export function RefundTransactionModal({
       padding={4}
       gap={4}
       header={{ titleText: 'Refund Transaction' }}
+      customHeader={notice}
       actionsConfig={{ actions }}
     >
       {body}
