@@ -60,6 +60,12 @@ test('who only maintains the machines may act for nobody, and sells nothing', as
   if (attendant) attendant.groups = [EAuthRole.Maintenance];
   await open('attendant', 'Maintenance');
   expect(getTiles()).toEqual(['Maintenance']);
+  screen.unmount();
+
+  // Where the tenant doesn't let them do that from here, nothing else takes its place.
+  sandbox.data.attendantMode.configuration.maintenance_mode_auth_permissions = [];
+  await open('attendant', 'Daily Scorecard');
+  await waitFor(() => expect(getTiles()).toEqual(['Daily Scorecard', 'Gate Overrides']));
 });
 
 test('what is sold over the counter is sold to the guest', async () => {

@@ -34,7 +34,7 @@ export function useHomeTiles() {
   const isAttendant = useHasAttendantPermissions();
   const mayMaintain = useHasAttendantModeMaintenancePermissions();
   const mayManageCash = useHasCashManagementPermissions();
-  const { canImpersonateUser } = useUserImpersonation();
+  const { canImpersonateUser: mayServe } = useUserImpersonation();
   const hasBoards = useShowAutomatedVehicleDetection();
   const hasOwnPointOfSale = useCurrentLocationIntegration().currentPosIntegrationKey === EIntegrationKeys.ZUD;
   const { merchandise, loading: loadingMerchandise } = useGetMerchandiseAtLocation();
@@ -43,17 +43,17 @@ export function useHomeTiles() {
 
   const hasWizard = !!configuration?.show_attendant_mode_wizard_on_attendant_home;
   const isOffered: Record<keyof typeof tiles, boolean> = {
-    lookup: !!configuration?.show_lookup_user,
+    lookup: mayServe && !!configuration?.show_lookup_user,
     scoreCard: !!configuration?.show_scorecard_on_attendant_home,
-    products: canImpersonateUser && !!merchandise?.length,
-    sessions: hasBoards && hasWizard,
-    interior: !!site?.offers_interior_services,
-    wizard: hasWizard,
+    products: mayServe && !!merchandise?.length,
+    sessions: mayServe && hasBoards && hasWizard,
+    interior: mayServe && !!site?.offers_interior_services,
+    wizard: mayServe && hasWizard,
     gates: hasOwnPointOfSale,
-    scanCode: canImpersonateUser && !hasOwnPointOfSale && !!configuration?.show_scan_app_code_button_on_attendant_home,
-    giftCards: canImpersonateUser && !!configuration?.allow_gift_card_sales,
-    washBooks: canImpersonateUser && !!site?.allow_physical_wash_book_sales,
-    prepaidPlans: canImpersonateUser && !!configuration?.allow_prepaid_plan_sales,
+    scanCode: mayServe && !hasOwnPointOfSale && !!configuration?.show_scan_app_code_button_on_attendant_home,
+    giftCards: mayServe && !!configuration?.allow_gift_card_sales,
+    washBooks: mayServe && !!site?.allow_physical_wash_book_sales,
+    prepaidPlans: mayServe && !!configuration?.allow_prepaid_plan_sales,
     cash: mayManageCash && !!site?.accept_cash,
     reports: hasReports && !loadingReports && (isAdmin || !!site),
     maintenance: hasOwnPointOfSale && mayMaintain,
