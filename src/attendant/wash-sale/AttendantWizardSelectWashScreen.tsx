@@ -24,12 +24,12 @@ export function AttendantWizardSelectWashScreen() {
   const washTypes = WashWizardService.mapToWashTypes(washData ?? [], washSelections).filter(
     ({ id }) => !promotedIds || promotedIds.includes(id),
   );
-  const [only] = washTypes.length === 1 ? washTypes : [];
   const choosesItself = selectedSubscription || (promotedIds && !washSelections.washType);
+  const [only] = choosesItself && washTypes.length === 1 ? washTypes : [];
   const [chosenId, setChosenId] = useSaleState<number | undefined>(undefined);
   useIsFocusedEffect(() => {
     // Whoever comes back wants to go further back, or to read what there is.
-    if (!only || !choosesItself || only.id === chosenId) return;
+    if (!only || only.id === chosenId) return;
     setChosenId(only.id);
     choose(only);
   }, [only?.id]);

@@ -43,6 +43,12 @@ function Sale() {
   );
 }
 
+/** As after a scan: the site's washes are known by then. */
+function SelectOnceLoaded() {
+  const { loading, washData } = useGetWashContext();
+  return washData && !loading && <SelectWashScreenRouter />;
+}
+
 async function open(serves: string | undefined, options: ServeOptions = {}, approach = EApproach.GuestOnly) {
   sandbox.data.attendantMode.configuration.attendant_mode_wizard_retail_wash_approach = approach;
   sandbox.data.billing.taxPercent = 0;
@@ -81,6 +87,13 @@ test('a member who has one wash to choose from is led on once, and can go back',
   expect(getRoute()[0]).toBe('Here');
   await press(/Shine/);
   expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'SelectAddOns' }]);
+});
+
+test('a promotion for the only wash of the site chooses it', async () => {
+  sandbox.data.washTypes = sandbox.data.washTypes.filter(({ name }) => name === 'Shine');
+  const params = { initialPromoCode: 'SHINE', validForWashTypeIds: [2] };
+  render(<SelectOnceLoaded />, { wrapper: inAttendantApp('attendant', { serving: 'user-guest', params }) });
+  await waitFor(() => expect(getRoute()[0]).toBe('AttendantWizard'));
 });
 
 test.each([
