@@ -7,7 +7,7 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
@@ -19,6 +19,7 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { operations } from '@/sdk/card-reader/standInReader';
 import { AttendantWizardRetailWashCheckoutScreen } from './AttendantWizardRetailWashCheckoutScreen';
 import { AttendantWizardSelectAddOnsScreen } from './AttendantWizardSelectAddOnsScreen';
+import { useFetchCashDrawerByLane } from './checkout/useFetchCashDrawerByLane';
 import { SelectWashScreenRouter } from './SelectWashScreenRouter';
 
 let wash: ReturnType<typeof useGetWashContext>;
@@ -87,6 +88,13 @@ test('a member who has one wash to choose from is led on once, and can go back',
   expect(getRoute()[0]).toBe('Here');
   await press(/Shine/);
   expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'SelectAddOns' }]);
+});
+
+test('the drawer of a lane is found also where the ids of lanes are numbers', async () => {
+  const drawer = sandbox.data.cashDrawers.find(({ location_id, lane }) => location_id === 'site-2' && lane);
+  Object.assign(drawer ?? {}, { lane: { id: 21 } });
+  const { result } = renderHook(() => useFetchCashDrawerByLane('21'), { wrapper: inAttendantApp() });
+  await waitFor(() => expect(result.current?.cashDrawer?.id).toBe(drawer?.id));
 });
 
 test('a promotion for the only wash of the site chooses it', async () => {

@@ -8,7 +8,8 @@ export interface CashDrawerRecord {
   /** What holds its money. */
   cash_source_id: number;
   cash_drawer_type_id: number;
-  lane?: { id?: string; display_name?: string | null } | null;
+  /** What is joined may have its id as a number. */
+  lane?: { id?: string | number; display_name?: string | null } | null;
 }
 
 export const getDrawerName = ({ display_name, name }: Pick<CashDrawerRecord, 'display_name' | 'name'>) =>

@@ -5,7 +5,7 @@ import type { DynamicSql } from '@/common';
 /** The drawer that stands at a lane, if one does. */
 export function useFetchCashDrawerByLane(laneId?: string | null): { cashDrawer?: CashDrawerRecord } {
   const { cashDrawers } = useGetCashDrawersAtLocation({ additionalQuery: withLane });
-  return { cashDrawer: laneId ? cashDrawers?.find(({ lane }) => lane?.id === laneId) : undefined };
+  return { cashDrawer: laneId ? cashDrawers?.find(({ lane }) => String(lane?.id) === String(laneId)) : undefined };
 }
 
 const withLane = (query: DynamicSql) => query.addJoin('lane', lane => lane.setColumns(['id']));
