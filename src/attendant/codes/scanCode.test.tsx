@@ -101,19 +101,31 @@ async function scanAtCar(code: string) {
   return { car, scan: () => enter(code) };
 }
 
-test('a code whose answer was lost has been used for the car that has its wash now', async () => {
+test.each([
+  ['was lost', 'loseNext'],
+  ['came from a gateway before the server was done', 'finishLate'],
+] as const)('a code whose answer %s has been used for the car that has its wash now', async (_, disturb) => {
   const { car, scan } = await scanAtCar(issue().code.name);
-  sandbox.loseNext('scan-code');
+  sandbox[disturb]('scan-code');
   await scan();
-  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]));
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]), { timeout: 8000 });
   expect(car.activityId).toBe('activity-1');
+});
+
+test('a code can be used though the server is slow to tell of the car', async () => {
+  const { car, scan } = await scanAtCar(issue().code.name);
+  sandbox.holdNext('get-tunnel-session');
+  await scan();
+  await screen.findByText(/could not check whether this vehicle already has a wash/, {}, { timeout: 8000 });
+  await press('Use Code');
+  await waitFor(() => expect(car.activityId).toBe('activity-1'));
 });
 
 test('nobody reads that a code is invalid that never reached the server', async () => {
   const { scan } = await scanAtCar(issue().code.name);
   sandbox.failNext('scan-code', 502);
   await scan();
-  expect(await screen.findByText(/could not reach our server/)).toBeOnTheScreen();
+  expect(await screen.findByText(/could not reach our server/, {}, { timeout: 10_000 })).toBeOnTheScreen();
   expect(screen.queryByText('Invalid Code')).toBeNull();
 });
 

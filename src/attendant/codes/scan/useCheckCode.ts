@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useFetchTunnelSession } from '@/attendant/sessions/useFetchTunnelSessions';
-import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
 import { listWashesHad } from '@/attendant/sessions/washes/visitWashes';
 import { useAskStaff } from '@/attendant/wash-sale/checkout/useAskStaff';
+import { UNKNOWN, useWashesHad } from '@/attendant/wash-sale/checkout/useWashesHad';
 import { EEndpointType, EScanCodeType, EScanWashCodeResult } from '@/common';
-import { ApiUtility, type RequestFailure, useApi, useErrorHandler } from '@/core';
+import { ApiUtility, askUntilDone, type RequestFailure, useApi, useErrorHandler } from '@/core';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import { useOneAtATime } from '@/ui';
 import type { ScanAnswer, ScannedPromoCode } from './ScanAnswer';
@@ -34,7 +34,7 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
   const { closestLocation } = useClosestLocation();
   const fetchActivity = useFetchActivityByCode();
   const fetchSession = useFetchTunnelSession();
-  const fetchWash = useFetchVisitWash();
+  const { findWashes, describeWashes } = useWashesHad();
   const { ask } = useAskStaff();
   const handleError = useErrorHandler();
   const [problem, setProblem] = useState<CodeProblem>();
@@ -54,38 +54,39 @@ export function useCheckCode({ tunnelSessionId = null, onRedeemed, onWash, onPro
     return ApiUtility.isError(answer) ? INVALID : answer;
   };
 
-  const getWashOfCar = async () =>
-    tunnelSessionId ? listWashesHad(await fetchSession(tunnelSessionId), ['activityId'])[0] : undefined;
+  const fetchWashes = async () =>
+    tunnelSessionId ? listWashesHad(await fetchSession(tunnelSessionId), ['activityId']) : [];
 
   /** A colleague may have sold the car its wash. The customer keeps the code then. */
-  const isWanted = async (washOfCar: string | undefined) => {
-    if (!washOfCar) return true;
-    const { name } = await fetchWash(washOfCar).catch(() => ({ name: 'a wash' }));
-    return ask(`This vehicle already has ${name}. Do you want to use this code for another wash?`, 'Use Code');
-  };
+  const isWanted = async (washes: string[]) =>
+    !washes.length || ask(`${await describeWashes(washes)} Do you want to use this code for another wash?`, 'Use Code');
+
+  /** For an answer that was lost: the code may be used all the same, and the car have its wash. */
+  const isRedeemed = async (before: string[]) =>
+    !!tunnelSessionId &&
+    !before.includes(UNKNOWN) &&
+    askUntilDone(async () => (await fetchWashes()).some(id => !before.includes(id))).catch(() => false);
 
   const check = async (text: string): Promise<Omit<CodeProblem, 'code'> | undefined> => {
-    const before = await getWashOfCar();
+    const before = await findWashes(fetchWashes);
     if (!(await isWanted(before))) return undefined;
     const answer = await scan(text).catch(async error => {
-      // The code may be used all the same, and the car have its wash.
-      const washOfCar = await getWashOfCar().catch(() => undefined);
-      if (washOfCar && washOfCar !== before) return REDEEMED;
+      if (await isRedeemed(before)) return REDEEMED;
       throw error;
     });
     if (answer.type === EScanCodeType.PromoCode) return void onPromoCode(answer.data);
     if (answer.type !== EScanCodeType.WashCode) return { result: EScanWashCodeResult.Invalid };
 
     const { result, code } = answer.data;
-    const isRedeemed = result === EScanWashCodeResult.Success;
-    if (isRedeemed && tunnelSessionId) return void onRedeemed();
-    if (!isRedeemed && result !== EScanWashCodeResult.AlreadyRedeemed) {
+    const isSuccess = result === EScanWashCodeResult.Success;
+    if (isSuccess && tunnelSessionId) return void onRedeemed();
+    if (!isSuccess && result !== EScanWashCodeResult.AlreadyRedeemed) {
       const isKnown = Object.values(EScanWashCodeResult).includes(result);
       return { result: isKnown ? result : EScanWashCodeResult.Invalid };
     }
     const activity = code ? await fetchActivity(code.external_id__c) : undefined;
     if (!activity) return { result: EScanWashCodeResult.Invalid };
-    return isRedeemed ? void onWash(activity) : { result, activity };
+    return isSuccess ? void onWash(activity) : { result, activity };
   };
 
   return {

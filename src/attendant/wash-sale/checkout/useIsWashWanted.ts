@@ -5,14 +5,13 @@ import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { usePaidTwice } from '@/attendant/sessions/washes/PaidTwiceContext';
-import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
 import { getWashPlaces, listWashesHad } from '@/attendant/sessions/washes/visitWashes';
 import { useHasFreeWashesAttendantApp } from '@/attendant/wash-sale/members/useHasFreeWashesAttendantApp';
-import { wait } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { BottomSheetContext } from '@/ui';
 import { useAskStaff } from './useAskStaff';
+import { useWashesHad } from './useWashesHad';
 
 /**
  * Several tablets may serve a car. Where it has a wash by now, staff read which, and sell another one only by saying so.
@@ -22,28 +21,21 @@ export function useIsWashWanted() {
   const { selectedTunnelSession, refreshTunnelSession } = useTunnelSessionsContext();
   const wash = useGetWashContext();
   const { hasFreeWashes, hasFreeBonusWash } = useHasFreeWashesAttendantApp();
-  const fetchWash = useFetchVisitWash();
+  const { findWashes, describeWashes } = useWashesHad();
   const { known } = usePaidTwice();
   const { closeBottomSheetModal } = use(BottomSheetContext);
   const openInWizard = useOpenInWizard();
   const { ask, isAsking } = useAskStaff();
 
-  const describe = async (activityIds: string[]) => {
-    if (activityIds.includes(UNKNOWN)) return 'We could not check whether this vehicle already has a wash.';
-    const fetchName = async (id: string) => (await fetchWash(id)).name;
-    const names = await Promise.all(activityIds.map(id => inTime(fetchName(id), 'a wash')));
-    return `This vehicle already has ${names.join(' and ')}.`;
-  };
-
   const isWanted = async (getVisit: (sessionId: string) => Promise<TunnelSession | undefined>) => {
     const { sale, sessionId } = served;
     if (!sessionId) return true;
-    const look = async () => listWashesHad(await getVisit(sessionId), getWashPlaces(getPurchasedWashes(wash)));
-    const had = await inTime(look().catch(look), [UNKNOWN]);
+    const places = getWashPlaces(getPurchasedWashes(wash));
+    const had = await findWashes(async () => listWashesHad(await getVisit(sessionId), places));
     const news = had.filter(id => known.get(id) !== sale);
     if (!news.length) return true;
 
-    const question = await describe(news);
+    const question = await describeWashes(news);
     // The sale was left while its card was awaited.
     if (getServed().sale !== sale) return false;
     const isAnotherWanted = await ask(`${question} Do you want to sell it another wash?`, 'Sell Another Wash');
@@ -68,12 +60,3 @@ export function useIsWashWanted() {
         : isWanted(async () => selectedTunnelSession),
   };
 }
-
-/** Staff don't wait long for an answer, and it never fails. */
-const inTime = <Answer>(answer: Promise<Answer>, otherwise: Answer) =>
-  Promise.race([answer.catch(() => otherwise), wait(PATIENCE_MS).then(() => otherwise)]);
-
-const PATIENCE_MS = 5000;
-
-/** Stands for a wash that the visit may have. */
-const UNKNOWN = 'unknown';
