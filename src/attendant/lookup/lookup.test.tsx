@@ -4,9 +4,13 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { TEST_IDS } from '@/core';
 import { MemberLookUpAttendantMode } from './MemberLookUpAttendantMode';
+import { MemberLookUpTunnel } from './MemberLookUpTunnel';
+import type { UserLookupResult } from './UserLookupResult';
 
 const user = userEvent.setup();
 
@@ -15,6 +19,18 @@ let served: ReturnType<typeof useServed>['served'];
 function Lookup() {
   served = useServed().served;
   return <MemberLookUpAttendantMode />;
+}
+
+/** A dialog that keeps whom staff have chosen. */
+function Choice() {
+  const [member, choose] = useState<UserLookupResult>();
+  const lookup = { selectedMember: member, setSelectedMember: choose, onSelectMember: choose };
+  return (
+    <>
+      <Text>Chosen: {member?.name ?? 'nobody'}</Text>
+      <MemberLookUpTunnel {...lookup} setUserInfoSearchValueOnUnMount={() => {}} />
+    </>
+  );
 }
 
 async function openLookup(params?: object) {
@@ -66,6 +82,28 @@ test('of two searches the later one counts, and what is typed in one go is asked
   await enter('Email, Phone No. or Name', '');
   expect(screen.queryByText('Marcus Ember')).toBeNull();
   expect(screen.queryByText('No results found')).toBeNull();
+});
+
+test('a search that fails shows nobody from before, and can be tried again', async () => {
+  await openLookup({ memberEmail: 'Milligan' });
+  await screen.findByText('Fay Milligan');
+  sandbox.failNext('lookup-users-by-user-info', 500);
+  await enter('Email, Phone No. or Name', 'Ember');
+  await screen.findByText(/could not look for customers/);
+  expect(screen.queryByText('Fay Milligan')).toBeNull();
+  await pressText('Try again');
+  expect(await screen.findByText('Marcus Ember')).toBeVisible();
+});
+
+test('a customer who was chosen from an earlier search is chosen no more', async () => {
+  render(<Choice />, { wrapper: inAttendantApp() });
+  await screen.findByLabelText('Email, Phone No. or Name');
+  await enter('Email, Phone No. or Name', 'Ember');
+  await pressText('Marcus Ember');
+  expect(screen.getByText('Chosen: Marcus Ember')).toBeVisible();
+  await enter('Email, Phone No. or Name', 'Milligan');
+  await screen.findByText('Fay Milligan');
+  expect(screen.getByText('Chosen: nobody')).toBeVisible();
 });
 
 test('who was already asked for is looked up at once; the guest is nobody to be found', async () => {

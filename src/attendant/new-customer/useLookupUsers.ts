@@ -1,25 +1,13 @@
-import { useState } from 'react';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
+import { useFetchWhenTyped } from '@/attendant/lookup/useFetchWhenTyped';
 import { type DynamicQueryCondition, DynamicSql } from '@/common';
-import {
-  formatPhoneNumberNoHashesOrSpaces,
-  useBrandingContext,
-  useDebouncedEffect,
-  useDynamicApi,
-  useFetchDataByKey,
-} from '@/core';
+import { formatPhoneNumberNoHashesOrSpaces, useBrandingContext, useDynamicApi } from '@/core';
 
 /** Looks for customers by their main phone number, else by name or e-mail address, once the typing pauses. */
 export function useLookupUsers(search: string, isExact = false, waitMs = 1000) {
   const findUsers = useFindUsers();
-  const [settled, setSettled] = useState(search);
-  useDebouncedEffect(() => setSettled(search), [search], waitMs);
-
-  const isCurrent = search === settled;
-  const { data, loading } = useFetchDataByKey(isCurrent && search ? search : null, text => findUsers(text, isExact), {
-    followsAccount: false,
-  });
-  return { users: data ?? undefined, loading: !isCurrent || loading };
+  const { data, loading } = useFetchWhenTyped(search, text => findUsers(text, isExact), waitMs);
+  return { users: data ?? undefined, loading };
 }
 
 /** The same as a question of its own. The users who stand for everybody aren't found. */

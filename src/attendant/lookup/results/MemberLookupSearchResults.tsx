@@ -1,8 +1,8 @@
 import { FlatList } from 'react-native-gesture-handler';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { EBrandingImage, EConfigurableText } from '@/common';
-import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useZudThemeContext } from '@/core';
-import { useGetDeviceType, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
+import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudThemeContext } from '@/core';
+import { useGetDeviceType, ZudContainer, ZudLoadingIndicator, ZudNoteCard, ZudText } from '@/ui';
 import { MemberSearchResult } from './MemberSearchResult';
 
 export interface MemberLookupListProps {
@@ -15,6 +15,8 @@ export interface MemberLookupListProps {
 
 interface MemberLookupSearchResultsProps extends MemberLookupListProps {
   loading: boolean;
+  isError: boolean;
+  retry: () => unknown;
   /** Missing until somebody was looked for. */
   users?: UserLookupResult[];
   getKey: (member: UserLookupResult) => string;
@@ -24,6 +26,8 @@ interface MemberLookupSearchResultsProps extends MemberLookupListProps {
 
 export function MemberLookupSearchResults({
   loading,
+  isError,
+  retry,
   users,
   getKey,
   onSelectMember,
@@ -33,12 +37,28 @@ export function MemberLookupSearchResults({
   showVinNumber,
   showRfidNumber,
 }: MemberLookupSearchResultsProps) {
+  const isSelected = (member: UserLookupResult) => member.external_id__c === selectedMember?.external_id__c;
+  // Nobody goes on with a customer who is no longer shown.
+  useOnChange(() => {
+    if (selectedMember && !users?.some(isSelected)) setSelectedMember?.(undefined);
+  }, [users]);
+
   const rfidLabel = useConfigurableText()(EConfigurableText.RfidTag) || undefined;
   if (loading) {
     return (
       <ZudContainer testID={TEST_IDS.MemberLookupLoading} padding={10}>
         <ZudLoadingIndicator testID={TEST_IDS.MemberLookupLoadingIndicator} />
       </ZudContainer>
+    );
+  }
+  if (isError) {
+    return (
+      <ZudNoteCard
+        colorType="error"
+        icon="alert"
+        body="We could not look for customers. Please check your connection and try again."
+        callToAction={{ message: 'Try again', action: retry }}
+      />
     );
   }
   if (!users) return null;
@@ -57,7 +77,7 @@ export function MemberLookupSearchResults({
       renderItem={({ item }) => (
         <MemberSearchResult
           member={item}
-          isSelected={item.external_id__c === selectedMember?.external_id__c}
+          isSelected={isSelected(item)}
           hideOnClickArrow={hideResultOnClickArrow}
           showVinNumber={showVinNumber}
           showRfidNumber={showRfidNumber}
