@@ -10,7 +10,7 @@ import { VehicleDetailsLayout } from '@/attendant/wizard/home/cards/VehicleDetai
 import { EkLoadingScreen, TEST_IDS } from '@/core';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { ZudButton, ZudContainer, ZudScrollContainer } from '@/ui';
+import { useIsFocusedEffect, ZudButton, ZudContainer, ZudScrollContainer } from '@/ui';
 import { useAccountActions } from './useAccountActions';
 import { useAccountChoice } from './useAccountChoice';
 
@@ -30,6 +30,7 @@ function AccountActions() {
   const { currentGarageVehicle, loadingCurrentGarageVehicle } = useVehicleContextAttendantApp();
   const customer = useGetImpersonatedCustomerDetailsConfig();
   const { actions, openGarage } = useAccountActions();
+  useChooseOnlyCar();
 
   return (
     <>
@@ -54,4 +55,17 @@ function AccountActions() {
       </ZudScrollContainer>
     </>
   );
+}
+
+/** Each car may have a plan of its own: without theirs, a member looks like anybody else. */
+function useChooseOnlyCar() {
+  const { account, accountVehicles = [] } =
+    useUserContextAttendantApp().impersonatedUserZudContext?.accountContext ?? {};
+  const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
+  const [only, ...others] = accountVehicles;
+
+  // Not when staff let go of it to add another one.
+  useIsFocusedEffect(() => {
+    if (only && !others.length && !vehicleId) setVehicleId(only.vehicleId);
+  }, [account?.external_id__c]);
 }

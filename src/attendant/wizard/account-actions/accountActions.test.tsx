@@ -45,6 +45,14 @@ test('staff choose where no account has a membership, and go on with that one', 
   expect(await screen.findByRole('button', { name: 'Start a Wash' })).toBeVisible();
 });
 
+test('a member with one car is known as one, also when they were found by name', async () => {
+  const member = findAccount('account-2');
+  member.vehicles = member.vehicles.filter(({ vehicleId }) => vehicleId === 201);
+  open('user-member', { params });
+  expect(await screen.findByText('GLOSS')).toBeVisible();
+  expect(served.vehicleId).toBe(201);
+});
+
 test('whose accounts can not be loaded can be tried again', async () => {
   sandbox.failNext('user-accounts-overview', 500);
   open('user-member', { params });
