@@ -34,7 +34,7 @@ test('a select takes the item that its list stands on when it is closed with "Do
   expect(screen.queryByText('Choose')).toBeNull();
 });
 
-test('a checkbox turns by a press unless it is disabled', () => {
+test('a checkbox turns by a press unless it is disabled', async () => {
   const onValueChange = jest.fn();
   renderWithTheme(
     <FormComponent>
@@ -42,6 +42,7 @@ test('a checkbox turns by a press unless it is disabled', () => {
       <ZudFormCheckbox name="news" label="News" disabled onValueChange={onValueChange} />
     </FormComponent>,
   );
+  await act(async () => {});
   fireEvent.press(screen.getByRole('checkbox', { name: 'News' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Terms' }));
   expect(onValueChange.mock.calls).toEqual([[false]]);

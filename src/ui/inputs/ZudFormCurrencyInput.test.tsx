@@ -69,7 +69,7 @@ test('a value set from outside replaces the text, also one that was no amount', 
   fireEvent.press(screen.getByText('Clear'));
   expect(field().props.value).toBe('');
 
-  rerender({ defaultValue: 3 });
+  await rerender({ defaultValue: 3 });
   expect(field().props.value).toBe('3');
 });
 
@@ -85,7 +85,7 @@ function renderInForm(props: Partial<ZudFormCurrencyInputProps>) {
 
   return {
     field: () => screen.getByLabelText('Amount'),
-    rerender: (changed: Partial<ZudFormCurrencyInputProps>) => rerender(draw(changed)),
+    rerender: (changed: Partial<ZudFormCurrencyInputProps>) => act(async () => rerender(draw(changed))),
     /** Gives what went out. */
     send: async () => {
       // The form checks what was typed.

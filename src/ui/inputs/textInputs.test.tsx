@@ -39,7 +39,7 @@ test('a default that arrives late replaces what was typed, unless it is not watc
   fireEvent.changeText(screen.getByLabelText('First'), 'typed');
   fireEvent.changeText(screen.getByLabelText('Last'), 'typed');
 
-  update(draw('loaded'));
+  await update(draw('loaded'));
   expect(screen.getByLabelText('First').props.value).toBe('loaded');
   expect(screen.getByLabelText('Last').props.value).toBe('typed');
 });
@@ -52,8 +52,20 @@ test('a default that arrives late can be sent as it is', async () => {
   expect(await send()).toBeUndefined();
   expect(screen.queryByText('Required')).toBeNull();
 
-  update(draw('A1'));
+  await update(draw('A1'));
   expect(await send()).toEqual({ code: 'A1' });
+});
+
+test('a default that breaks a rule says so at once', async () => {
+  await renderForm(
+    <ZudFormTextInput
+      name="code"
+      label="Code"
+      defaultValue="1"
+      rules={{ minLength: { value: 2, message: 'Too short' } }}
+    />,
+  );
+  expect(await screen.findByText('Too short')).toBeVisible();
 });
 
 test('a field that its rules disable takes no text but is sent with the others', async () => {
@@ -134,7 +146,7 @@ async function renderForm(fields: ReactElement) {
   // The form finds out whether it is valid.
   await act(async () => {});
   return {
-    update: (changed: ReactElement) => rerender(draw(changed)),
+    update: (changed: ReactElement) => act(async () => rerender(draw(changed))),
     /** Gives what went out. */
     send: async () => {
       await act(async () => {});

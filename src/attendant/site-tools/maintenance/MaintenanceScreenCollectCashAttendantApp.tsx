@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
 import { ANSWER_LOST } from '@/attendant/cash/useMoveCash';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EEndpointType, EPicklistId } from '@/common';
-import { ConnectionError, TEST_IDS, useApi, useModal } from '@/core';
+import { ConnectionError, TEST_IDS, useApi, useModal, useOnChange } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
   FormComponent,
@@ -58,6 +59,11 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
   const navigation = useAttendantMaintenanceModeNavigation();
   const [amountOption, setAmountOption] = useState(EAmountOptions.ALL);
   const { save, isSaving } = useSaveWithdrawal(device, amountOption);
+  const { trigger } = useFormContext<CollectedCash>();
+  // What is missing shows as soon as it's needed.
+  useOnChange(() => {
+    if (amountOption === EAmountOptions.PARTIAL) trigger('amount');
+  }, [amountOption]);
   const submit = useFormSubmit<CollectedCash>({ submitFormAction: save, checkIsDirty: false, disabled: isSaving });
 
   return (

@@ -4,7 +4,9 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { wait } from '@/core';
 import { AttendantMaintenanceModeNavigator } from './AttendantMaintenanceModeNavigator';
 
 async function choose(device: string) {
@@ -41,6 +43,17 @@ async function collectPartly(amount: string, reason = 1) {
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
 }
+
+test('an amount that is still missing is marked as soon as it is asked for', async () => {
+  await choose('Change Machine');
+  await press('Collect Cash');
+  await pressText('Partial');
+  const getColor = () => StyleSheet.flatten(screen.getByText('Enter Amount Below*').props.style).color;
+  await act(async () => wait(200));
+  const marked = getColor();
+  fireEvent.changeText(screen.getByLabelText(/Enter Amount/), '12');
+  await waitFor(() => expect(getColor()).not.toBe(marked));
+});
 
 test('cash that was taken out of a machine is noted once, with its reason', async () => {
   await collectPartly('12.50');

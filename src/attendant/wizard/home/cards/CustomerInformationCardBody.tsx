@@ -27,7 +27,7 @@ export interface CustomerInformationCardBodyProps {
   membershipStatus?: string | null;
   currentPointsBalance?: number | null;
   /** Missing until it's known. */
-  hasAppActivity?: boolean;
+  hasAppActivity?: boolean | null;
   defaultPaymentMethod?: PaymentMethod;
   isMember: boolean;
   loading: boolean;

@@ -47,7 +47,7 @@ export function VehicleAndCustomerInfoCard({
         />
         <CustomerInformationCardBody {...customer} />
       </ZudCard>
-      {customer.hasAppActivity === false && (
+      {!customer.hasAppActivity && (
         <ZudNoteCard
           colorType="info-blue"
           icon="information-outline"

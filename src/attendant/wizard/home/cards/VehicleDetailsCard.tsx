@@ -63,7 +63,7 @@ export function VehicleDetailsCard({
         memberSince: memberData?.memberSince,
         membershipStatus: memberData?.subscriptionStatus,
         currentPointsBalance: memberData?.pointsBalance,
-        hasAppActivity: memberData && !!memberData.hasAppActivity,
+        hasAppActivity: memberData?.hasAppActivity,
         defaultPaymentMethod,
         isMember: !!vehicleData.planName,
         loading,

@@ -57,7 +57,7 @@ export function useGetImpersonatedCustomerDetailsConfig(): VehicleAndCustomerInf
       memberSince: member.data?.memberSince,
       membershipStatus: member.data?.subscriptionStatus,
       currentPointsBalance: member.data?.pointsAvailable,
-      hasAppActivity: member.data ? !!member.data.hasAppActivity : undefined,
+      hasAppActivity: member.data?.hasAppActivity,
       defaultPaymentMethod: payment.subscriptionPaymentMethod,
       isMember,
       loading: loading || member.loading || payment.loadingDefaultPaymentMethod,
