@@ -4,6 +4,7 @@ import {
   type AccountContextRecord,
   ApiContext,
   assert,
+  ConnectionError,
   ErrorUtility,
   ME_ENDPOINT,
   useAccountIdStore,
@@ -104,7 +105,11 @@ export function useShownAccount() {
 
   const modifyAccount: ModifyAccount = async (operation, buildResponse) => {
     const isSameUser = changes.join();
-    const accountContext = await operation();
+    const accountContext = await operation().catch(error => {
+      // It may have been changed elsewhere, which is why this was refused.
+      if (isSameUser() && !(error instanceof ConnectionError)) reload();
+      throw error;
+    });
     if (accountContext && isSameUser()) publish(accountContext);
     return { accountContext, responseData: buildResponse?.(accountContext) };
   };
@@ -126,12 +131,14 @@ export function useShownAccount() {
     setFailedLoads(0);
   };
 
-  // Whoever asks for the account anew has mostly changed it: a member who has just paid must not find "No Membership".
-  const loadAgain = useEffectEvent(() => {
+  function reload() {
     refreshContext(false).catch(() => {
       // Reported, and tried again.
     });
-  });
+  }
+
+  // Whoever asks for the account anew has mostly changed it: a member who has just paid must not find "No Membership".
+  const loadAgain = useEffectEvent(reload);
   useEffect(() => {
     if (!failedLoads) return;
     const timer = setTimeout(loadAgain, Math.min(1000 * 2 ** failedLoads, LONGEST_PAUSE_MS));

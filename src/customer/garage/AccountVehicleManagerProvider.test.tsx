@@ -182,6 +182,14 @@ test('a plan is paused, goes on and ends, also where a gateway gives up before t
   expect(getPlan()?.cancel_at_period_end).toBe(true);
 });
 
+test('a plan that has ended on another phone is gone here after the refusal', async () => {
+  const app = await open({ as: 'member' });
+  const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
+  Object.assign(vehicle ?? {}, { subscription: null, price_id: null });
+  await act(() => expect(app().pauseVehicleSubscription(201, 2)).rejects.toThrow());
+  await waitFor(() => expect(app().accountContext.accountVehicles[0]?.subscription).toBeNull());
+});
+
 test('a plate that belongs to another vehicle is refused in the words of the server', async () => {
   const app = await open();
   const change = app().modifyVehicleLicensePlateOnly(101, { ...PLATE, license_plate_number: 'MBR201' });

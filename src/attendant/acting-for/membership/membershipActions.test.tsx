@@ -40,6 +40,15 @@ test('a plan that goes on does so at once in what staff see, and not in the acco
   expect(app().impersonatedUserZudContext?.accountContext.accountVehicles).toMatchObject([{ vehicleId: 201 }]);
 });
 
+test('a plan that the customer has ended meanwhile is gone here after the refusal', async () => {
+  const app = await serve('user-member');
+  const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
+  Object.assign(vehicle ?? {}, { subscription: null, price_id: null });
+  await act(() => expect(app().pauseVehicleSubscription(201, 2)).rejects.toThrow());
+  const getVehicle = () => app().impersonatedUserZudContext?.accountContext.accountVehicles[0];
+  await waitFor(() => expect(getVehicle()?.subscription).toBeNull());
+});
+
 test('without an account nothing is sent', async () => {
   const app = await serve();
   const before = sandbox.requests.length;
