@@ -117,6 +117,17 @@ describe('without a free wash, at a site', () => {
     expect(getBody('validate-and-redeem')).toMatchObject({ locationExtId: 'site-2', checkoutId: 9, vehicleId: 101 });
   });
 
+  test('a wash that was used on another phone is gone after the refusal', async () => {
+    sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
+    await openShines('new');
+    sandbox.data.storedWashes = [];
+    sandbox.failNext('initiate-checkout', 400);
+    await pressWash();
+    await screen.findByText(/trouble generating a wash code/);
+    await press('Close');
+    await waitFor(() => expect(screen.queryByText('Shine')).not.toBeOnTheScreen());
+  });
+
   test('a wash that the site lacks is looked for again', async () => {
     sandbox.data.storedWashes = [storedWash(1, 'user-new', 2)];
     const [offer] = sandbox.data.washTypes.find(({ id }) => id === 2)?.locationWashTypes.splice(1, 1) ?? [];

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFetchDataByKey } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useWashWalletEndpoints, type WalletWash } from './useWashWalletEndpoints';
+import { useWashWalletContext } from './WashWalletContext';
 import { WashWalletSelectWash } from './WashWalletSelectWash';
 
 export interface WashWalletSelectWashScreenProps {
@@ -18,12 +19,20 @@ export function WashWalletSelectWashScreenGlobal({
 }: WashWalletSelectWashScreenProps) {
   const { getWalletWashesByWashType } = useWashWalletEndpoints();
   const { data, loading, isError, retry } = useFetchDataByKey(washTypeId, getWalletWashesByWashType);
+  const { getWashWalletBalance } = useWashWalletContext();
   const [refreshing, setRefreshing] = useState(false);
 
   const refresh = async () => {
     setRefreshing(true);
     await retry();
     setRefreshing(false);
+  };
+
+  /** A wash that was refused may have been used on another phone. */
+  const select = async (wash: WalletWash) => {
+    await selectWashWalletWash(wash);
+    retry({ setLoading: false });
+    getWashWalletBalance({ setLoading: false });
   };
 
   // Nobody is to believe that their washes are gone.
@@ -34,7 +43,7 @@ export function WashWalletSelectWashScreenGlobal({
       loading={loading && !refreshing}
       refreshing={refreshing}
       refresh={refresh}
-      selectWalletWash={selectWashWalletWash}
+      selectWalletWash={select}
       goToBalanceScreen={goToBalanceScreen}
     />
   );
