@@ -6,7 +6,9 @@ import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextRecei
 /** Gives the checkouts what staff have at the counter, beside the card reader. */
 export function CounterProvider({ children }: PropsWithChildren) {
   return (
-    <CounterContext value={{ ...use(CounterContext), CashEligibleCheckoutWrapper, AttendantModeTextReceiptModal }}>
+    <CounterContext
+      value={{ ...use(CounterContext), isStaffed: true, CashEligibleCheckoutWrapper, AttendantModeTextReceiptModal }}
+    >
       {children}
     </CounterContext>
   );

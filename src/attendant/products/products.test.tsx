@@ -43,6 +43,14 @@ test('a sale that is paid but not noted is noted by the next press, and never ch
   expect(sandbox.charges).toHaveLength(1);
 });
 
+test('the card is read also where the tenant has no guest, and nobody is served', async () => {
+  Object.assign(sandbox.data.attendantMode.configuration, { guest_user_id: null });
+  const params = { merchandiseQuantityItems: [{ id: 3, quantity: 2 }] };
+  render(<Cart />, { wrapper: inAttendantApp('attendant', { params }) });
+  await press('Checkout');
+  expect(await screen.findByText('Tap')).toBeOnTheScreen();
+});
+
 function Cart() {
   return (
     <CounterContext value={{ ...use(CounterContext), PayInvoiceWithTerminalBottomSheet: ReaderForTests }}>

@@ -26,7 +26,8 @@ export function AttendantModeTextReceiptModal({
   const { currentLocation } = useLocationContext();
   const { attendantZudContext } = useAttendantContext();
   const mode = useImpersonationModeHelpers();
-  const isGuest = isGuestMode ?? mode.isGuestMode;
+  // Where the tenant has no guest, nobody is acted for.
+  const isGuest = isGuestMode ?? !mode.isUserImpersonateMode;
   const texts = useTexts(isGuest);
 
   const canPrint = visible && !!attendantModeConfiguration?.allow_printed_receipts;

@@ -10,6 +10,8 @@ import type { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentShe
  * down.
  */
 export interface Counter {
+  /** Staff sell here. Whoever is signed in isn't the customer, also while nobody is served. */
+  isStaffed?: boolean;
   CashEligibleCheckoutWrapper: ComponentType<CashEligibleCheckoutProps>;
   AttendantModeTextReceiptModal: ComponentType<CounterReceiptProps>;
   /** Stands in the app's sheet. Where there is no reader the card is typed in. */

@@ -8,11 +8,11 @@ import { CounterContext, type ReaderPaymentProps } from './CounterContext';
 export function useReaderOrSheet() {
   const { isGuestMode } = useImpersonationModeHelpers();
   const { impersonatingUserId } = useUserImpersonation();
-  const { PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
+  const { isStaffed, PayInvoiceWithTerminalBottomSheet } = use(CounterContext);
   const { setContentAndOpenModal } = use(BottomSheetContext);
 
   return async (payment: ReaderPaymentProps) => {
-    const isStaffSelling = isGuestMode || !!impersonatingUserId;
+    const isStaffSelling = isStaffed || isGuestMode || !!impersonatingUserId;
     const isDue = payment.invoice.amount_due > 0 && !isPaid(payment.invoice);
     if (!isStaffSelling || !isDue || !PayInvoiceWithTerminalBottomSheet) return payment.handleManualPayment();
     setContentAndOpenModal(<PayInvoiceWithTerminalBottomSheet {...payment} />);

@@ -2,10 +2,11 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, finalizeInvoice } from '@sandbox/billing/invoices';
 import { sandbox } from '@test/sandbox';
 import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, use } from 'react';
 import { EProductCategory } from '@/common';
 import { BrandingContextProvider, selectBranding, UserImpersonationContextProvider } from '@/core';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { preparePaymentSheet } from '@/sdk/payments';
 import type { PaymentSheetParams } from './PaymentSheetParams';
 import { usePaymentSheet } from './usePaymentSheet';
@@ -23,7 +24,7 @@ beforeEach(() => {
   jest.mocked(preparePaymentSheet).mockResolvedValue({ present: present.mockResolvedValue(undefined) });
 });
 
-type Seller = 'customer' | 'staff' | 'staff for a guest';
+type Seller = 'customer' | 'staff' | 'staff for a guest' | 'staff for nobody';
 
 async function pay(seller: Seller, params?: PaymentSheetParams) {
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -31,12 +32,16 @@ async function pay(seller: Seller, params?: PaymentSheetParams) {
       <UserImpersonationContextProvider
         value={{
           canImpersonateUser: true,
-          impersonatingUserId: seller === 'customer' ? undefined : 'user-family',
+          impersonatingUserId: seller === 'customer' || seller === 'staff for nobody' ? undefined : 'user-family',
           showImpersonateBar: false,
           setShowImpersonateBar() {},
         }}
       >
-        <BrandingContextProvider value={branding}>{children}</BrandingContextProvider>
+        <BrandingContextProvider value={branding}>
+          <CounterContext value={{ ...use(CounterContext), isStaffed: seller !== 'customer' }}>
+            {children}
+          </CounterContext>
+        </BrandingContextProvider>
       </UserImpersonationContextProvider>
     </CheckoutForTests>
   );
@@ -59,6 +64,7 @@ test.each<[string, Seller, PaymentSheetParams | undefined, boolean, boolean]>([
   ['staff have a limited time for saved cards, and no wallets', 'staff', undefined, false, false],
   ['that time may be set aside', 'staff', { allowSavedPaymentMethodsOverride: true }, true, false],
   ['a guest has no saved cards', 'staff for a guest', { allowSavedPaymentMethodsOverride: true }, false, false],
+  ['whom no record stands for gets neither those of the staff', 'staff for nobody', undefined, false, false],
 ])('%s', async (_, seller, params, savedCards, wallets) => {
   expect(await pay(seller, params)).toBe('Paid');
   const settings = jest.mocked(preparePaymentSheet).mock.lastCall?.[0];

@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { EEndpointType, type Invoice } from '@/common';
-import { ErrorUtility, useApi, useImpersonationModeHelpers } from '@/core';
+import { ErrorUtility, useApi, useImpersonationModeHelpers, useUserImpersonation } from '@/core';
+import { CounterContext } from '@/features/checkout/counter/CounterContext';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useMerchantDisplayName } from '@/features/payment-methods/useMerchantDisplayName';
@@ -13,6 +15,9 @@ import type { PaymentSheetParams } from './PaymentSheetParams';
 export function usePaymentSheet() {
   const { post } = useApi(EEndpointType.User, 'payment');
   const { isGuestMode } = useImpersonationModeHelpers();
+  const { impersonatingUserId } = useUserImpersonation();
+  // Where the tenant has no guest, staff sell in their own name. Their cards and wallets aren't the customer's.
+  const isInNameOfStaff = use(CounterContext).isStaffed && !impersonatingUserId;
   const { refreshUserPaymentInformation } = usePaymentMethodsContext();
   const minutesToUseSavedCards = useMinutesToUseSavedPaymentMethod();
   const merchantDisplayName = useMerchantDisplayName();
@@ -31,13 +36,16 @@ export function usePaymentSheet() {
     if (!paymentIntent) return EPaymentSheetStatus.Error;
 
     const offersSavedCards =
-      !disableSavePaymentMethod && !isGuestMode && (!minutesToUseSavedCards || allowSavedPaymentMethodsOverride);
+      !disableSavePaymentMethod &&
+      !isGuestMode &&
+      !isInNameOfStaff &&
+      (!minutesToUseSavedCards || allowSavedPaymentMethodsOverride);
     const sheet = await preparePaymentSheet({
       merchantDisplayName,
       clientSecret: { payment: paymentIntent },
       customer: offersSavedCards && customer ? { id: customer, ephemeralKey } : undefined,
-      applePay: offersApplePay ? getApplePaySettings(invoice, merchantDisplayName) : undefined,
-      googlePay,
+      applePay: offersApplePay && !isInNameOfStaff ? getApplePaySettings(invoice, merchantDisplayName) : undefined,
+      googlePay: isInNameOfStaff ? undefined : googlePay,
     });
     if (sheet.error) {
       ErrorUtility.captureError(new Error(`The payment sheet could not be prepared: ${sheet.error.message}`));
