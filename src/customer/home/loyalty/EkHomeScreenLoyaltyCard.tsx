@@ -19,14 +19,16 @@ export function EkHomeScreenLoyaltyCard() {
       style={styles.card}
     >
       <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Header} style={styles.header}>
-        <View role="group" accessibilityLabel="Loyalty home screen card title">
+        <View role="group" accessibilityLabel="Loyalty home screen card title" style={styles.headerText}>
           <ZudText.BodyMd color="gray900">{card.LOYALTY_HOME_SCREEN_CARD_TITLE}</ZudText.BodyMd>
         </View>
-        <View role="group" accessibilityLabel="Count of points expiring soon">
-          <ZudText.BodySm color="gray700" fontWeight="light">
-            {card.pointsExpiringText}
-          </ZudText.BodySm>
-        </View>
+        {!!card.pointsExpiringText && (
+          <View role="group" accessibilityLabel="Count of points expiring soon" style={styles.headerText}>
+            <ZudText.BodySm color="gray700" fontWeight="light">
+              {card.pointsExpiringText}
+            </ZudText.BodySm>
+          </View>
+        )}
       </View>
       <View testID={TEST_IDS.HomeScreenLoyaltyCard_View_Content} style={styles.content}>
         <Balance label={card.loyaltyHomeScreenLabel || card.pointsBalanceName} />
@@ -89,6 +91,7 @@ function Balance({ label }: { label: string }) {
 const styles = StyleSheet.create({
   card: { gap: 16, paddingHorizontal: '5%' },
   header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  headerText: { flexShrink: 1 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   button: { width: '100%', maxWidth: 400, alignSelf: 'center' },
 });
