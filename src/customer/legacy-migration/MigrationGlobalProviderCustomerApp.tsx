@@ -41,13 +41,16 @@ export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildr
 /** Whoever the server can bring over by itself, and whoever has just signed up and may well be a member already. */
 function useIsExpected() {
   const { currentMobileUser, firstLogin } = useUserContext();
-  const { isChargePerUser, isFleet } = useAccountData();
+  const { isChargePerUser, isChargePerVehicleSingle, isFleet } = useAccountData();
   const { accountHasMembership } = useMemberContext();
   const maySearch = useMaySearchPlan();
 
   const isWaiting =
     currentMobileUser.zud_user_legacy_migration_status_id === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
-  return isWaiting || (firstLogin && maySearch && !isFleet && !(isChargePerUser && accountHasMembership));
+  return (
+    isWaiting ||
+    (firstLogin && maySearch && !isFleet && !isChargePerVehicleSingle && !(isChargePerUser && accountHasMembership))
+  );
 }
 
 function useIsUserMigrated() {

@@ -17,7 +17,7 @@ export function useShowMigrationMenuOptionGlobal({
   hasActiveSubscription,
 }: MigrationCircumstances) {
   const isFull = hasActiveSubscription || isUserMigrated || isUserMigratedLoading;
-  return isMigrationOn && !(isFull && FOR_ONE_PLAN.includes(accountApproach));
+  // Accounts with one plan for a single car join none in the app.
+  if (!isMigrationOn || accountApproach === EAccountApproach.ChargePerVehicleSingle) return false;
+  return !isFull || accountApproach !== EAccountApproach.ChargePerUser;
 }
-
-const FOR_ONE_PLAN = [EAccountApproach.ChargePerVehicleSingle, EAccountApproach.ChargePerUser];

@@ -1,4 +1,3 @@
-import { EAccountApproach } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useFindLegacyMemberOnLicensePlateSubmitGlobal } from '@/features/legacy-migration/useFindLegacyMemberOnLicensePlateSubmitGlobal';
 import { useShowMigrationMenuOptionGlobal } from '@/features/legacy-migration/useShowMigrationMenuOptionGlobal';
@@ -12,6 +11,6 @@ export function useFindLegacyMemberOnLicensePlateSubmitCustomerApp() {
   return useFindLegacyMemberOnLicensePlateSubmitGlobal({
     setMigratedPlanData: migration.setMigratedPlanData,
     // Whoever declines the plan doesn't get the car, so that nobody is offered one that they can't have.
-    isMigrationOn: hasRoom && accountApproach !== EAccountApproach.ChargePerVehicleSingle,
+    isMigrationOn: hasRoom,
   });
 }

@@ -68,6 +68,11 @@ test.each<[string, Parameters<typeof signIn>[0], () => void]>([
   ['whose tenant only lets staff search', {}, () => strategy(ELegacyMemberMigrationId.Search)],
   ['of a fleet', {}, () => change({ account_type__c: EAccountType.Fleet })],
   [
+    'whose account can not join a plan in the app',
+    {},
+    () => change({ account_approach__c: EAccountApproach.ChargePerVehicleSingle }),
+  ],
+  [
     'whose whole account is a member already',
     { as: 'member' },
     () => {
