@@ -3,13 +3,13 @@ import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
-import { useToRef, useZudTheme } from '@/core';
+import { type MenuOption, useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
 import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { PageRefreshProvider } from '@/ui';
+import { PageRefreshProvider, useIsFocusedEffect } from '@/ui';
 import { BelowHeader } from './BelowHeader';
 import { useInitialPageContext } from './InitialPageContext';
 // Runs now, not at the first use: a browser begins to fetch the other screens.
@@ -27,8 +27,8 @@ if (Platform.OS === 'web') enableScreens();
 export function CustomerTabNavigator() {
   const theme = useZudTheme();
   const tabs = useBottomTabScreens();
-  // The session's data changes often at the start. Held by reference, these don't draw all tabs again each time.
-  const actions = useToRef({ showPopup: useScreenLoadPopup(), openWash: useOpenWash() });
+  // The session's data changes often at the start. Held by reference, this doesn't draw all tabs again each time.
+  const openWash = useToRef(useOpenWash());
   const { removeInitialPageInStorage } = useInitialPageContext();
 
   useInitializePopups();
@@ -58,26 +58,26 @@ export function CustomerTabNavigator() {
         layout={({ state, children }) => (
           <BelowHeader focusedTab={state.routes[state.index]?.name}>{children}</BelowHeader>
         )}
-        screenLayout={({ children }) => (
+        screenLayout={({ children, route }) => (
           <PageRefreshProvider>
+            <ScreenLoadPopup option={tabs.find(({ routeName }) => routeName === route.name)?.option} />
             <ScreenBoundary>{areTabsDrawn && children}</ScreenBoundary>
           </PageRefreshProvider>
         )}
         // The app as a whole keeps clear of the device's lower edge.
         safeAreaInsets={{ bottom: 0 }}
       >
-        {tabs.map(({ routeName, getComponent, option, ...tab }) => (
+        {tabs.map(({ routeName, getComponent, ...tab }) => (
           <Tab.Screen
             key={routeName}
             name={routeName}
             getComponent={getComponent}
             options={{ ...getTabOptions(tab), popToTopOnBlur: routeName === 'Menu' }}
             listeners={({ navigation }) => ({
-              focus: () => actions.current.showPopup(option),
               tabPress: event => {
                 if (routeName === 'Wash') {
                   event.preventDefault();
-                  actions.current.openWash(!navigation.isFocused());
+                  openWash.current(!navigation.isFocused());
                 }
                 if (routeName === 'Menu') {
                   event.preventDefault();
@@ -90,6 +90,16 @@ export function CustomerTabNavigator() {
       </Tab.Navigator>
     </FinishLoading>
   );
+}
+
+/** The tenant may have one for a tab that comes to the front: also for the first, whose focus no event tells of. */
+function ScreenLoadPopup({ option }: { option?: MenuOption }) {
+  const showPopup = useScreenLoadPopup();
+
+  useIsFocusedEffect(() => {
+    if (option) showPopup(option);
+  }, [option?.external_id__c]);
+  return null;
 }
 
 /** The tabs can be used a moment sooner when the first screen is drawn after them. */

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { createVehicle } from '@sandbox/data/accounts';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
@@ -128,7 +129,11 @@ test.each<[string, EAccountType, Partial<Site>, string[]]>([
   );
 });
 
-test('what the tenant has to say on the home screen is there when the app opens', async () => {
+test.each([
+  ['at once', []],
+  ['after a look whether a car that is known by its plate alone comes from elsewhere', [createVehicle(5000, 'OWN1')]],
+])('what the tenant has to say on the home screen is there when the app opens %s', async (_, vehicles) => {
+  sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles.push(...vehicles);
   sandbox.data.popups.push({
     trigger: EPopupTrigger.ScreenLoad,
     screen: 'Home',
@@ -136,6 +141,8 @@ test('what the tenant has to say on the home screen is there when the app opens'
   });
   await openApp();
   expect(await screen.findByText('Winter hours')).toBeTruthy();
+  const moments = sandbox.requests.flatMap(({ path, body }) => (path.endsWith('get-popup') ? [body] : []));
+  expect(moments.filter(body => (body as { trigger: string }).trigger === EPopupTrigger.ScreenLoad)).toHaveLength(1);
 });
 
 test('the home screen may draw behind the status bar, the others may not', async () => {
