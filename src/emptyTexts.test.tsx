@@ -16,6 +16,7 @@ test.each<[screen: string, as: string, way: (string | RegExp)[], button: string]
 ])('a tenant that has saved its texts empty has a word on every button of %s', async (_, as, way, button) => {
   const { branding, attendantMode } = sandbox.data;
   branding.configurableTexts = Object.values(EConfigurableText).map((name, id) => ({ id, name, value__c: '' }));
+  for (const option of branding.menuOptions) option.display_name__c = '';
   for (const option of attendantMode.wizardOptions) {
     Object.assign(option, { button_text: '', avd_button_text: '' });
   }

@@ -30,8 +30,12 @@ export function selectBranding(
   };
 }
 
+/** An option that the tenant has left without a label goes by its name. */
 function sortActive(options: MenuOption[]) {
-  return options.filter(option => option.is_active__c).sort((one, other) => one.ordinal__c - other.ordinal__c);
+  return options
+    .filter(option => option.is_active__c)
+    .sort((one, other) => one.ordinal__c - other.ordinal__c)
+    .map(option => ({ ...option, display_name__c: option.display_name__c || option.name }));
 }
 
 function applyBrand(info: TenantInformation, brand?: Brand): TenantInformation {
