@@ -29,7 +29,7 @@ import { useWashTypeRequest } from './useWashTypeRequest';
 
 /** The first screen of the wash tab. */
 export function WashScreen() {
-  const { promoCode, payPerWash = false } = useRoute<RouteProp<WashTabParamList, 'Initial'>>().params ?? {};
+  const { params } = useRoute<RouteProp<WashTabParamList, 'Initial'>>();
   const { checkoutSessionId, initialized } = useWashWizardSession();
   const { setInitialPromoCode } = useGetWashContext();
   const { washWalletBalanceLoading, hasWalletWashesAvailable, ...wallet } = useWashWalletContext();
@@ -46,7 +46,8 @@ export function WashScreen() {
   useShowUnusedCode(isReady);
   const isStarting = useWashTypeRequest(isReady);
 
-  useOnChange(() => setInitialPromoCode(promoCode), [promoCode]);
+  // Each time somebody is sent here the parameters are new ones, also for a deal that they have opened before.
+  useOnChange(() => setInitialPromoCode(params?.promoCode), [params]);
   useIsFocusedEffect(() => {
     if (washWalletBalanceLoading || currentState !== 'active') return;
     // Some may have come since, as a gift or from staff: nobody is to pay for a wash that they have.
@@ -59,7 +60,7 @@ export function WashScreen() {
         ...useImpersonationModeHelpers(),
         ...useMemberContext(),
         ...account,
-        payPerWash,
+        payPerWash: params?.payPerWash ?? false,
         hasWalletWashesAvailable,
         isActiveEmployee: !!employee?.employee?.active,
       })

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { chargeAsWhole, subscribe } from '@sandbox/data/accounts';
 import { storedWash } from '@sandbox/washes/walletWashes';
 import { issueCode } from '@sandbox/washes/washCodes';
@@ -414,6 +414,18 @@ describe('away from all sites', () => {
     placePhone(MONONA);
     expect(await screen.findByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
   });
+});
+
+test('a deal that is opened again brings its discount once more, after the customer has removed it', async () => {
+  const params = { payPerWash: true, promoCode: 'HALF' };
+  render(<WithSelections />, { wrapper: inCustomerApp('new', { params }) });
+  await waitFor(() => expect(wash?.initialPromoCode).toBe('HALF'));
+  act(() => wash.setInitialPromoCode(undefined));
+  act(() => navigationRef.dispatch(CommonActions.navigate('Here', { ...params })));
+  await waitFor(() => expect(wash.initialPromoCode).toBe('HALF'));
+
+  act(() => navigationRef.dispatch(CommonActions.navigate('Here', {})));
+  await waitFor(() => expect(wash.initialPromoCode).toBeUndefined());
 });
 
 test('who wants a single wash, with the code of a deal, still does after "Not at this location?"', async () => {
