@@ -12,11 +12,10 @@ export function WidgetDeals({ configuration }: { configuration: WidgetDealsConfi
     filterByLocation,
     screen: screenFilter,
   });
-  const refresh = () => {
+  const refresh = () =>
     refreshDeals().catch(() => {
       // Reported. The deals of before stay.
     });
-  };
   useRefreshEffect(refresh);
   const shown = limit > 0 ? deals?.slice(0, limit) : deals;
 

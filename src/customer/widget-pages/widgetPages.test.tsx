@@ -3,8 +3,9 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { EAccountApproach } from '@/common';
+import { TEST_IDS } from '@/core';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { WidgetPage } from './WidgetPage';
 import type { WidgetPageConfig } from './WidgetPageConfig';
@@ -113,3 +114,14 @@ test.each(['CAROUSEL', 'VERTICAL', 'HORIZONTAL'])(
     expect(await screen.findByRole('button', { name: 'Salt off, half off' })).toBeOnTheScreen();
   },
 );
+
+test('a pull on a page goes on until its deals are there', async () => {
+  open();
+  await screen.findByRole('button', { name: 'Salt off, half off' });
+  const getPull = () => screen.getByTestId(TEST_IDS.WidgetPage_ScrollView_ImgContainer).props.refreshControl.props;
+  const release = sandbox.holdNext('deals/get-deals-on-user');
+  await act(async () => getPull().onRefresh());
+  expect(getPull().refreshing).toBe(true);
+  release();
+  await waitFor(() => expect(getPull().refreshing).toBe(false));
+});
