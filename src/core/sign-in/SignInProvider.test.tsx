@@ -170,7 +170,7 @@ test('a sign-up that fails says so and begins anew', async () => {
   expect(flow().authScreen).toBe(EAuthScreen.Lookup);
 });
 
-test('a sign-up goes on with the mailed code, and is remembered until the first sign-in', async () => {
+test('a sign-up goes on with the mailed code, and is remembered through the first sign-in', async () => {
   const { flow, signIn } = await start();
   const credentials = { email: 'nobody@dunbrisk.test', password: 'Wash-1234' };
   act(() => flow().setLogInCredentials(credentials));
@@ -181,5 +181,6 @@ test('a sign-up goes on with the mailed code, and is remembered until the first 
 
   await signIn();
   expect(flow()).toMatchObject({ authScreen: EAuthScreen.Lookup, logInCredentials: undefined });
+  expect(flow().userBeforeAuth?.email).toBe(credentials.email);
   expect(await getStoredUser()).toMatchObject({ email: credentials.email, hasPassword: true });
 });

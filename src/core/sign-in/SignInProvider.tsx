@@ -38,7 +38,8 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
   const { failed, clearFailure, ...lookUps } = useSignInLookUps({ phoneNumber, setPhoneNumber, setAuthScreen });
 
   useOnChange(() => {
-    if (userBeforeAuth) setAuthScreen(selectAuthScreen(userBeforeAuth, { authScreen, phoneNumber }));
+    // Whoever is signed in has no further step.
+    if (userBeforeAuth && !loggedIn) setAuthScreen(selectAuthScreen(userBeforeAuth, { authScreen, phoneNumber }));
   }, [userBeforeAuth]);
 
   const reactToSignIn = (response: ELogInResult) => {
@@ -106,16 +107,20 @@ export function SignInProvider({ renderFailure, children }: SignInProviderProps)
 
   useOnChange(() => {
     if (!loggedIn) return;
-    storeUserBeforeAuthData({
-      email: logInCredentials?.email ?? userBeforeAuth?.email ?? '',
-      hasUserId: true,
-      hasAuthId: true,
-      hasPassword: true,
-      migrationId: userBeforeAuth?.migrationId,
-      userAuthStatus: userBeforeAuth?.userAuthStatus,
-      phoneLast4Digits: userBeforeAuth?.phoneLast4Digits,
-      isPhoneVerified: userBeforeAuth?.isPhoneVerified,
-    });
+    const email = logInCredentials?.email ?? userBeforeAuth?.email;
+    // The settings change the password of whom is held here, also after a sign-up that has begun with a phone number.
+    if (email) {
+      setUserBeforeAuth({
+        email,
+        hasUserId: true,
+        hasAuthId: true,
+        hasPassword: true,
+        migrationId: userBeforeAuth?.migrationId,
+        userAuthStatus: userBeforeAuth?.userAuthStatus,
+        phoneLast4Digits: userBeforeAuth?.phoneLast4Digits,
+        isPhoneVerified: userBeforeAuth?.isPhoneVerified,
+      });
+    }
     setAuthScreen(EAuthScreen.Lookup);
   }, [loggedIn]);
 
