@@ -39,6 +39,16 @@ test('discounts, credits, tax and surcharge of an invoice', () => {
 });
 
 test.each([
+  ['a part of the bill', 300, { preTaxAmount: 200, totalWithDiscounts: 240, calculatedTotal: 240 }],
+  ['all but some tax', 520, { preTaxAmount: 0, totalWithDiscounts: 20, calculatedTotal: 20 }],
+  ['more than the bill', 2000, { preTaxAmount: 0, totalWithDiscounts: 0, calculatedTotal: 0, appliedBalance: 0 }],
+])('a discount for a referral takes %s', (_, discount, expected) =>
+  expect(summarise({ subtotal: 500, tax: 40, starting_balance: -100, ending_balance: -100 }, discount)).toMatchObject(
+    expected,
+  ),
+);
+
+test.each([
   ['a credit pays no more than the total', { subtotal: 300, starting_balance: -500 }, -300, 0],
   ['a credit pays a part', { subtotal: 300, starting_balance: -500, ending_balance: -400 }, -100, 200],
   ['a debt is added', { subtotal: 300, starting_balance: 200 }, 200, 500],

@@ -32,8 +32,10 @@ export function calculateSubscriptionCheckoutSummaryFromInvoice({
 
   const promoDiscount = sum((total_discount_amounts ?? []).map(({ amount }) => amount ?? 0));
   const lineItemCredits = sum(lines.data.map(({ amount }) => Math.max(0, -amount)));
-  const preTaxAmount = subtotal - referralDiscountInCents - promoDiscount;
-  const totalWithDiscounts = preTaxAmount + (tax ?? 0);
+  // It ends at nothing. What is a credit without it stays one.
+  const takeReferralDiscount = (amount: number) => Math.max(amount - referralDiscountInCents, Math.min(amount, 0));
+  const preTaxAmount = takeReferralDiscount(subtotal - promoDiscount);
+  const totalWithDiscounts = takeReferralDiscount(subtotal - promoDiscount + (tax ?? 0));
   // A credit never pays more than there is to pay. "0 -" and not "-": a total of 0 would show as "-$0.00".
   const appliedBalance = Math.max((starting_balance ?? 0) - (ending_balance ?? 0), 0 - totalWithDiscounts);
   const surcharge = lines.data.find(({ metadata }) => metadata.Type === EProductCategory.Surcharge);
