@@ -8,6 +8,7 @@ import { useMemberContext } from '@/customer/plans/MemberContext';
 import { useChargePerVehicleAddPlanButtonCustomerApp } from '@/customer/plans/useChargePerVehicleAddPlanButtonCustomerApp';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { openWashTab } from '@/customer/routes/openWashTab';
+import { useHasWashTab } from '@/customer/routes/useHasWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useAttendantModePersonalAccountWarning } from '@/features/accounts/useAttendantModePersonalAccountWarning';
 import { useStartAWashButtonText } from '@/features/garage/manage/useStartAWashButtonText';
@@ -43,7 +44,7 @@ function GuestButtons() {
           />
         </ButtonRow>
       )}
-      <ButtonRow label="Get a wash">
+      <WashRow>
         <HomeButton
           testID={TEST_IDS.HomeScreen_EkFlexButtonPayPerWash}
           isSecondary
@@ -51,7 +52,7 @@ function GuestButtons() {
           onPress={goToWash}
         />
         <VacuumButton />
-      </ButtonRow>
+      </WashRow>
     </View>
   );
 }
@@ -86,11 +87,15 @@ function MemberButtons() {
           <HomeButton label={joinOrAdditionalJoinText || 'Join Now'} onPress={goToSignup} />
         </ButtonRow>
       )}
-      <ButtonRow label="Get a wash">
+      <WashRow>
         <HomeButton label={useStartAWashButtonText()} onPress={useGoToInitialWashScreen()} />
-      </ButtonRow>
+      </WashRow>
     </View>
   );
+}
+
+function WashRow({ children }: PropsWithChildren) {
+  return useHasWashTab() && <ButtonRow label="Get a wash">{children}</ButtonRow>;
 }
 
 function ButtonRow({ label, children }: PropsWithChildren<{ label: string }>) {

@@ -100,6 +100,15 @@ test('points and the way to their rewards are there while the tenant has a progr
   expect(getRoute()).toEqual(['Root', { screen: 'Menu', params: { screen: 'LoyaltyRewards', initial: false } }]);
 });
 
+test.each(['new', 'member'])('without a tab for washes no button or site leads there: %s', async as => {
+  const { branding } = sandbox.data;
+  branding.menuOptions = branding.menuOptions.filter(({ name }) => name !== 'Wash');
+  open(as);
+  await pressText('Monona Shore');
+  expect(getRoute()).toMatchObject(['LocationsRoot', { screen: 'LocationDetails' }]);
+  expect(screen.queryByRole('button', { name: /wash$/i })).toBeNull();
+});
+
 test('the way to a wash is there though the sites are not', async () => {
   sandbox.data.sites.splice(0);
   open();

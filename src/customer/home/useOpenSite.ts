@@ -1,4 +1,5 @@
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useHasWashTab } from '@/customer/routes/useHasWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { LocationsService } from '@/features/locations/LocationsService';
 import type { SiteWithDistance } from '@/features/locations/Site';
@@ -10,9 +11,10 @@ export function useOpenSite() {
   const canUseComingSoonLocations = useCanUseComingSoonLocations();
   const navigation = useRootNavigation();
   const goToWash = useGoToInitialWashScreen();
+  const hasWashTab = useHasWashTab();
 
   return (site: SiteWithDistance) => {
-    if (LocationsService.isActiveLocationInRadius(site, canUseComingSoonLocations)) {
+    if (hasWashTab && LocationsService.isActiveLocationInRadius(site, canUseComingSoonLocations)) {
       goToWash();
     } else {
       navigation.navigate(ERootScreens.LocationsRoot, {

@@ -5,6 +5,7 @@ import { EConfigurableText, getProperArticle } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText, useFetchDataByKey } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useHasWashTab } from '@/customer/routes/useHasWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { useUsageHistoryEndpoints } from '@/features/usage-history/useUsageHistoryEndpoints';
@@ -68,6 +69,7 @@ function NoWashesYet() {
   const { info } = useBrandingContext();
   const text = useConfigurableText();
   const navigation = useRootNavigation();
+  const hasWashTab = useHasWashTab();
   const business = info?.name || 'carwash';
 
   return (
@@ -76,11 +78,14 @@ function NoWashesYet() {
         headlineText={`Looks like you haven't been to ${getProperArticle(business)} ${business} yet.`}
         bodyText={text(EConfigurableText.UsageHistoryZeroWashText).replace('[BusinessName]', () => info?.name ?? '')}
         buttonText="Start Washing!"
-        navigate={() =>
-          navigation.navigate(ERootScreens.Root, {
-            screen: 'Wash',
-            params: { screen: 'Initial', params: { autoSelectWashService: false, washTypeId: undefined } },
-          })
+        navigate={
+          hasWashTab
+            ? () =>
+                navigation.navigate(ERootScreens.Root, {
+                  screen: 'Wash',
+                  params: { screen: 'Initial', params: { autoSelectWashService: false, washTypeId: undefined } },
+                })
+            : undefined
         }
       />
     </View>

@@ -4,7 +4,7 @@ import { EkButton } from '@/ui/buttons/EkButton';
 import { EkText } from '@/ui/text/EkText';
 import { EkTitle } from '@/ui/text/EkTitle';
 
-type NoActivityCardProps = { headlineText: string; bodyText: string; buttonText: string; navigate: () => void };
+type NoActivityCardProps = { headlineText: string; bodyText: string; buttonText: string; navigate?: () => void };
 
 /** Stands in the place of a history that has yet to begin, with the way to begin it. */
 export function NoActivityCard({ headlineText, bodyText, buttonText, navigate }: NoActivityCardProps) {
@@ -20,9 +20,11 @@ export function NoActivityCard({ headlineText, bodyText, buttonText, navigate }:
           </EkText.Bold>
         )}
       </View>
-      <EkButton testID={TEST_IDS.NoActivityCard_EkButton_ButtonText} mode="outlined" onPress={navigate}>
-        {buttonText}
-      </EkButton>
+      {navigate && (
+        <EkButton testID={TEST_IDS.NoActivityCard_EkButton_ButtonText} mode="outlined" onPress={navigate}>
+          {buttonText}
+        </EkButton>
+      )}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { useHasWashTab } from '@/customer/routes/useHasWashTab';
 import { useNavigateToUserSettingsCustomerApp } from '@/customer/routes/useNavigateToUserSettingsCustomerApp';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import type { VehicleNavigation } from '@/features/garage/actions/VehicleNavigation';
@@ -11,6 +12,7 @@ export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
   const navigation = useRootNavigation();
   const { navToUserSettings } = useNavigateToUserSettingsCustomerApp();
   const { selectedVehicle } = useGarageContext();
+  const hasWashTab = useHasWashTab();
   const { license_plate_number, license_plate_state } = selectedVehicle?.accountVehicle.vehicle ?? {};
 
   return {
@@ -18,11 +20,13 @@ export function useManageVehicleNavActionsCustomerApp(): VehicleNavigation {
       navigation.navigate(ERootScreens.PlanRoot, { screen: 'Plan Sign Up', params: { skipVehicleSelection: true } }),
     navToTransfer: () =>
       navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ModifyVehicle, params: undefined }),
-    navToWashScreen: () =>
-      navigation.navigate(ERootScreens.Root, {
-        screen: 'Wash',
-        params: { screen: 'Initial', params: { autoSelectWashService: false, washTypeId: undefined } },
-      }),
+    navToWashScreen: hasWashTab
+      ? () =>
+          navigation.navigate(ERootScreens.Root, {
+            screen: 'Wash',
+            params: { screen: 'Initial', params: { autoSelectWashService: false, washTypeId: undefined } },
+          })
+      : undefined,
     navToCaptureRFID: () =>
       navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.ScanRFID, params: undefined }),
     navToManageMembeship: () => navToUserSettings({ screen: EUserSettingsScreens.ManageMembership, params: undefined }),

@@ -4,7 +4,8 @@ export interface VehicleNavigation {
   navToMembership: () => void;
   /** Another vehicle in its place. */
   navToTransfer: () => void;
-  navToWashScreen: () => void;
+  /** Missing where the tenant offers no washes in the app. */
+  navToWashScreen?: () => void;
   navToCaptureRFID: () => void;
   navToManageMembeship: () => void;
   /** Missing where plans of an earlier system aren't looked up. */

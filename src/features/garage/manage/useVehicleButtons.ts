@@ -51,7 +51,7 @@ export function useVehicleButtons(
   const startAWash = useStartAWashButtonText();
   const isWithoutPlan =
     selectedVehicle !== undefined && !calculateHasJoined(selectedVehicle.accountVehicle.subscription);
-  const { navToMigrateMembership } = navActions;
+  const { navToMigrateMembership, navToWashScreen } = navActions;
 
   return [
     allowedToTransfer &&
@@ -102,10 +102,10 @@ export function useVehicleButtons(
       disabled,
       onPress: confirmations.confirmExtendMembership,
     },
-    {
+    navToWashScreen && {
       testID: TEST_IDS.GarageEditScreen_EkButton_StartAWash,
       label: startAWash,
-      onPress: navActions.navToWashScreen,
+      onPress: navToWashScreen,
     },
   ];
 }
