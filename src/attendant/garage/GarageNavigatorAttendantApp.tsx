@@ -41,7 +41,7 @@ function GarageStack() {
       <Stack.Screen
         name={EGarageScreens.ScanRFID}
         component={GarageEditScreenCaptureRfidAttendantApp}
-        options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
+        options={{ title: `Assign ${text(EConfigurableText.RfidTag, 'RFID Tag')}` }}
       />
       <Stack.Screen name={EGarageScreens.ModifyVehicle} component={GarageTransferVehicleScreenAttendantApp} />
     </Stack.Navigator>

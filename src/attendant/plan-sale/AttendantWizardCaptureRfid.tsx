@@ -29,7 +29,7 @@ export function AttendantWizardCaptureRfid() {
     if (!isStillServed()) return;
     actionComplete({
       successTextTitle: 'Sign Up Complete!',
-      successTextButton: text(EConfigurableText.NewMemberModalButton) || 'Close',
+      successTextButton: text(EConfigurableText.NewMemberModalButton, 'Close'),
       successAction: close,
       successActionTimeout: 1500,
     });

@@ -6,10 +6,11 @@ const PLACEHOLDER = '[AttendantModeName]';
 /** What the tenant calls the attendant app, and the texts that name it. */
 export function useExitAttendantModeText() {
   const text = useConfigurableText();
-  const attendantModeName = text(EConfigurableText.AttendantModeName) || 'Attendant Mode';
-  const exitText =
-    text(EConfigurableText.AttendantModeExitConfirmation) ||
-    `Please confirm that you would like to exit ${PLACEHOLDER} and return to the main app.`;
+  const attendantModeName = text(EConfigurableText.AttendantModeName, 'Attendant Mode');
+  const exitText = text(
+    EConfigurableText.AttendantModeExitConfirmation,
+    `Please confirm that you would like to exit ${PLACEHOLDER} and return to the main app.`,
+  );
 
   return {
     attendantModeName,

@@ -26,9 +26,7 @@ export function AttendantWizardCleaningCategoryScreen() {
 
   if (isWaiting || hasNoChoice) {
     return (
-      <EkLoadingScreen
-        loadingText={text(EConfigurableText.LoadingMessageWashWizard) || 'Loading cleaning options...'}
-      />
+      <EkLoadingScreen loadingText={text(EConfigurableText.LoadingMessageWashWizard, 'Loading cleaning options...')} />
     );
   }
   return (
@@ -37,18 +35,22 @@ export function AttendantWizardCleaningCategoryScreen() {
         {wizardLocation && <EkLocationImage location={wizardLocation} />}
         <View style={{ width: '100%', maxWidth: 720, alignSelf: 'center', alignItems: 'center', padding: 24, gap: 16 }}>
           <EkTitle role="heading">
-            {text(EConfigurableText.AttendantModeCleaningCategoryHeaderTitle) || 'Select a Cleaning Service'}
+            {text(EConfigurableText.AttendantModeCleaningCategoryHeaderTitle, 'Select a Cleaning Service')}
           </EkTitle>
           <EkText style={{ textAlign: 'center' }}>
-            {text(EConfigurableText.AttendantModeCleaningCategoryHeaderText) ||
-              'Would you like to add an interior service today?'}
+            {text(
+              EConfigurableText.AttendantModeCleaningCategoryHeaderText,
+              'Would you like to add an interior service today?',
+            )}
           </EkText>
           <EkCardButton onPress={choose(EWashTypesCleaningCategory.Exterior)}>
-            {text(EConfigurableText.AttendantModeCleaningCategoryExteriorCleaning) || 'Exterior Cleaning'}
+            {text(EConfigurableText.AttendantModeCleaningCategoryExteriorCleaning, 'Exterior Cleaning')}
           </EkCardButton>
           <EkCardButton onPress={choose(EWashTypesCleaningCategory.ExteriorAndInterior)}>
-            {text(EConfigurableText.AttendantModeCleaningCategoryInteriorAndExteriorCleaning) ||
-              'Interior and Exterior Cleaning'}
+            {text(
+              EConfigurableText.AttendantModeCleaningCategoryInteriorAndExteriorCleaning,
+              'Interior and Exterior Cleaning',
+            )}
           </EkCardButton>
         </View>
       </ScrollView>

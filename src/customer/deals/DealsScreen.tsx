@@ -49,10 +49,10 @@ export function DealsScreen() {
         <EmptyViewPlaceholder
           testID={TEST_IDS.DealsScreen_EmptyViewPlaceholder}
           brandImage={EBrandingImage.DealScreenNoDealsAvailable}
-          title={
-            text(EConfigurableText.DealsNoDealsAvailableMessage) ||
-            'There are currently no deals available. Check back soon!'
-          }
+          title={text(
+            EConfigurableText.DealsNoDealsAvailableMessage,
+            'There are currently no deals available. Check back soon!',
+          )}
         />
       </ScrollView>
     );

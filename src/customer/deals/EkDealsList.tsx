@@ -45,12 +45,12 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
           <Tab
             testID={TEST_IDS.DealsList_Tab}
             value={true}
-            label={text(EConfigurableText.DealsSelectedForUserTab) || 'Selected For You'}
+            label={text(EConfigurableText.DealsSelectedForUserTab, 'Selected For You')}
           />
           <Tab
             testID={TEST_IDS.DealsList_Tab}
             value={false}
-            label={text(EConfigurableText.DealsAllDealsTab) || 'All Deals'}
+            label={text(EConfigurableText.DealsAllDealsTab, 'All Deals')}
           />
         </Tabs>
       )}

@@ -32,7 +32,7 @@ function Navigator() {
       <Stack.Screen
         name={EGarageScreens.ScanRFID}
         component={GarageEditScreenCaptureRfid}
-        options={{ title: `Assign ${text(EConfigurableText.RfidTag) || 'RFID Tag'}` }}
+        options={{ title: `Assign ${text(EConfigurableText.RfidTag, 'RFID Tag')}` }}
       />
       <Stack.Screen name={EGarageScreens.ModifyVehicle} component={GarageTransferScreenCustomerApp} />
       <Stack.Screen {...VEHICLE_FORM_ROUTE} />

@@ -69,11 +69,13 @@ function Texts() {
         color="black"
         align="center"
       >
-        {text(EConfigurableText.GiftCardHeader) || 'Redeem or Send Gift CardS'}
+        {text(EConfigurableText.GiftCardHeader, 'Redeem or Send Gift CardS')}
       </ZudText.H5>
       <ZudText.BodySm testID={TEST_IDS.GiftCardsInitialScreen_EkText_BodyTextDyn} color="black" align="center">
-        {text(EConfigurableText.GiftCardBody) ||
-          'Gift cards can be used on monthly memberships or pay-per-wash services. Click below to send or redeem a gift card!'}
+        {text(
+          EConfigurableText.GiftCardBody,
+          'Gift cards can be used on monthly memberships or pay-per-wash services. Click below to send or redeem a gift card!',
+        )}
       </ZudText.BodySm>
     </ZudContainer>
   );
@@ -92,7 +94,7 @@ function Buttons() {
         buttonType="filled"
         colorType="accent"
         size="md"
-        label={text(EConfigurableText.GiftCardRedeemButton) || 'Transfer to wallet'}
+        label={text(EConfigurableText.GiftCardRedeemButton, 'Transfer to wallet')}
         onPress={open(EGiftCardsScreens.Redeem)}
       />
       {info?.allow_send_gift_card && (
@@ -100,7 +102,7 @@ function Buttons() {
           buttonType="filled"
           colorType="accent"
           size="md"
-          label={text(EConfigurableText.GiftCardSendButton) || 'send a gift card'}
+          label={text(EConfigurableText.GiftCardSendButton, 'send a gift card')}
           onPress={goToSelectPromotionScreen}
         />
       )}
@@ -108,7 +110,7 @@ function Buttons() {
         buttonType="outlined"
         colorType="primary"
         size="md"
-        label={text(EConfigurableText.GiftCardsViewGiftCardHistory) || 'View Gift Card History'}
+        label={text(EConfigurableText.GiftCardsViewGiftCardHistory, 'View Gift Card History')}
         onPress={open(EGiftCardsScreens.History)}
       />
       {info?.allow_send_gift_card && (
@@ -134,8 +136,10 @@ function Disclaimer() {
       align="center"
       lineHeight={24}
     >
-      {text(EConfigurableText.GiftCardDisclaimer) ||
-        'Your available balance is a combination of gift cards, credits, or other bonuses applied to your account'}
+      {text(
+        EConfigurableText.GiftCardDisclaimer,
+        'Your available balance is a combination of gift cards, credits, or other bonuses applied to your account',
+      )}
     </ZudText.BodySm>
   );
 }

@@ -91,7 +91,7 @@ function RedeemForm() {
       <ZudFormTextInput
         testID={TEST_IDS.GiftCardsRedeemScreen_FormRowInput_RedeemHintDyn}
         name="code"
-        label={text(EConfigurableText.GiftCardRedeemScreenHintText) || 'Gift Card Code'}
+        label={text(EConfigurableText.GiftCardRedeemScreenHintText, 'Gift Card Code')}
         iconLeft={{ name: 'ticket' }}
         rules={{ required: 'Required' }}
         formatValue={code => code.toUpperCase()}

@@ -70,7 +70,7 @@ function VacuumButton() {
     <HomeButton
       testID={TEST_IDS.HomeScreen_EkFlexButtonVacuum}
       isSecondary
-      label={text(EConfigurableText.HomeScreenFreeVacuum) || 'Free Vacuum'}
+      label={text(EConfigurableText.HomeScreenFreeVacuum, 'Free Vacuum')}
       loading={isBusy}
       disabled={isBusy}
       onPress={() => (currentLocation ? openWashTab('Initial', { washTypeId: vacuum.external_id__c }) : goToWash())}

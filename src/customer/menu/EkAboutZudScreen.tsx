@@ -31,7 +31,7 @@ export function EkAboutZudScreen() {
           size="sm"
           fullWidth
           iconRight="open-in-new"
-          label={text(EConfigurableText.AboutScreenVisitWebsite) || ' View our website'}
+          label={text(EConfigurableText.AboutScreenVisitWebsite, ' View our website')}
           onPress={() => website && openLink(website).catch(error => ErrorUtility.captureError(error))}
         />
       </View>

@@ -39,7 +39,7 @@ export function InformationScreen() {
         size={18}
         style={styles.header}
       >
-        {text(EConfigurableText.TermsAndHelpHeader) || 'What can we help you with?'}
+        {text(EConfigurableText.TermsAndHelpHeader, 'What can we help you with?')}
       </EkText.Bold>
       <View testID={TEST_IDS.InformationScreen_View_Icon} style={styles.tiles}>
         {links.map(link => (

@@ -37,8 +37,10 @@ export function WalletScreen() {
             onPress={() => navigation.navigate(ERootScreens.WalletRoot, { screen: 'WalletHistory' })}
           />
           <EkText size={12} style={{ textAlign: 'center' }}>
-            {text(EConfigurableText.WalletDisclaimer) ||
-              'Your available balance is a combination of gift cards, credits, or other bonuses applied to your account'}
+            {text(
+              EConfigurableText.WalletDisclaimer,
+              'Your available balance is a combination of gift cards, credits, or other bonuses applied to your account',
+            )}
           </EkText>
         </ZudTabletSpacingContainer>
       </ZudScrollContainer>

@@ -16,7 +16,7 @@ export function WalletSettingsSwitch() {
       <EkTransparentLoadingModal testID={TEST_IDS.WalletSettingSwitch_EkTransparentLoadingModal} visible={isUpdating} />
       <EkSwitch
         testID={TEST_IDS.WalletSettingSwitch_Switch_WalletMgToggle}
-        label={text(EConfigurableText.WalletManagementSettingText) || 'Apply my balance to subscriptions'}
+        label={text(EConfigurableText.WalletManagementSettingText, 'Apply my balance to subscriptions')}
         value={isWalletAutomaticallyManaged}
         onChange={saveWalletSetting}
         disabled={isUpdating}

@@ -23,8 +23,8 @@ export function PrepaidPromotionsNavigator() {
   const menuScreenOptions = getMenuScreenOptions(ERootScreens.PrepaidWashesRoot, theme);
   const isOverTabs = useRoute().name === ERootScreens.PrepaidWashesRoot;
   const names = {
-    [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName) || 'Prepaid Plan',
-    [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
+    [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName, 'Prepaid Plan'),
+    [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName, 'Prepaid Wash'),
   };
 
   return (

@@ -22,7 +22,7 @@ export function useConfirmPasswordChange() {
 
   return () =>
     confirm({
-      headerText: text(EConfigurableText.UpdatePasswordConfirmationHeader) || 'Change Password?',
+      headerText: text(EConfigurableText.UpdatePasswordConfirmationHeader, 'Change Password?'),
       message: <EkRichText html={message} />,
       async onConfirm() {
         if (!email || !(await handleForgotPassword(email))) return;

@@ -10,7 +10,7 @@ export function useOptInTexts() {
   const [privacyStatement] = useTermsAndHelpLink('PRIVACY_STATEMENT');
 
   const text = (name: EConfigurableText, fallback: string) => {
-    const named = (configurableText(name) || fallback).replaceAll('[BusinessName]', () => info?.name || 'ZUD');
+    const named = configurableText(name, fallback).replaceAll('[BusinessName]', () => info?.name || 'ZUD');
     return fillLink(fillLink(named, '[SMS Terms of Service]', smsTerms), '[Privacy Statement]', privacyStatement);
   };
 

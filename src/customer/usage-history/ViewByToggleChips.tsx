@@ -17,7 +17,7 @@ interface ViewByToggleChipsProps {
 export function ViewByToggleChips({ viewActivityBy, triggerViewByChange }: ViewByToggleChipsProps) {
   const text = useConfigurableText();
   const { colors } = useZudTheme();
-  const account = text(EConfigurableText.AccountTextReplacementSingular) || 'Account';
+  const account = text(EConfigurableText.AccountTextReplacementSingular, 'Account');
   return (
     <View
       testID={TEST_IDS.ViewByToggleChips_View_Ancestor}

@@ -94,7 +94,7 @@ function PayPerWashButton() {
       testID={TEST_IDS.NonMemberWashScreen_EkButton_PayPerWashDyn}
       buttonType="outlined"
       colorType="primary"
-      label={text(EConfigurableText.WashScreenPayPerWashButton) || 'Pay Per Wash'}
+      label={text(EConfigurableText.WashScreenPayPerWashButton, 'Pay Per Wash')}
       onPress={() => openWashTab('FindLocation')}
     />
   );

@@ -9,7 +9,7 @@ export function useFleetRemoteWashValidation() {
   const text = useConfigurableText();
 
   const showFleetRemoteWashError = () =>
-    showError(text(EConfigurableText.FleetLevelRemoteWashNotAllowed) || REMOTE_WASH_NOT_ALLOWED);
+    showError(text(EConfigurableText.FleetLevelRemoteWashNotAllowed, REMOTE_WASH_NOT_ALLOWED));
 
   return {
     isFleetOrFleetPayPerWash,

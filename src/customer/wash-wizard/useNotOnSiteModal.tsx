@@ -43,7 +43,7 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
         });
         retry();
       },
-      denyText: text(EConfigurableText.RemoteWashGetDirectionsButton) || 'Get Directions',
+      denyText: text(EConfigurableText.RemoteWashGetDirectionsButton, 'Get Directions'),
       onDeny: () => siteId && showTheWay(siteId),
     });
   };

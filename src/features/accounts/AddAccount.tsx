@@ -25,11 +25,11 @@ export function AddAccount({ createAccount }: AddAccountProps) {
 
   return (
     <BottomSheetWithTextInput
-      title={text(EConfigurableText.AddNewGarageTitle) || 'Choose Garage Nickname'}
-      description={
-        text(EConfigurableText.AddNewGarageText) ||
-        'Pick a nickname for your new garage. You can always change it later.'
-      }
+      title={text(EConfigurableText.AddNewGarageTitle, 'Choose Garage Nickname')}
+      description={text(
+        EConfigurableText.AddNewGarageText,
+        'Pick a nickname for your new garage. You can always change it later.',
+      )}
       placeholderText={`Enter ${lowerCaseSingular} nickname*`}
       submitLabel={`Create ${accountReplacementSingular}`}
       value={name}

@@ -30,7 +30,7 @@ export function useAttendantModePersonalAccountWarning() {
       ),
       confirmText: 'Continue as yourself',
       onConfirm,
-      denyText: `Go to ${text(EConfigurableText.AttendantModeName) || 'Attendant Mode'}`,
+      denyText: `Go to ${text(EConfigurableText.AttendantModeName, 'Attendant Mode')}`,
       onDeny: enterAttendantMode,
       showCancel: false,
       showCloseIcon: true,

@@ -8,7 +8,7 @@ export function useAttendantPinLoginDynamicText({ pinLength }: { pinLength?: num
   const configurableText = useConfigurableText();
   // An emptied text counts as missing.
   const text = (name: EConfigurableText, fallback: string) =>
-    (configurableText(name) || fallback).replace('[PINLength]', String(pinLength || ''));
+    configurableText(name, fallback).replace('[PINLength]', String(pinLength || ''));
 
   return {
     attendantPinLoginTitle: text(EConfigurableText.AttendantPinLoginTitle, 'Enter Attendant PIN'),

@@ -4,7 +4,7 @@ import { useConfigurableText } from '@/core';
 export function useForgotPinDynamicText() {
   const configurableText = useConfigurableText();
   // An emptied text counts as missing.
-  const text = (name: EConfigurableText, fallback: string) => configurableText(name) || fallback;
+  const text = (name: EConfigurableText, fallback: string) => configurableText(name, fallback);
 
   return {
     attendantPinForgotModalTitle: text(EConfigurableText.AttendantPinForgotModalTitle, 'Forgot PIN?'),

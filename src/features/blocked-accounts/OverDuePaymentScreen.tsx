@@ -20,7 +20,7 @@ export function OverDuePaymentContent({ isPrimaryAccountHolder, navOnFailedPayme
         size={25}
         style={{ textAlign: 'center', color: colors.errorText }}
       >
-        {text(EConfigurableText.PaymentFailedHeaderText) || 'Payment Failed'}
+        {text(EConfigurableText.PaymentFailedHeaderText, 'Payment Failed')}
       </EkText.Bold>
       {isPrimaryAccountHolder ? (
         <PrimaryUserFailedPaymentContent navOnFailedPayment={navOnFailedPayment} />
@@ -43,14 +43,13 @@ function PrimaryUserFailedPaymentContent({
         testID={TEST_IDS.OverDuePaymentScreen_EkText_PaymentFailedMsgDyn}
         style={{ textAlign: 'center', marginVertical: 20 }}
       >
-        {text(EConfigurableText.PaymentFailedMessage) ||
-          'Please go to User Settings to update your payment information.'}
+        {text(EConfigurableText.PaymentFailedMessage, 'Please go to User Settings to update your payment information.')}
       </EkText>
       <ZudButton
         testID={TEST_IDS.OverDuePaymentScreen_EkButton_PaymentFailedBtnDyn}
         size="sm"
         fullWidth
-        label={text(EConfigurableText.PaymentFailedButton) || 'User Settings'}
+        label={text(EConfigurableText.PaymentFailedButton, 'User Settings')}
         onPress={navOnFailedPayment}
       />
     </>

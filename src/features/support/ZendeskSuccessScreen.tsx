@@ -28,7 +28,7 @@ export function ZendeskSuccessScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.animation}>{animation && <LottiePlayer source={animation} loop={false} />}</View>
         <EkTitle role="heading" style={styles.text}>
-          {text(EConfigurableText.HelpTicketSubmittedHeader) || 'Ticket Submitted'}
+          {text(EConfigurableText.HelpTicketSubmittedHeader, 'Ticket Submitted')}
         </EkTitle>
         <EkText size={16} style={styles.text}>
           {thanks.replace('[BusinessName]', () => info?.name || 'ZUD')}

@@ -79,7 +79,7 @@ export function AttendantModeTextReceiptModal({
 function useTexts(isGuest: boolean) {
   const text = useConfigurableText();
   const choose = (guest: EConfigurableText, others: EConfigurableText, usually: string) =>
-    text(isGuest ? guest : others) || usually;
+    text(isGuest ? guest : others, usually);
   return {
     header: choose(
       EConfigurableText.AmWizardGuestReceiptModalHeader,

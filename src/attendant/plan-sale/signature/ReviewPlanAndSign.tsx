@@ -38,7 +38,7 @@ export function ReviewPlanAndSign({
             <ZudListItemCard iconName="car-wash" leftLabel={plan} bottomLeftLabel="Current Plan" />
             <ZudListItemCard iconName="email-outline" leftLabel={email} bottomLeftLabel="Your email" />
             <SignatureCard
-              acceptTermsText={text(EConfigurableText.AttendantModeSignUpAcceptTermsButton) || 'Click to Review & Sign'}
+              acceptTermsText={text(EConfigurableText.AttendantModeSignUpAcceptTermsButton, 'Click to Review & Sign')}
               signatureUri={signatureUri}
               setCaptureSignature={setCaptureSignature}
               disabled={loading}

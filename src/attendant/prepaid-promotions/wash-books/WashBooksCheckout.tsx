@@ -44,7 +44,7 @@ export function WashBooksCheckout() {
         })),
       }}
       cost={selectedPromotion && getWashPromotionCostData(selectedQuantity, selectedWash?.value, selectedPromotion)}
-      discountsLabel={`${text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash'} Discount`}
+      discountsLabel={`${text(EConfigurableText.PrepaidWashesName, 'Prepaid Wash')} Discount`}
       receiptType={EReceiptType.Wash}
       isReceiptOpen={isReceiptOpen}
       setIsReceiptOpen={setIsReceiptOpen}

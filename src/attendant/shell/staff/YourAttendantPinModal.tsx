@@ -8,9 +8,7 @@ const USUAL_LENGTH = 6;
 /** Gives a staff member who has no PIN their own, which is shown this once. */
 export function YourAttendantPinModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { pin, loading, generatePin } = useGenerateAttendantPin();
-  const configurableText = useConfigurableText();
-  // An emptied text counts as missing.
-  const text = (name: EConfigurableText, fallback: string) => configurableText(name) || fallback;
+  const text = useConfigurableText();
 
   useOnChange(() => {
     if (visible && !pin) generatePin();

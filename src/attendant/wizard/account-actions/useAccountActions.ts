@@ -68,7 +68,7 @@ export function useAccountActions() {
       onPress: navToTransfer,
     },
     {
-      label: text(EConfigurableText.AmAccountActionsMigrateLegacyMembershipButtonLabel) || 'Migrate Legacy Membership',
+      label: text(EConfigurableText.AmAccountActionsMigrateLegacyMembershipButtonLabel, 'Migrate Legacy Membership'),
       isShown: showsMigration && mayBuyPlan,
       onPress: migrate,
     },

@@ -46,10 +46,11 @@ function useCompletionNotice() {
 
   return () =>
     inform({
-      titleText: text(EConfigurableText.LegacyMemberMigrationCompleteHeader) || 'Migration Complete',
-      bodyText:
-        text(EConfigurableText.LegacyMemberMigrationCompleteSubheader) ||
+      titleText: text(EConfigurableText.LegacyMemberMigrationCompleteHeader, 'Migration Complete'),
+      bodyText: text(
+        EConfigurableText.LegacyMemberMigrationCompleteSubheader,
         'Visit the more menu to migrate additional accounts',
+      ),
       image: images[LegacyMemberMigrationComplete].uri ? images[LegacyMemberMigrationComplete] : images[BrandLogo],
       onClose: () => handleCloseWizard(),
     });

@@ -26,8 +26,8 @@ export function PrepaidPromotionCheckoutSummary({ invoice }: { invoice: Invoice 
   } = usePrepaidPromotionPurchaseContext();
   const text = useConfigurableText();
   const names = {
-    [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName) || 'Prepaid Plan',
-    [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
+    [EPrepaidPromotionType.Plan]: text(EConfigurableText.PrepaidPlansName, 'Prepaid Plan'),
+    [EPrepaidPromotionType.Wash]: text(EConfigurableText.PrepaidWashesName, 'Prepaid Wash'),
   };
 
   const hasPaid = !!invoice && isPaid(invoice);

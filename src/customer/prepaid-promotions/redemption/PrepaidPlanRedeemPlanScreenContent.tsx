@@ -66,7 +66,7 @@ function useObstacle() {
 
   if (calculateHasJoined(selectedSubscription)) {
     return isChargePerVehicleMulti
-      ? text(EConfigurableText.PrepaidPlanActivationNoVehiclesEligible) || NO_VEHICLES_ELIGIBLE
+      ? text(EConfigurableText.PrepaidPlanActivationNoVehiclesEligible, NO_VEHICLES_ELIGIBLE)
       : 'The prepaid plan cannot be activated because you already have an active plan.';
   }
   return isChargePerVehicleMulti && !selectedVehicle?.id ? 'You must select a vehicle to proceed' : undefined;

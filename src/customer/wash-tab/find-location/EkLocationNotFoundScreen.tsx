@@ -64,7 +64,7 @@ function NotAtLocation() {
       size={22}
       style={{ lineHeight: 25, textAlign: 'center' }}
     >
-      {text(EConfigurableText.NotAtWashLocationMessage) || NOT_AT_LOCATION}
+      {text(EConfigurableText.NotAtWashLocationMessage, NOT_AT_LOCATION)}
     </EkTitle>
   );
 }

@@ -30,7 +30,7 @@ export function EkSelectServiceScreen({ location }: { location: Site }) {
         role="heading"
         style={{ textAlign: 'center', marginTop: 16 }}
       >
-        {text(EConfigurableText.SelectAServiceHeader) || 'Select a Service'}
+        {text(EConfigurableText.SelectAServiceHeader, 'Select a Service')}
       </EkTitle>
       {loading || hours.loadingLocationHours || !washData ? (
         <ActivityIndicator

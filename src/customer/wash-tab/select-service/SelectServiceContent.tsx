@@ -132,7 +132,7 @@ function UnpauseCard({ isPaused, disabled }: { isPaused: boolean; disabled: bool
       disabled={disabled}
       onPress={() => warnStaff(confirmUnpause)}
     >
-      {text(EConfigurableText.PausedWashScreenButton) || 'Unpause Subscription'}
+      {text(EConfigurableText.PausedWashScreenButton, 'Unpause Subscription')}
     </EkCardButton>
   );
 }

@@ -54,14 +54,14 @@ export function RwThankYouForPurchase() {
         <ZudButtonWide
           testID={TEST_IDS.RwThankYouForPurchase_WideButton_RedeemWash}
           colorType="primary"
-          label={text(EConfigurableText.RemoteWashRedeemButton) || 'Redeem Now'}
+          label={text(EConfigurableText.RemoteWashRedeemButton, 'Redeem Now')}
           onPress={() => selectWashWalletWash({ remoteWashId: id, locationId: location_id, vehicleId: vehicle_id })}
         />
         <ZudButtonWide
           testID={TEST_IDS.RwThankYouForPurchase_WideButton_SaveForLater}
           buttonType="outlined"
           colorType="primary"
-          label={text(EConfigurableText.RemoteWashSaveForLaterButton) || 'Save for Later'}
+          label={text(EConfigurableText.RemoteWashSaveForLaterButton, 'Save for Later')}
           onPress={() => handleNavOnClose()}
         />
         <NeedAssistanceComponent testID={TEST_IDS.RwThankYouForPurchase_NeedAssistanceComponent} />

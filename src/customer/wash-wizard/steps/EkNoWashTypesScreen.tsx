@@ -23,11 +23,13 @@ export function EkNoWashTypesScreen() {
         resizeMode="contain"
       />
       <EkTitle testID={TEST_IDS.NoWashTypeScreen_EkTitle_UhohNoWash} role="heading" style={{ textAlign: 'center' }}>
-        {text(EConfigurableText.NoMatchingWashTitle) || 'Uh oh! There are no wash types available!'}
+        {text(EConfigurableText.NoMatchingWashTitle, 'Uh oh! There are no wash types available!')}
       </EkTitle>
       <EkText testID={TEST_IDS.NoWashTypeScreen_EkText_UhOhNoWash} style={{ textAlign: 'center' }}>
-        {text(EConfigurableText.NoMatchingWashMessage) ||
-          'This location does not have any wash types available at this time that match your previous selections.'}
+        {text(
+          EConfigurableText.NoMatchingWashMessage,
+          'This location does not have any wash types available at this time that match your previous selections.',
+        )}
       </EkText>
       <View style={{ width: '100%', maxWidth: 280 }}>
         <ZudButtonWide

@@ -73,7 +73,7 @@ export function AccountSharingAddUsersGlobal({
               <ZudButtonWide
                 buttonType="outlined"
                 colorType="accent"
-                label={text(EConfigurableText.AddLinkedAccountButton) || 'Add a user'}
+                label={text(EConfigurableText.AddLinkedAccountButton, 'Add a user')}
                 disabled={disableAddOrRemoveUser}
                 onPress={() => setAddEditUser({ name: '', email: '' })}
               />

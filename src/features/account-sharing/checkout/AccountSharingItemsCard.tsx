@@ -27,7 +27,7 @@ export function AccountSharingItemsCard({
     accountUsers,
     isChargePerUser,
   });
-  const name = text(EConfigurableText.UserSettingsLinkedAccountsName) || 'Linked account';
+  const name = text(EConfigurableText.UserSettingsLinkedAccountsName, 'Linked account');
 
   return (
     <CheckoutItems

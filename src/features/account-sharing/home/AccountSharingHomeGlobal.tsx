@@ -29,7 +29,7 @@ export function AccountSharingHomeGlobal({
   const renderContent = () => {
     if (loading) return <ZudLoadingIndicator />;
     if (hasPendingDowngrade) {
-      const name = text(EConfigurableText.UserSettingsLinkedAccountsName) || 'Linked account';
+      const name = text(EConfigurableText.UserSettingsLinkedAccountsName, 'Linked account');
       return renderPendingChange(`To manage ${name}s you will need to cancel your scheduled change`);
     }
     return (

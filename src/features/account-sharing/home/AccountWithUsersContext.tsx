@@ -38,8 +38,7 @@ export function AccountWithUsersContext({
   const self = accountUsers.find(isSameUser(currentMobileUser));
   const isHolder = isSameUser(primaryAccountHolder);
   const title = text(TITLES[isPrimaryAccountHolder ? 'holder' : 'linked']);
-  const subtitle =
-    text(SUBTITLES[isPrimaryAccountHolder ? 'holder' : 'linked']) || 'Add family members to your account.';
+  const subtitle = text(SUBTITLES[isPrimaryAccountHolder ? 'holder' : 'linked'], 'Add family members to your account.');
 
   return (
     <View style={styles.content}>
@@ -68,7 +67,7 @@ export function AccountWithUsersContext({
       />
       {canAddUser && isPrimaryAccountHolder && (
         <AsAddButton
-          label={text(EConfigurableText.LinkedAccountsScreenButton) || 'Add a user'}
+          label={text(EConfigurableText.LinkedAccountsScreenButton, 'Add a user')}
           mode="outlined"
           disabled={disableAddOrRemoveUser}
           goToLinkedAccountsWizard={goToLinkedAccountsWizard}
@@ -77,7 +76,7 @@ export function AccountWithUsersContext({
       {!isPrimaryAccountHolder && (
         <HomeButton
           testID={TEST_IDS.AccountWithUsersContent_EkButton_ConfirmRemoveSelfDyn}
-          label={text(EConfigurableText.LinkedAccountsRemoveFromAccountButton) || 'Remove myself from this garage'}
+          label={text(EConfigurableText.LinkedAccountsRemoveFromAccountButton, 'Remove myself from this garage')}
           mode="outlined"
           disabled={disableAddOrRemoveUser}
           onPress={() => self && confirmRemoveUser(self)}
@@ -88,7 +87,7 @@ export function AccountWithUsersContext({
         colorType="primary"
         size="sm"
         textTransform="none"
-        label={text(EConfigurableText.LinkedAccountsScreenTermsLink) || 'Linked Account Terms of Use'}
+        label={text(EConfigurableText.LinkedAccountsScreenTermsLink, 'Linked Account Terms of Use')}
         onPress={showTermsAndConditions}
       />
     </View>

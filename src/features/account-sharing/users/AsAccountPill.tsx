@@ -7,8 +7,8 @@ export function AsAccountPill({ isPrimary }: { isPrimary: boolean }) {
   const { colors } = useZudTheme();
   const text = useConfigurableText();
   const label = isPrimary
-    ? text(EConfigurableText.LinkedAccountsScreenPrimaryDescriptor) || 'Primary'
-    : text(EConfigurableText.LinkedAccountsScreenLinkedDescriptor) || 'Linked Account';
+    ? text(EConfigurableText.LinkedAccountsScreenPrimaryDescriptor, 'Primary')
+    : text(EConfigurableText.LinkedAccountsScreenLinkedDescriptor, 'Linked Account');
 
   return (
     <EkPill

@@ -6,8 +6,8 @@ export function useLineItemNames() {
   const text = useConfigurableText();
   return {
     // A blanked name would leave a row without a subject.
-    wallet: text(EConfigurableText.WalletName) || 'Gift Card',
-    prepaidWash: text(EConfigurableText.PrepaidWashesName) || 'Prepaid Wash',
+    wallet: text(EConfigurableText.WalletName, 'Gift Card'),
+    prepaidWash: text(EConfigurableText.PrepaidWashesName, 'Prepaid Wash'),
     tip: text(EConfigurableText.TipCheckoutScreenLineItemLabel, 'Tip'),
     getSurcharge: (percent: number) =>
       text(EConfigurableText.SurchargeLineItemLabel, 'Credit Card Surcharge ([surchargePercentage]%)').replace(

@@ -28,9 +28,9 @@ export function TipSheet({ onSubmit }: TipSheetProps) {
       }}
     >
       <TipForm
-        infoText={text(EConfigurableText.TipCheckoutScreenMinimumTipInfoMessage) || '$1 minimum tip'}
+        infoText={text(EConfigurableText.TipCheckoutScreenMinimumTipInfoMessage, '$1 minimum tip')}
         maxTip={info?.max_tip_amount}
-        inputPlaceholder={text(EConfigurableText.TipCheckoutScreenInputPlaceholder) || 'Tip Amount'}
+        inputPlaceholder={text(EConfigurableText.TipCheckoutScreenInputPlaceholder, 'Tip Amount')}
       />
     </BottomSheetWithForm>
   );

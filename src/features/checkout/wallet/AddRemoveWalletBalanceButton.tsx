@@ -42,7 +42,7 @@ export function AddRemoveWalletBalanceButton({
       />
     );
   }
-  const walletName = (text(EConfigurableText.WalletName) || 'gift card').toLowerCase();
+  const walletName = text(EConfigurableText.WalletName, 'gift card').toLowerCase();
   return (
     canChange &&
     amountDue > 0 && (

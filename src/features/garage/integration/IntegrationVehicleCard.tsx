@@ -46,7 +46,7 @@ export function IntegrationVehicleCard({ vehicle, navToCaptureRFID }: Integratio
     return (
       <IntegrationCard
         {...card}
-        header={text(EConfigurableText.RfidTag) || 'Rfid Tag'}
+        header={text(EConfigurableText.RfidTag, 'Rfid Tag')}
         headerAdditionalContent={!isUserImpersonateMode && <InfoModal />}
         statusIcon={hasStatus && rfidNumber ? (rfidIntegrationInProgress ? IN_PROGRESS : DONE) : undefined}
         info={rfidNumber || 'None Assigned'}

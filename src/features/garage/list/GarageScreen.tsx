@@ -112,7 +112,7 @@ function NoEligibleVehicles() {
   return (
     <ZudTabletSpacingContainer padding={4}>
       <ZudText.BodyMd align="left" color="black">
-        {text(EConfigurableText.PrepaidPlanActivationNoVehiclesEligible) || NO_ELIGIBLE_VEHICLES}
+        {text(EConfigurableText.PrepaidPlanActivationNoVehiclesEligible, NO_ELIGIBLE_VEHICLES)}
       </ZudText.BodyMd>
     </ZudTabletSpacingContainer>
   );

@@ -36,7 +36,7 @@ export function ActivePlanCard({ priceDisplay, currentPrice, navToManageMembersh
       </View>
       <CardTextButton
         testID={TEST_IDS.GarageEditPlanAndPayment_Pressable_ShowAttendantAccountWarning}
-        label={text(EConfigurableText.EditVehicleScreenModifySubscriptionButton) || 'Manage'}
+        label={text(EConfigurableText.EditVehicleScreenModifySubscriptionButton, 'Manage')}
         onPress={() => warn(navToManageMembership)}
       />
     </GarageEditCard>

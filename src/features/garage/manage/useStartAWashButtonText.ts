@@ -8,5 +8,5 @@ export function useStartAWashButtonText() {
   const name = currentLocation
     ? EConfigurableText.StartAWashButton
     : EConfigurableText.RemoteWashStartAWashButtonNotAtLocation;
-  return text(name) || 'Get A Wash';
+  return text(name, 'Get A Wash');
 }

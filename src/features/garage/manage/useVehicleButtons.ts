@@ -57,7 +57,7 @@ export function useVehicleButtons(
     allowedToTransfer &&
       !disableUpdateVehicle && {
         testID: TEST_IDS.GarageEditScreen_EkButton_UpdateVehicle,
-        label: text(EConfigurableText.EditVehicleScreenUpdateVehicleButton) || 'Update Vehicle',
+        label: text(EConfigurableText.EditVehicleScreenUpdateVehicleButton, 'Update Vehicle'),
         ...OUTLINED,
         onPress: navActions.navToTransfer,
       },
@@ -92,13 +92,13 @@ export function useVehicleButtons(
     isChargePerVehicleMulti &&
       showUnpause && {
         testID: TEST_IDS.GarageEditScreen_EkButton_UnPauseSubCPVDyn,
-        label: text(EConfigurableText.PausedWashScreenButton) || 'Unpause Subscription',
+        label: text(EConfigurableText.PausedWashScreenButton, 'Unpause Subscription'),
         disabled,
         onPress: confirmations.confirmUnpause,
       },
     canExtend && {
       testID: TEST_IDS.GarageEditScreen_EkButton_ExtendSubDyn,
-      label: text(EConfigurableText.ExtendMembershipButtonText) || 'Extend Membership',
+      label: text(EConfigurableText.ExtendMembershipButtonText, 'Extend Membership'),
       disabled,
       onPress: confirmations.confirmExtendMembership,
     },

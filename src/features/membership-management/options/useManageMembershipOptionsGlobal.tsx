@@ -117,7 +117,7 @@ export function useManageMembershipOptionsGlobal({
   const options: ManageMembershipOption[] = [
     {
       id: 1,
-      label: text(EConfigurableText.UserSettingsMembershipStatusLabel) || 'Membership Status',
+      label: text(EConfigurableText.UserSettingsMembershipStatusLabel, 'Membership Status'),
       rightContent: statusPill,
       active: true,
     },
@@ -125,7 +125,7 @@ export function useManageMembershipOptionsGlobal({
       id: 2,
       label: canReactivate
         ? 'Reactivate Membership'
-        : text(EConfigurableText.ExtendMembershipButtonText) || 'Extend Membership',
+        : text(EConfigurableText.ExtendMembershipButtonText, 'Extend Membership'),
       rightContent: isBusy && <Spinner testID={TEST_IDS.ManageMembershipOptions_ActivityIndicator1} />,
       action: canReactivate ? confirmReactivate : confirmExtend,
       disabled: isBusy,
@@ -169,7 +169,7 @@ export function useManageMembershipOptionsGlobal({
     },
     {
       id: 7,
-      label: `${text(EConfigurableText.UserSettingsLinkedAccountsName) || 'Linked account'}s`,
+      label: `${text(EConfigurableText.UserSettingsLinkedAccountsName, 'Linked account')}s`,
       rightContent: input.numberOfLinkedAccounts > 0 && toElement(String(input.numberOfLinkedAccounts)),
       action: input.navToManageLinkedAccounts,
       active: input.navToManageLinkedAccounts !== undefined,
@@ -188,7 +188,7 @@ export function useManageMembershipOptionsGlobal({
     },
     {
       id: 10,
-      label: text(EConfigurableText.PausedWashScreenButton) || 'Unpause Subscription',
+      label: text(EConfigurableText.PausedWashScreenButton, 'Unpause Subscription'),
       rightContent: isBusy && <Spinner testID={TEST_IDS.ManageMembershipOptions_ActivityIndicator2} />,
       action: confirmUnpause,
       disabled: isBusy,

@@ -61,12 +61,12 @@ function PausePlanForm({
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {uri && <EkAutoScaledImage source={{ uri }} width={120} />}
         <EkText.Bold role="heading" size={18} style={styles.heading}>
-          {text(EConfigurableText.InAppPauseScreenHeader) || 'Please select your pause duration and view details below'}
+          {text(EConfigurableText.InAppPauseScreenHeader, 'Please select your pause duration and view details below')}
         </EkText.Bold>
         <View style={styles.duration}>
           <ZudFormSelectInput
             name={'pauseDuration' satisfies keyof PauseFormValues}
-            label={text(EConfigurableText.InAppPauseScreenBillingCyclesToPauseInputLabel) || 'Pause Duration'}
+            label={text(EConfigurableText.InAppPauseScreenBillingCyclesToPauseInputLabel, 'Pause Duration')}
             items={durationOptions}
             rules={REQUIRED}
             handleChange={updateBillingPreview}

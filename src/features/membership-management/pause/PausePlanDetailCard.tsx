@@ -16,13 +16,13 @@ export function PausePlanDetailCard({ currentPlan, currentBillingCylcle, billing
         divider
         gap={2}
         details={[
-          { label: text(EConfigurableText.InAppPauseScreenCurrentPlanLabel) || 'CURRENT PLAN', value: currentPlan },
+          { label: text(EConfigurableText.InAppPauseScreenCurrentPlanLabel, 'CURRENT PLAN'), value: currentPlan },
           {
-            label: text(EConfigurableText.InAppPauseScreenBillingCycleEndsLabel) || 'CURRENT BILLING CYCLE ENDS',
+            label: text(EConfigurableText.InAppPauseScreenBillingCycleEndsLabel, 'CURRENT BILLING CYCLE ENDS'),
             value: currentBillingCylcle,
           },
           {
-            label: text(EConfigurableText.InAppPauseScreenBillingResumesLabel) || 'BILLING RESUMES ON',
+            label: text(EConfigurableText.InAppPauseScreenBillingResumesLabel, 'BILLING RESUMES ON'),
             value: billingResumes,
           },
         ]}

@@ -33,7 +33,7 @@ function Offer({ offer, ...host }: RetentionOfferScreenProps & { offer: Retentio
         description={offer.promotion_text}
         acceptButtonText={offer.accept_offer_button_text || 'Accept'}
         declineButtonText={offer.decline_offer_button_text || 'Decline'}
-        abortButtonText={text(EConfigurableText.RetentionBotOfferAbortButtonText) || 'Nevermind'}
+        abortButtonText={text(EConfigurableText.RetentionBotOfferAbortButtonText, 'Nevermind')}
         onAccept={accept}
         onDecline={decline}
         onAbort={abort}

@@ -63,7 +63,7 @@ export function useJoinPlan({
     if (showSuccessModal) {
       updateActionComplete({
         submitting: false,
-        successTextTitle: text(EConfigurableText.MembershipPurchaseComplete) || 'Purchase complete!!',
+        successTextTitle: text(EConfigurableText.MembershipPurchaseComplete, 'Purchase complete!!'),
       });
     } else {
       close();

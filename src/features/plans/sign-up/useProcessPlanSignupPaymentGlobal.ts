@@ -57,7 +57,7 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
       submitting: true,
       successAction: close,
       errorAction: closeThen(handleActionCancel),
-      successTextButton: text(EConfigurableText.NewMemberModalButton) || 'Close',
+      successTextButton: text(EConfigurableText.NewMemberModalButton, 'Close'),
       defaultErrorText: PAYMENT_ERROR,
     });
     if (collectCardFirst && !defaultPaymentMethod && !(await collectCard())) return undefined;

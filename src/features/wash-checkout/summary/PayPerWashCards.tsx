@@ -69,7 +69,7 @@ function WashPrice({ washType, isIncluded }: { washType: WashTypeWithAddOns; isI
         {price}
       </EkText.Bold>{' '}
       <EkText testID={TEST_IDS.PayPerWashItemCards_EkText_IncWPlan} size={14}>
-        {text(EConfigurableText.MemberWashText) || 'Included With Plan'}
+        {text(EConfigurableText.MemberWashText, 'Included With Plan')}
       </EkText>
     </>
   );

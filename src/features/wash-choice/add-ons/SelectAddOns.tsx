@@ -68,7 +68,7 @@ export function SelectAddOns({
         }}
       />
       <WashSelectionFooter
-        buttonText={hasChosen ? 'Continue' : text(EConfigurableText.AddOnSelectionSkipButton) || 'Skip'}
+        buttonText={hasChosen ? 'Continue' : text(EConfigurableText.AddOnSelectionSkipButton, 'Skip')}
         onContinue={() => {
           const chosen = getChosenAddOns(addOns, choice);
           return onContinue(chosen.length ? chosen : undefined);

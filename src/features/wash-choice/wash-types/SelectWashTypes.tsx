@@ -42,7 +42,7 @@ export function SelectWashTypes({
             role="heading"
             style={{ textAlign: 'center' }}
           >
-            {customWashHeader || text(EConfigurableText.SelectAWashHeader) || 'Select Your Wash'}
+            {customWashHeader || text(EConfigurableText.SelectAWashHeader, 'Select Your Wash')}
           </EkTitle>
         )}
         <WashTypeCardList {...list} onPress={onWashTypePress} />

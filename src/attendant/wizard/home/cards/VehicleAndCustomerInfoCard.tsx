@@ -42,7 +42,7 @@ export function VehicleAndCustomerInfoCard({
       </ZudCard>
       <ZudCard overflow="hidden">
         <VehicleDetailsCardHeader
-          textLeft={text(EConfigurableText.AmCustomerInformationCardHeader) || 'Customer Information'}
+          textLeft={text(EConfigurableText.AmCustomerInformationCardHeader, 'Customer Information')}
           backgroundColor={headerConfig.backgroundColor}
         />
         <CustomerInformationCardBody {...customer} />
