@@ -8,5 +8,5 @@ export function useActiveLanes(types?: readonly ELaneTypeId[]) {
   return (currentLocation?.lanes ?? [])
     .filter(({ active, lane_type_id }) => active && (!types || types.includes(lane_type_id)))
     .sort((one, other) => one.ordinal - other.ordinal)
-    .map(({ id, display_name }) => ({ label: display_name, value: id }));
+    .map(({ id, display_name }) => ({ label: display_name, value: String(id) }));
 }

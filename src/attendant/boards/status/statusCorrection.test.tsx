@@ -41,6 +41,9 @@ test('who takes the place of another car at a gate is asked which one really sta
   const before = sandbox.lane.arrive('family');
   sandbox.lane.moveOn(before);
   const car = sandbox.lane.arrive('member');
+  // Joined to their site, lanes may have their ids as numbers.
+  for (const lane of sandbox.data.sites.flatMap(({ lanes }) => lanes ?? []))
+    Object.assign(lane, { id: Number(lane.id) });
   await openCorrection(car.id);
 
   await choose('Status', 2);
