@@ -34,7 +34,7 @@ test.describe('a member', () => {
 
   test('washes for nothing once a day, and can buy another @tablet', async ({ page, sandbox }) => {
     await openWashTab(page);
-    await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip');
+    await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip');
     await expect(page.getByLabel('Bar code')).toBeVisible();
     expect(sandbox.charges).toEqual([]);
     takeCodes(sandbox);

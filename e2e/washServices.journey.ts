@@ -21,7 +21,7 @@ test.describe('at a site with kiosks', () => {
     await press(page, 'Vacuum', 'Finish Vacuuming');
     await closeThanks(page);
 
-    await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip', 'Scan the Kiosk Instead');
+    await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip', 'Scan the Kiosk Instead');
     await scan(page, 'https://kiosk.test?kioskId=11');
     await expect(page.getByText('This kiosk stands at another site. Your code is still good.')).toBeVisible();
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
@@ -35,7 +35,7 @@ test.describe('at a site whose machines show codes', () => {
 
   test('a scan opens the gate', async ({ page }) => {
     await openWashTab(page);
-    await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip');
+    await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip');
     await expect(page.getByText('Scan the code on the gate, and it opens for you.')).toBeVisible();
     await lookAround(page);
     await scan(page, 'https://gate.test?sitecode=DB003&gate=1');
@@ -82,7 +82,7 @@ test.describe('at a site with more than washes', () => {
 
   test('a wash is followed by an interior cleaning and a wax', async ({ page, sandbox }) => {
     await openWashTab(page);
-    await press(page, 'Exterior Cleaning', /Gloss.*\$/, 'Skip');
+    await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip');
     await press(page, /Interior Refresh/, 'Continue', 'Skip', /Hand Wax/, 'Continue', 'Skip', 'Checkout', /^Pay \$/);
     await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
     expect(sandbox.charges).toHaveLength(1);

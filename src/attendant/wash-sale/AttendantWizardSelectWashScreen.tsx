@@ -17,7 +17,8 @@ import { useNavAfterRetailWashSelection } from './nextSteps';
 
 /** The washes of the site. A press on one leads on. */
 export function AttendantWizardSelectWashScreen() {
-  const { washData, refreshWashData, washSelections, promoValidForWashTypeIds: promotedIds } = useGetWashContext();
+  const { washData, refreshWashData, washSelections, planWashIds, ...wash } = useGetWashContext();
+  const { promoValidForWashTypeIds: promotedIds } = wash;
   const { selectedSubscription } = useAccountDataNullableAttendantApp();
   const choose = useChooseWash();
 
@@ -40,8 +41,14 @@ export function AttendantWizardSelectWashScreen() {
   }
   return (
     <SelectWashTypes
-      washTypeCards={washTypes.map(washType => ({ washType, disabled: false }))}
+      washTypeCards={washTypes.map(washType => ({
+        washType,
+        disabled: false,
+        isIncluded: planWashIds.includes(washType.id),
+      }))}
       onWashTypePress={choose}
+      // The one that the member comes for.
+      selectedWashTypeId={planWashIds[0]}
       imageType={EWashTypeImageType.ATTENDANT_MODE}
       showWashHeader={false}
       showAttachmentMessage={!!washSelections.hasAttachments}

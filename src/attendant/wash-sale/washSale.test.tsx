@@ -78,6 +78,14 @@ test('another wash goes without what was chosen for the one before', async () =>
   });
 });
 
+test("staff see which wash is the member's, and sell no upgrade to it", async () => {
+  await open('user-member', { vehicleId: 201 });
+  expect(await screen.findByRole('button', { name: 'Gloss, Included With Plan', selected: true })).toBeOnTheScreen();
+  await choose(/^Shine,/);
+  await screen.findByRole('button', { name: /^Tire Shine/ });
+  expect(screen.queryByRole('button', { name: /^Gloss instead/ })).toBeNull();
+});
+
 test('a member who has one wash to choose from is led on once, and can go back', async () => {
   sandbox.data.washTypes = sandbox.data.washTypes.filter(({ name }) => name === 'Shine');
   render(<SelectWashScreenRouter />, {

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useSaleState } from '@/attendant/acting-for/useSaleState';
@@ -13,6 +14,7 @@ import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmoun
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useKeptSite } from '@/features/locations/useKeptSite';
 import { getWizardPages } from '@/features/wash-choice/getWizardPages';
+import { usePlanWashIds } from '@/features/wash-choice/plan-washes/usePlanWashIds';
 import { useAddOnHelpers } from '@/features/wash-choice/useAddOnHelpers';
 import { useInvalidAddOnCombinations } from '@/features/wash-choice/useInvalidAddOnCombinations';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
@@ -22,6 +24,7 @@ import { useWashData } from './useWashData';
 export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) {
   const { served } = useServed();
   const { isGuest } = useUserContextAttendantApp();
+  const { memberPriceId } = useAccountDataNullableAttendantApp();
   const { washWalletBalanceLoading } = useWashWalletContext();
   // The app keeps the site for whoever is served. A guest whom no record stands for is nobody to it.
   const wizardLocation = useKeptSite(useLocationContext(), served.sale);
@@ -37,6 +40,8 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
     wizardLocation?.external_id__c,
     wash.washSelections.cleaningCategory,
   );
+  const memberWashStatuses = washData?.washStatuses ?? NO_MEMBER_WASH_STATUSES;
+  const planWashIds = usePlanWashIds(memberPriceId, washData?.washTypesWithAddOns, memberWashStatuses);
   const { invalidCombinationsByWashType, loadingInvalidCombos } = useInvalidAddOnCombinations(
     wizardLocation?.code_bucket_id__c,
   );
@@ -47,7 +52,8 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
         wizardLocation,
         isRemoteWash: false,
         washData: washData?.washTypesWithAddOns,
-        memberWashStatuses: washData?.washStatuses ?? NO_MEMBER_WASH_STATUSES,
+        memberWashStatuses,
+        planWashIds,
         refreshWashData,
         async refreshWizard() {
           wash.resetWashSelections();
@@ -60,7 +66,7 @@ export function GetWashAttendantWizardProvider({ children }: PropsWithChildren) 
         ...wash,
         ...interior,
         ...detail,
-        ...useAddOnHelpers(wash.washSelections, isGuest),
+        ...useAddOnHelpers(wash.washSelections, planWashIds, isGuest),
         invalidCombinationsByWashType,
         amountDue,
         setAmountDue,

@@ -10,6 +10,7 @@ import {
 import type { WashAmountDue } from '@/features/checkout/wash-selection/WashAmountDue';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { getWizardPages } from '@/features/wash-choice/getWizardPages';
+import { usePlanWashIds } from '@/features/wash-choice/plan-washes/usePlanWashIds';
 import { useAddOnHelpers } from '@/features/wash-choice/useAddOnHelpers';
 import { useInvalidAddOnCombinations } from '@/features/wash-choice/useInvalidAddOnCombinations';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
@@ -20,7 +21,7 @@ import { useWashWizardSession } from './WashWizardSessionContext';
 export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
   const { wizardLocation, isRemoteWash, checkoutSessionId, initialized, setInitialized } = useWashWizardSession();
   const { currentLocation } = useLocationContext();
-  const { isFleetOrFleetPayPerWash } = useAccountData();
+  const { isFleetOrFleetPayPerWash, memberPriceId } = useAccountData();
   const { washWalletBalanceLoading } = useWashWalletContext();
 
   const wash = useWashSelections();
@@ -34,6 +35,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
   const { washTypesWithAddOns, memberWashStatuses, refreshWizardData, loadingWizardData } = useWashWizardData(
     site?.external_id__c,
   );
+  const planWashIds = usePlanWashIds(memberPriceId, washTypesWithAddOns, memberWashStatuses);
   const { invalidCombinationsByWashType, loadingInvalidCombos } = useInvalidAddOnCombinations(
     (isFleetOrFleetPayPerWash && site?.fleet_code_bucket_id) || site?.code_bucket_id__c,
   );
@@ -59,13 +61,14 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
         isRemoteWash,
         washData: washTypesWithAddOns,
         memberWashStatuses,
+        planWashIds,
         refreshWashData: refreshWizardData,
         refreshWizard,
         loading: loadingWizardData || loadingInvalidCombos || washWalletBalanceLoading,
         ...wash,
         ...interior,
         ...detail,
-        ...useAddOnHelpers(wash.washSelections),
+        ...useAddOnHelpers(wash.washSelections, planWashIds),
         invalidCombinationsByWashType,
         amountDue,
         setAmountDue,

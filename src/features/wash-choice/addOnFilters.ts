@@ -27,6 +27,10 @@ export function filterAddOnsForAttachmentSupport(
   );
 }
 
+/** No upgrade to a wash that the member's plan pays for. */
+export const filterAddOnsForPlan = (addOns: AddOn[], planWashIds: number[]): AddOn[] =>
+  addOns.filter(({ type, washType }) => type !== EAddOnType.WashUpgrade || !planWashIds.includes(washType?.id ?? 0));
+
 export function filterAddOnsForGuestUsers(addOns: AddOn[], isGuest: boolean): AddOn[] {
   return isGuest ? withoutAdditionalWashes(addOns) : addOns;
 }

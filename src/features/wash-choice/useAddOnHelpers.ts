@@ -1,13 +1,20 @@
 import type { CleaningSelections, WashSelections } from '@/features/checkout/wash-selection/WashSelections';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
-import { filterAddOnsForAttachmentSupport, filterAddOnsForGuestUsers } from './addOnFilters';
+import { filterAddOnsForAttachmentSupport, filterAddOnsForGuestUsers, filterAddOnsForPlan } from './addOnFilters';
 
 /** The add-ons that may be offered with a wash, and those of the wash that is selected. */
-export function useAddOnHelpers(selections: WashSelections | CleaningSelections, isGuest = false) {
+export function useAddOnHelpers(
+  selections: WashSelections | CleaningSelections,
+  planWashIds: number[],
+  isGuest = false,
+) {
   // Inside, the vehicle's attachments don't matter: those selections lack the field.
   const hasAttachments = 'hasAttachments' in selections && !!selections.hasAttachments;
   const getAvailableAddOns = (washType: WashTypeWithAddOns) =>
-    filterAddOnsForGuestUsers(filterAddOnsForAttachmentSupport(washType, hasAttachments), isGuest);
+    filterAddOnsForPlan(
+      filterAddOnsForGuestUsers(filterAddOnsForAttachmentSupport(washType, hasAttachments), isGuest),
+      planWashIds,
+    );
 
   const { washType } = selections;
   return {

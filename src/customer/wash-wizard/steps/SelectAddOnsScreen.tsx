@@ -1,7 +1,7 @@
 import { EConfigurableText } from '@/common';
 import { EkLoadingScreen, useConfigurableText } from '@/core';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
-import { useOfferedAddOns } from '@/customer/wash-wizard/useOfferedAddOns';
+import { useGetOfferedAddOns } from '@/customer/wash-wizard/useGetOfferedAddOns';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -12,12 +12,12 @@ import { useNavAfterWashSelection } from './nextSteps';
 export function SelectAddOnsScreen() {
   const { washSelections, addOnData, invalidCombinationsByWashType, wizardLocation } = useGetWashContext();
   const { washType, addOns: chosen } = washSelections;
-  const offered = useOfferedAddOns(addOnData.availableAddOns);
+  const offered = useGetOfferedAddOns()(addOnData.availableAddOns);
   const { goOnWith, isOrdering } = useGoOn();
   const text = useConfigurableText();
 
   if (isOrdering) return <EkLoadingScreen loadingText={text(EConfigurableText.LoadingMessageWashWizard)} />;
-  if (!offered || !washType) {
+  if (!washType) {
     return (
       <SomethingWentWrongScreen customText="There are no add ons available. Please cotnact support if this issue continues" />
     );

@@ -1,6 +1,6 @@
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
-import { useOfferedAddOns } from '@/customer/wash-wizard/useOfferedAddOns';
+import { useGetOfferedAddOns } from '@/customer/wash-wizard/useGetOfferedAddOns';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -24,11 +24,11 @@ export function SelectCleaningAddOns({
 }: SelectCleaningAddOnsProps) {
   const { invalidCombinationsByWashType, wizardLocation } = useGetWashContext();
   const { washType, addOns: chosen } = selections;
-  const offered = useOfferedAddOns(washType?.availableAddOns);
+  const offered = useGetOfferedAddOns()(washType?.availableAddOns);
   const text = useConfigurableText();
   const { run, isBusy } = useAction(onContinue);
 
-  if (!offered?.length || !washType) return <SomethingWentWrongScreen customText={noAddOnsText} />;
+  if (!offered.length || !washType) return <SomethingWentWrongScreen customText={noAddOnsText} />;
   return (
     <SelectAddOns
       addOns={offered}

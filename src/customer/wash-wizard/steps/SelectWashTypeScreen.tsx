@@ -4,6 +4,7 @@ import { EkLoadingScreen, useConfigurableText, useOnChange } from '@/core';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { useWashNavigation } from '@/customer/routes/stackNavigations';
 import { useFleetRemoteWashValidation } from '@/customer/wash-wizard/useFleetRemoteWashValidation';
+import { useGetOfferedAddOns } from '@/customer/wash-wizard/useGetOfferedAddOns';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -15,7 +16,7 @@ import { EkNoWashTypesScreen } from './EkNoWashTypesScreen';
 import { useNavAfterWashSelection } from './nextSteps';
 
 export function SelectWashTypeScreen() {
-  const { washData, refreshWashData, washSelections, loading } = useGetWashContext();
+  const { washData, refreshWashData, washSelections, planWashIds, loading } = useGetWashContext();
   const { hasAttachments } = washSelections;
   const washTypes = WashWizardService.mapToWashTypes(washData ?? [], washSelections);
   const { choose, isOrdering } = useChooseWashType();
@@ -35,7 +36,11 @@ export function SelectWashTypeScreen() {
   if (!washTypes.length) return <EkNoWashTypesScreen />;
   return (
     <SelectWashTypes
-      washTypeCards={washTypes.map(washType => ({ washType, disabled: false }))}
+      washTypeCards={washTypes.map(washType => ({
+        washType,
+        disabled: false,
+        isIncluded: planWashIds.includes(washType.id),
+      }))}
       onWashTypePress={choose}
       imageType={EWashTypeImageType.END_USER}
       showWashHeader
@@ -48,6 +53,7 @@ function useChooseWashType() {
   const { washData, wizardLocation, isRemoteWash, mergeWashSelections, getAvailableAddOns } = useGetWashContext();
   const { validateIsRemoteWashPurchaseAllowed } = useFleetRemoteWashValidation();
   const { goOn, isOrdering } = useNavAfterWashSelection();
+  const getOfferedAddOns = useGetOfferedAddOns();
   const { navigate } = useWashNavigation();
 
   const { run: choose } = useAction(async (washType: WashTypeWithAddOns) => {
@@ -55,7 +61,7 @@ function useChooseWashType() {
     if (isRemoteWash && !validateIsRemoteWashPurchaseAllowed()) return;
     // A stored wash was to pay for another choice.
     mergeWashSelections({ washType, addOns: [], storedWashId: undefined });
-    if (getAvailableAddOns(washType).length) navigate(EWashWizardRouteNames.SelectAddOns);
+    if (getOfferedAddOns(getAvailableAddOns(washType)).length) navigate(EWashWizardRouteNames.SelectAddOns);
     else await goOn({ washType });
   });
   return { choose, isOrdering };

@@ -1,6 +1,6 @@
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { useWashNavigation } from '@/customer/routes/stackNavigations';
-import { useOfferedAddOns } from '@/customer/wash-wizard/useOfferedAddOns';
+import { useGetOfferedAddOns } from '@/customer/wash-wizard/useGetOfferedAddOns';
 import { type Order, useOrderWash } from '@/customer/wash-wizard/useOrderWash';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
@@ -27,7 +27,7 @@ export function useNavAfterWashSelection() {
 
 export function useNavAfterInteriorWashSelection() {
   const { interiorWashSelections: interior } = useGetWashContext();
-  const hasAddOns = !!useOfferedAddOns(interior.washType?.availableAddOns)?.length;
+  const hasAddOns = useGetOfferedAddOns()(interior.washType?.availableAddOns).length > 0;
   const goOn = useNavAfterInteriorAddOnsSelection();
   const { navigate } = useWashNavigation();
   return async () => (hasAddOns ? navigate(SelectInteriorAddOns) : goOn(interior));
@@ -47,7 +47,7 @@ export function useNavAfterInteriorAddOnsSelection() {
 
 export function useNavAfterDetailWashSelection() {
   const { detailWashSelections: detail } = useGetWashContext();
-  const hasAddOns = !!useOfferedAddOns(detail.washType?.availableAddOns)?.length;
+  const hasAddOns = useGetOfferedAddOns()(detail.washType?.availableAddOns).length > 0;
   const goOn = useNavAfterDetailAddOnsSelection();
   const { navigate } = useWashNavigation();
   return async () => (hasAddOns ? navigate(SelectDetailAddOns) : goOn(detail));

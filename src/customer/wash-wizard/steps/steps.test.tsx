@@ -195,6 +195,21 @@ describe('a wash', () => {
     expect(getOrders()[1]).toMatchObject({ washTypeId: 2, washTypeAddOnAvailableIds: [2031] });
   });
 
+  test('of a plan has no price while a free one is left, nor an upgrade to what the plan pays for', async () => {
+    open('SelectWashType', 'member', { hasAttachments: false });
+    await screen.findByRole('button', { name: 'Gloss, Included With Plan' });
+    expect(screen.getByRole('button', { name: 'Mirror, $24.00' })).toBeOnTheScreen();
+    await press('Shine');
+    await screen.findByRole('button', { name: /^Tire Shine/ });
+    expect(screen.queryByRole('button', { name: /^Gloss instead/ })).toBeNull();
+
+    sandbox.data.planLimits.daily = 0;
+    await act(refreshWashData);
+    expect(await screen.findByRole('button', { name: /^Gloss instead/ })).toBeOnTheScreen();
+    act(() => navigationRef.goBack());
+    expect(await screen.findByRole('button', { name: 'Gloss, $18.00' })).toBeOnTheScreen();
+  });
+
   test('spends no stored wash that was to pay for another one', async () => {
     open('SelectWashType', 'family', { hasAttachments: false, storedWashId: 71 });
     await press('Shine', 'Skip');
@@ -248,11 +263,11 @@ describe('interior and detail services', () => {
   const none = { interiorWashTypeAddOnAvailableIds: [], detailWashTypeAddOnAvailableIds: [] };
 
   /** At a site that has no detail services, unless it is told otherwise. */
-  async function chooseShine({ withDetails = false, as = 'new' } = {}) {
+  async function chooseShine({ withDetails = false, as = 'new', hasAddOns = true } = {}) {
     placePhone(FITCHBURG);
     if (!withDetails) sandbox.data.washTypes = sandbox.data.washTypes.filter(({ id }) => id !== HAND_WAX);
     open('SelectWashType', as, { hasAttachments: false });
-    await press('Shine', 'Skip');
+    await press('Shine', ...(hasAddOns ? ['Skip'] : []));
     await screen.findByText('Would you like an interior service with your wash today?');
   }
 
@@ -294,9 +309,9 @@ describe('interior and detail services', () => {
     expect(getOrders()[1]).toMatchObject({ interiorWashTypeId: INTERIOR_REFRESH, vehicleId: 101 });
   });
 
-  test('have no page for add-ons of which the customer may buy none', async () => {
+  test('have no page for add-ons of which the customer may buy none, as their wash has none', async () => {
     for (const addOn of sandbox.data.addOns) addOn.type = EAddOnType.AdditionalWash;
-    await chooseShine({ as: 'member' });
+    await chooseShine({ as: 'member', hasAddOns: false });
     await press('Interior Refresh', 'Continue');
     await isPaying();
   });

@@ -39,6 +39,8 @@ export interface GetWashContextValue {
   /** By a wash type's external id, the add-ons (by id) that the site doesn't sell together. */
   invalidCombinationsByWashType?: Record<string, number[][]> | null;
   memberWashStatuses: MemberWashStatuses;
+  /** The washes that the customer's plan pays for while a free one is left, the plan's own first. */
+  planWashIds: number[];
 
   /** What the checkout costs, once the server has asked for a payment. */
   amountDue?: WashAmountDue | null;

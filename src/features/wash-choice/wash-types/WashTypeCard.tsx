@@ -1,14 +1,17 @@
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { getWashTypePrice, toCents, toDollars } from '@/common';
-import { TEST_IDS, useBrandingContext, useZudTheme } from '@/core';
+import { EConfigurableText, getWashTypePrice, toCents, toDollars } from '@/common';
+import { TEST_IDS, useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { MenuImage } from '@/features/wash-choice/MenuImage';
-import { EkText, getReadableColorKey, ZudPressableCard } from '@/ui';
+import { BodyMd, EkText, getReadableColorKey, ZudPressableCard } from '@/ui';
 import { type EWashTypeImageType, getWashTypeImageUrl } from './getWashTypeImageUrl';
 
 export interface WashTypeCardData {
   washType: WashTypeWithAddOns;
   disabled: boolean;
+  /** Nothing is charged for it: the customer's plan pays. */
+  isIncluded?: boolean;
 }
 
 interface WashTypeCardProps {
@@ -20,13 +23,22 @@ interface WashTypeCardProps {
 
 /** A wash by its picture, which mostly shows name and price itself. Without one it is known by its name. */
 export function WashTypeCard({
-  washTypeCard: { washType, disabled },
+  washTypeCard: { washType, disabled, isIncluded },
   onPress,
   imageType,
   selected = false,
 }: WashTypeCardProps) {
   const name = washType.display_name || washType.name;
   const price = usePriceOverlay(washType);
+  const text = useConfigurableText();
+  const inclusion = isIncluded && (text(EConfigurableText.MemberWashText) || 'Included With Plan');
+  const note = inclusion || price;
+  // Below the picture, which may show a price itself.
+  const inclusionLine = !!inclusion && (
+    <BodyMd color="primary" fontWeight="bold" align="center" style={{ paddingTop: 8 }}>
+      {inclusion}
+    </BodyMd>
+  );
 
   return (
     <ZudPressableCard
@@ -34,17 +46,20 @@ export function WashTypeCard({
       padding={4}
       isSelected={selected}
       disabled={disabled}
-      accessibilityLabel={price ? `${name}, ${price}` : name}
+      accessibilityLabel={note ? `${name}, ${note}` : name}
       onPress={() => onPress(washType)}
     >
-      <MenuImage uri={getWashTypeImageUrl(washType, imageType)} fallback={<NameLabel>{name}</NameLabel>}>
-        {!!price && <PriceOverlay>{price}</PriceOverlay>}
+      <MenuImage
+        uri={getWashTypeImageUrl(washType, imageType)}
+        fallback={<NameLabel name={name}>{inclusionLine}</NameLabel>}
+      >
+        {inclusionLine || (!!price && <PriceOverlay>{price}</PriceOverlay>)}
       </MenuImage>
     </ZudPressableCard>
   );
 }
 
-function NameLabel({ children }: { children: string }) {
+function NameLabel({ name, children }: PropsWithChildren<{ name: string }>) {
   const { colors } = useZudTheme();
   return (
     <View style={{ flex: 1, paddingVertical: 16 }}>
@@ -56,8 +71,9 @@ function NameLabel({ children }: { children: string }) {
           color: colors[getReadableColorKey(colors, 'primaryLight', 'primary')],
         }}
       >
-        {children}
+        {name}
       </EkText.Bold>
+      {children}
     </View>
   );
 }

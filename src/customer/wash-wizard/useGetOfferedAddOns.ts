@@ -3,9 +3,10 @@ import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOn
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { filterAddOnsForFleetAndMembers } from '@/features/wash-choice/addOnFilters';
 
-/** Those of a wash's add-ons that the customer may buy for the selected vehicle. */
-export function useOfferedAddOns(addOns?: AddOn[] | null) {
+/** Gives those of some add-ons that the customer may buy for the selected vehicle. */
+export function useGetOfferedAddOns() {
   const { isFleet, isFleetPayPerWash } = useAccountData();
   const { selectedVehicle } = useGarageContext();
-  return addOns && filterAddOnsForFleetAndMembers(addOns, isFleet, isFleetPayPerWash, selectedVehicle, false);
+  return (addOns?: AddOn[] | null) =>
+    filterAddOnsForFleetAndMembers(addOns ?? [], isFleet, isFleetPayPerWash, selectedVehicle, false);
 }
