@@ -149,7 +149,6 @@ test('from customer to customer nothing of the one before is shown or changed, a
 
   // The removal was asked for Nora, and its answer never comes.
   await press(page, 'Manage Membership');
-  await page.getByRole('button', { name: /NEW101/ }).click();
   await page.getByRole('button', { name: /NEW101/, pressed: true }).click();
   sandbox.loseNext('accounts/remove-vehicles');
   await press(page, 'Remove Vehicle');
