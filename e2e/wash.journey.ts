@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
 import { at, closeThanks, openWashTab, press, takeCodes } from './washVisit';
@@ -12,7 +13,9 @@ test.describe('a customer without a plan', () => {
     await openWashTab(page);
     await press(page, 'Pay Per Wash');
     await lookAround(page);
-    await press(page, 'Exterior Cleaning', /Shine/, /Tire Shine/, 'Continue');
+    await press(page, 'Exterior Cleaning');
+    await tapTwice(page.getByRole('button', { name: /Shine/ }), 'Tire Shine');
+    await press(page, /Tire Shine/, 'Continue');
 
     await press(page, 'Apply Promotion', 'Add Promo Code');
     await page.getByLabel('Enter Promo Code').fill('half');
@@ -48,3 +51,17 @@ test.describe('a member', () => {
     expect(sandbox.charges).toHaveLength(1);
   });
 });
+
+/** The second tap meets the next screen at the moment at which that has such a button. */
+const tapTwice = (button: Locator, next: string) =>
+  button.evaluate(async (pressed: HTMLElement, text) => {
+    const findNext = () =>
+      [...document.querySelectorAll('button, [role="button"]')].find(
+        ({ textContent, clientHeight }) => clientHeight && textContent?.startsWith(text),
+      );
+    pressed.click();
+    while (!findNext()) await new Promise(requestAnimationFrame);
+    const { left, top } = findNext()?.getBoundingClientRect() ?? { left: 0, top: 0 };
+    const met = document.elementFromPoint(left + 20, top + 20);
+    if (met instanceof HTMLElement) met.click();
+  }, next);

@@ -217,6 +217,7 @@ export { ZudHorizontalScrollView } from './lists/ZudHorizontalScrollView';
 export { ZudNoItemsPlaceholder } from './lists/ZudNoItemsPlaceholder';
 export { ActionCompleteModal } from './modal/ActionCompleteModal';
 export { ConfirmModal } from './modal/ConfirmModal';
+export { DoubleTapShield } from './modal/DoubleTapShield';
 export { EkErrorModal } from './modal/EkErrorModal';
 export { EkGarageGrowingInfoModal } from './modal/EkGarageGrowingInfoModal';
 export { EkModal, type EkModalProps, getModalWidth, MODAL_MAX_WIDTH, MODAL_WITH_PERCENT_NUMBER } from './modal/EkModal';

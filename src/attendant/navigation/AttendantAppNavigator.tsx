@@ -10,7 +10,7 @@ import { IntercomErrorSnackbar } from '@/attendant/support-chat/IntercomErrorSna
 import { PauseLoading, TEST_IDS, useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
-import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
+import { openedScreen } from '@/features/support/ScreenBoundary';
 import { getEkDefaultScreenOptions, HeaderButton } from '@/ui';
 import { ATTENDANT_ROUTES } from './attendantRoutes';
 
@@ -50,7 +50,7 @@ export function AttendantAppNavigator() {
             key={name}
             name={name}
             getComponent={getComponent}
-            layout={name === EAttendantAppScreen.Home ? undefined : keepErrorInScreen}
+            layout={name === EAttendantAppScreen.Home ? undefined : openedScreen}
             // Support that is asked for from the dialog opens a screen, which would lie below it.
             listeners={name === EAttendantAppScreen.Home ? { blur: () => setIsSwitching(false) } : undefined}
             options={{

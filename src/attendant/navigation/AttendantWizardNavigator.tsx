@@ -10,7 +10,7 @@ import { useConfigurableText, useZudTheme } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
-import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
+import { openedScreen } from '@/features/support/ScreenBoundary';
 import { getAttendantAppMenuScreenOptions, withProviders } from '@/ui';
 import { AttendantWizardGlobalContextProvider } from './AttendantWizardGlobalContextProvider';
 import { endSaleAtStart } from './endSaleAtStart';
@@ -46,7 +46,7 @@ function WizardStack() {
             key={name}
             name={name}
             getComponent={getComponent}
-            layout={keepErrorInScreen}
+            layout={openedScreen}
             options={{
               ...options,
               ...(getTitle && { title: getTitle(look) }),

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useConfigurableText, useZudTheme } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
-import { keepErrorInScreen } from '@/features/support/ScreenBoundary';
+import { openedScreen } from '@/features/support/ScreenBoundary';
 import { ROOT_ROUTES } from './rootRoutes';
 
 /** The customer app's screens: the tabs, and what opens over them from anywhere. */
@@ -17,7 +17,7 @@ export function RootNavigator() {
           key={name}
           name={name}
           getComponent={getComponent}
-          layout={name === ERootScreens.Root ? undefined : keepErrorInScreen}
+          layout={name === ERootScreens.Root ? undefined : openedScreen}
           options={({ route }) => ({ ...options, ...getOptions?.(look, route) })}
         />
       ))}

@@ -5,6 +5,7 @@ import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import { useLocationContext } from '@/features/locations/LocationContext';
+import { openedScreen } from '@/features/support/ScreenBoundary';
 import { getMenuScreenOptions, StatusBarPlaceholder } from '@/ui';
 import { EdgeDeviceVacuumScanCodeScreenCustomerApp } from './codes/EdgeDeviceVacuumScanCodeScreenCustomerApp';
 import { KioskCodeScannerCustomerApp } from './codes/KioskCodeScannerCustomerApp';
@@ -56,6 +57,7 @@ export function WashWizardNavigator() {
     <Stack.Navigator
       initialRouteName={Routes.SelectWashCategory}
       screenOptions={getMenuScreenOptions(ERootScreens.WashWizard, theme)}
+      screenLayout={openedScreen}
     >
       <Stack.Screen
         name={Routes.SelectWashCategory}

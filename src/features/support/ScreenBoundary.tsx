@@ -1,6 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { ErrorBoundary, PauseLoading } from '@/core';
+import { DoubleTapShield } from '@/ui';
 import { SomethingWentWrongScreen } from './SomethingWentWrongScreen';
 
 type ScreenBoundaryProps = PropsWithChildren<{
@@ -34,7 +36,18 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** The `layout` of screens that open over the first one of an app: whoever finds one broken can leave it. */
-export function keepErrorInScreen({ navigation, children }: ScreenLayoutProps) {
-  return <ScreenBoundary goBack={() => navigation.goBack()}>{children}</ScreenBoundary>;
+/**
+ * The `layout` of screens that open over others: whoever finds one broken can leave it, and whoever taps twice presses
+ * nothing there.
+ */
+export function openedScreen({ navigation, children }: ScreenLayoutProps) {
+  return (
+    <>
+      <ScreenBoundary goBack={() => navigation.goBack()}>{children}</ScreenBoundary>
+      <DoubleTapShield ms={TRANSITION_MS} />
+    </>
+  );
 }
+
+/** Until a screen stands, on phones. Browsers show it at once. */
+const TRANSITION_MS = Platform.select({ web: undefined, default: 400 });

@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
  * Lies over what has just opened, until the second tap of a double tap would have come. That one was meant for the
  * button that opened it, and would else dismiss it, or press what has come to lie below the finger.
  */
-export function DoubleTapShield() {
+export function DoubleTapShield({ ms = DOUBLE_TAP_MS }: { ms?: number }) {
   const [isUp, setIsUp] = useState(true);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setIsUp(false), ms);
     return () => clearTimeout(timer);
-  }, []);
+  }, [ms]);
 
   return isUp && <View collapsable={false} style={styles.shield} />;
 }
