@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
-import { at, closeThanks, openWashTab, press, takeCodes } from './washVisit';
+import { at, closeThanks, openWashTab, press } from './washVisit';
 
 // It reads bar codes.
 test.use(at('Monona Shore'));
@@ -25,7 +25,7 @@ test.describe('a customer without a plan', () => {
 
     await expect(page.getByLabel('Bar code')).toBeVisible();
     await lookAround(page);
-    takeCodes(sandbox);
+    sandbox.lane.takeCodes();
     await press(page, 'Wash Completed');
     await closeThanks(page);
     expect(sandbox.charges.map(({ amount }) => amount)).toEqual([897]);
@@ -40,7 +40,7 @@ test.describe('a member', () => {
     await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip');
     await expect(page.getByLabel('Bar code')).toBeVisible();
     expect(sandbox.charges).toEqual([]);
-    takeCodes(sandbox);
+    sandbox.lane.takeCodes();
     await press(page, 'Wash Completed');
     await closeThanks(page);
 

@@ -3,7 +3,7 @@ import { issueCode } from '@sandbox/washes/washCodes';
 import { EMobileUserActivityStatusId } from '@/common';
 import { expect, lookAround } from './journey';
 import { test } from './signedInJourney';
-import { at, closeThanks, openWashTab, press, takeCodes } from './washVisit';
+import { at, closeThanks, openWashTab, press } from './washVisit';
 
 test.use({ signedInAs: 'member@dunbrisk.test' });
 
@@ -66,7 +66,7 @@ test.describe('at a site with more than washes', () => {
     await press(page, 'Dog Wash', 'Checkout', /^Pay \$/);
     await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
     await lookAround(page);
-    takeCodes(sandbox);
+    sandbox.lane.takeCodes();
     await press(page, 'Wash Completed');
     await closeThanks(page);
   });

@@ -1,7 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '@sandbox/createSandbox';
-import { setStatus } from '@sandbox/washes/washCodes';
-import { EMobileUserActivityStatusId } from '@/common';
 import { expect } from './journey';
 
 /** Where the sample sites are, and a place far from all of them: `test.use(at('Hilldale'))`. */
@@ -22,11 +19,6 @@ export async function openWashTab(page: Page) {
 /** Presses one button after the other. */
 export async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await page.getByRole('button', { name }).click();
-}
-
-/** The site's machines have read the codes, and its point of sale tells the platform. */
-export function takeCodes({ data }: Sandbox) {
-  for (const activity of data.activities) setStatus(activity, EMobileUserActivityStatusId.Finished);
 }
 
 /** The message that ends a wash, and what lies beneath it. */

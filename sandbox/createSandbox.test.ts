@@ -250,6 +250,17 @@ describe('at the lanes', () => {
   });
 });
 
+test('a code waits for its customer until their car has driven in', async () => {
+  issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2 });
+  const findCode = async () => {
+    const question = 'user/car-service-activity/get-incomplete-activity';
+    return (await call(question, { timezoneOffset: 0 }, { as: 'new' })).answer?.external_id__c;
+  };
+  expect(await findCode()).toBe('code-1');
+  sandbox.data.driveInMs = 0;
+  expect(await findCode()).toBeUndefined();
+});
+
 describe('disturbances', () => {
   const addAccount = () => call('user/account/add-account', { accountName: 'Boat' }, { as: 'new' });
   const hasBoat = () => sandbox.data.accounts.some(({ name }) => name === 'Boat');

@@ -24,6 +24,7 @@ async function run() {
   });
 
   const sandbox = createSandbox();
+  sandbox.data.driveInMs = 5000;
   sandbox.delay(toNumber('--delay', values.delay));
   for (const failure of values.fail) {
     const [path = '', status] = failure.split('=');

@@ -81,6 +81,8 @@ export function createData() {
       /** The staff member who has won it. */
       attendantId?: string;
     }[],
+    /** How long it takes until a car has driven in with its code. In tests it waits for `lane.takeCodes`. */
+    driveInMs: Number.POSITIVE_INFINITY,
     /** By the id of the bucket from which a site takes its codes. */
     codesLeft: { 1: 1000, 2: 1000 } as Record<number, number>,
     /** The phones of guests, by their activity. */

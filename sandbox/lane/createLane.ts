@@ -1,5 +1,5 @@
 import type { SandboxData } from '@sandbox/data/createData';
-import { setStatus } from '@sandbox/washes/washCodes';
+import { setStatus, takeCodes } from '@sandbox/washes/washCodes';
 import { EMobileUserActivityStatusId, ETunnelSessionStatusId } from '@/common';
 import { moveGate } from './gates';
 import { changeSession, openSession, type SandboxTunnelSession } from './tunnelSessions';
@@ -43,6 +43,9 @@ export function createLane(data: SandboxData) {
       changeSession(data, session, { statusId: InQueue });
       if (gate) moveGate(data, gate, false);
     },
+
+    /** The machines at the gates have read the codes of all who wait there. */
+    takeCodes: () => takeCodes(data),
 
     /** Out of the tunnel, then off the site. Whoever wasn't washed just drives away. */
     leave(session: SandboxTunnelSession) {

@@ -118,6 +118,19 @@ export function findActivity(
   return found(activity, 'NOT_FOUND', `There is no code "${codeExternalId}".`);
 }
 
+/** Machines have read the codes that customers hold up to them. A gate whose own code is scanned tells of that itself. */
+export function takeCodes({ activities, sites }: SandboxData, shownForMs = 0) {
+  const readers = sites.filter(({ code_type__c }) => code_type__c !== ECodeType.ScanCode);
+  const ids = readers.map(({ external_id__c }) => external_id__c);
+  for (const activity of activities) {
+    const { status_id, createddate, dunbrisk_location__r__external_id__c: siteId } = activity;
+    const isShown = status_id === EMobileUserActivityStatusId.Paid && ids.includes(siteId);
+    if (isShown && Date.now() - Date.parse(createddate) >= shownForMs) {
+      setStatus(activity, EMobileUserActivityStatusId.Finished);
+    }
+  }
+}
+
 export function setStatus(activity: SandboxActivity, status: EMobileUserActivityStatusId) {
   activity.status_id = status;
   activity.status_modified = new Date().toISOString();

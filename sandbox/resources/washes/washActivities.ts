@@ -1,7 +1,7 @@
 import type { Call } from '@sandbox/resources/Call';
 import { found } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { findActivity, type SandboxActivity, setStatus } from '@sandbox/washes/washCodes';
+import { findActivity, type SandboxActivity, setStatus, takeCodes } from '@sandbox/washes/washCodes';
 import { EMobileUserActivityStatusId, EWashWalletUserEndpoint } from '@/common';
 import type { IncompleteActivity } from '@/features/activity/UserActivity';
 
@@ -15,6 +15,8 @@ export const washActivities: Resource = [
   ),
 
   post('user/car-service-activity/get-incomplete-activity', { timezoneOffset: 'number' }, call => {
+    // Not before somebody asks, so that one can still scan a kiosk instead.
+    takeCodes(call.data, call.data.driveInMs);
     const activity = getOwn(call).findLast(({ status_id }) => status_id === Paid);
     return activity && describeIncomplete(activity);
   }),
