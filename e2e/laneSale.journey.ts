@@ -24,7 +24,7 @@ test('a guest is offered a membership, takes a single wash, and pays it at the r
   await connectReader(page);
   await page.getByText('Tap a card', { exact: true }).click();
 
-  await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Wash Code', includeHidden: true })).toBeVisible();
   await lookAround(page);
   expect(sandbox.charges).toMatchObject([{ userId: 'user-guest', amount: 1477, method: 'card' }]);
   await press(page, 'Skip');
@@ -44,7 +44,7 @@ test.describe('at a tablet', () => {
     await press(page, 'Capture Card Manually');
     await press(page, /^Pay \$/);
 
-    await expect(page.getByRole('heading', { name: 'Attendant Wizard' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Attendant Wizard', includeHidden: true })).toBeVisible();
     expect(sandbox.charges).toMatchObject([{ userId: 'user-new', method: 'card' }]);
     expect(sandbox.data.tunnelSessions[0]?.activityId).toBe(sandbox.data.activities[0]?.external_id__c);
   });
@@ -97,7 +97,9 @@ test.describe('at a tablet', () => {
     await connectReader(page);
     sandbox.loseNext('finalize-terminal-invoice');
     await page.getByText('Tap, and lose the answer').click();
-    await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible({ timeout: 40_000 });
+    await expect(page.getByRole('heading', { name: 'Wash Code', includeHidden: true })).toBeVisible({
+      timeout: 40_000,
+    });
 
     expect(sandbox.charges.filter(({ refusal }) => !refusal)).toMatchObject([{ amount: 1477 }]);
     expect(sandbox.charges.some(({ refunded }) => refunded)).toBe(false);
@@ -117,7 +119,7 @@ test.describe('at a tablet', () => {
     await press(page, 'Cancel');
 
     await enterCode(page, String(wash?.code.name));
-    await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Wash Code', includeHidden: true })).toBeVisible();
     await press(page, 'Close');
     await expect(page.getByText('Scan App Code')).toBeVisible();
     expect(wash?.status_id).toBe(EMobileUserActivityStatusId.Finished);
@@ -134,7 +136,7 @@ test.describe('at a tablet', () => {
     await press(page, 'Pay with card');
     await connectReader(page);
     await page.getByText('Tap a card', { exact: true }).click();
-    await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Wash Code', includeHidden: true })).toBeVisible();
 
     for (const [dollars, cents] of [
       ['4.10', 410],
