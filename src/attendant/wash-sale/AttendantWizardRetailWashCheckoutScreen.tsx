@@ -2,7 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
-import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -26,6 +27,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
   const [invoice] = useState(wash.amountDue?.invoice);
   const washes = getPurchasedWashes(wash);
   const { isWashWanted } = useRetailWashNavToCheckoutContext();
+  const openInWizard = useOpenInWizard();
 
   return (
     washes && (
@@ -34,6 +36,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
         vehicleId={served.vehicleId ?? null}
         tunnelSessionId={served.sessionId ?? null}
         isStillWanted={isWashWanted}
+        onOutdated={() => openInWizard(EAttendantWizardScreens.Home)}
       >
         <AttendantWizardLayout footerContent={<AttendantWizardRetailWashCheckoutButton checkoutId={checkoutId} />}>
           <RetailCheckout {...washes} />

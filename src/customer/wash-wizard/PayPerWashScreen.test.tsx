@@ -3,6 +3,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
@@ -139,6 +140,28 @@ test('who closes the payment can come back to it; a card that is declined leads 
   expect(await screen.findByText('The payment has failed')).toBeOnTheScreen();
   expect(getRoute()).toEqual(['Root', { screen: 'Wash' }]);
   expect(countPurchases()).toBe(0);
+});
+
+test.each([
+  ['unpaid leads back to the choice of a wash', 'draft', 'deleted'],
+  ['and was paid meanwhile leads to the wash, also after it is closed', 'paid', 'paid'],
+])('a checkout that was left open overnight %s', async (_, status, statusAfterwards) => {
+  await start();
+  const invoice = sandbox.data.checkouts.at(-1)?.invoice;
+  if (invoice) invoice.status = status as typeof invoice.status;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 60 * 60 * 1000);
+  await setAppState('active');
+  if (status === 'paid') {
+    await screen.findByRole('button', { name: 'Get Your Wash' });
+    expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
+    await waitFor(async () => expect(await unclaimedPurchases.list()).toMatchObject([{ invoiceId: invoice?.id }]));
+  } else {
+    await screen.findByText(/This checkout was open for so long/);
+    expect(getRoute()).toEqual(['Root', { screen: 'Wash' }]);
+  }
+  now.mockRestore();
+  screen.unmount();
+  await waitFor(() => expect(invoice?.status).toBe(statusAfterwards));
 });
 
 describe('the code of a deal', () => {

@@ -33,6 +33,7 @@ export function PayPerWashScreen() {
         initialInvoice={wash.amountDue?.invoice}
         vehicleId={selectedVehicle?.id ?? null}
         tunnelSessionId={null}
+        onOutdated={openWashTab}
       >
         <ZudPage footer={{ children: <PayPerWashCheckoutButton checkoutId={checkoutId} /> }}>
           <RetailCheckout {...washes} />
@@ -78,7 +79,7 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
         params: { remoteWash, washType, addOns: wash.washSelections.addOns ?? [] },
       });
     },
-    onPaymentFailed: () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' }),
+    onPaymentFailed: openWashTab,
   });
   // A retry at another site redeems without the button.
   const isBusy = paying || redeemingCheckout || loadingUserPaymentInformation || loadingInvoice;
@@ -100,6 +101,8 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
     </ZudFooter>
   );
 }
+
+const openWashTab = () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' });
 
 function getLabel(invoice: Invoice | null) {
   if (!invoice) return 'Confirm Order';

@@ -36,7 +36,12 @@ async function start() {
         <CounterContext value={{ PayInvoiceWithTerminalBottomSheet: ReaderForTests } as Counter}>
           <GetWashContextProvider value={{ ...wash, ...selections } as never}>
             <BottomSheetProvider>
-              <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={null} tunnelSessionId={9}>
+              <RetailWashInvoiceProvider
+                initialInvoice={initialInvoice}
+                vehicleId={null}
+                tunnelSessionId={9}
+                onOutdated={() => {}}
+              >
                 {children}
               </RetailWashInvoiceProvider>
             </BottomSheetProvider>

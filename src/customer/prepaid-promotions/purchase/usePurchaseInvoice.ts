@@ -48,7 +48,11 @@ export function usePurchaseInvoice({ create, dependencies }: PurchaseInvoiceSetu
     return turn;
   };
 
-  const { invoice, loading, error, payInvoice, refreshInvoice } = useInvoice(load, true, { dependencies });
+  const { invoice, loading, error, payInvoice, refreshInvoice } = useInvoice(load, true, {
+    dependencies,
+    // Making another one replaces it.
+    onOutdated: () => refreshInvoice(),
+  });
   const isForPresentChoice = !!create && !loading && !error;
 
   return {

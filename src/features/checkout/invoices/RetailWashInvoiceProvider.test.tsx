@@ -27,7 +27,12 @@ async function start({ storedWashId }: { storedWashId?: number } = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <CheckoutForTests>
       <GetWashContextProvider value={{ washSelections: { washType: SHINE, storedWashId } } as never}>
-        <RetailWashInvoiceProvider initialInvoice={initialInvoice} vehicleId={201} tunnelSessionId={null}>
+        <RetailWashInvoiceProvider
+          initialInvoice={initialInvoice}
+          vehicleId={201}
+          tunnelSessionId={null}
+          onOutdated={() => {}}
+        >
           {children}
         </RetailWashInvoiceProvider>
       </GetWashContextProvider>

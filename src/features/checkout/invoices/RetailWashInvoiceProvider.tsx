@@ -28,6 +28,8 @@ type RetailWashInvoiceProps = PropsWithChildren<{
   tunnelSessionId: number | string | null;
   /** Asked before the wash is paid, in whichever way. */
   isStillWanted?: IsStillWanted;
+  /** Leads to the choice of a wash where this one was left unpaid for hours. */
+  onOutdated: () => unknown;
 }>;
 
 /** Holds the invoice of a wash for its checkout, with everything that can be put on it. */
@@ -36,9 +38,10 @@ export function RetailWashInvoiceProvider({
   vehicleId,
   tunnelSessionId,
   isStillWanted,
+  onOutdated,
   children,
 }: RetailWashInvoiceProps) {
-  const holder = useInvoice(async () => initialInvoice, true, { isStillWanted });
+  const holder = useInvoice(async () => initialInvoice, true, { isStillWanted, onOutdated });
   const { invoice, modifyInvoice, payBy, payInvoice, refreshInvoice, loading, useWalletBalance, setUseWalletBalance } =
     holder;
   const storedWash = useStoredWash(holder);

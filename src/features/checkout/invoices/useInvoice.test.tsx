@@ -2,12 +2,14 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice } from '@sandbox/billing/invoices';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { EProductCategory, type Invoice } from '@/common';
 import { CheckoutForTests } from '@/features/checkout/CheckoutForTests';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
+import { BottomSheetProvider } from '@/ui';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder } from './InvoiceHolder';
 import { useInvoice } from './useInvoice';
@@ -93,6 +95,53 @@ test('an invoice is given up for the customer for whom it was made, also when an
   rerender(<Lane customer="user-family" invoice={describeInvoice(sandbox.data, sale)} />);
   rerender(<Lane customer="user-family" />);
   await waitFor(() => expect(sale.status).toBe('deleted'));
+});
+
+describe('a checkout that was open overnight', () => {
+  async function startOvernight() {
+    const sales: ReturnType<typeof createInvoice>[] = [];
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <CheckoutForTests>
+        <BottomSheetProvider>{children}</BottomSheetProvider>
+      </CheckoutForTests>
+    );
+    const sell = async () => {
+      const items = [{ type: EProductCategory.WashType, label: 'Shine', amount: 1400 + 100 * sales.length, id: 2 }];
+      sales.push(createInvoice(sandbox.data, 'user-member', items));
+      return describeInvoice(sandbox.data, sales.at(-1) as never);
+    };
+    const { result } = renderHook(() => useInvoice(sell), { wrapper });
+    await waitFor(() => expect(result.current.invoice?.amount_due).toBe(1400));
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 9 * 60 * 60 * 1000);
+    return { sales, holder: () => result.current };
+  }
+  afterEach(() => jest.mocked(Date.now).mockRestore());
+
+  test.each([
+    ['when the app comes back', () => setAppState('active')],
+    [
+      'at the latest when it is to be paid',
+      (holder: () => InvoiceHolder) => act(() => expect(holder().payInvoice()).rejects.toThrow('It has ended')),
+    ],
+  ])('ends its invoice and has a new one, %s', async (_, goOn) => {
+    const { holder, sales } = await startOvernight();
+    await goOn(holder);
+    await waitFor(() => expect(holder()).toMatchObject({ loading: false, invoice: { amount_due: 1500 } }));
+    expect(sales.map(({ status }) => status)).toEqual(['deleted', 'draft']);
+    await payBy('Pay $15.00', holder);
+    expect(sandbox.charges).toMatchObject([{ amount: 1500 }]);
+  });
+
+  test('keeps the invoice that was paid meanwhile', async () => {
+    const { holder, sales } = await startOvernight();
+    for (const sale of sales) sale.status = 'paid';
+    await setAppState('active');
+    await waitFor(() => expect(holder()).toMatchObject({ loading: false, invoice: { status: 'paid' } }));
+    expect((await holder().payInvoice()).status).toBe('Paid');
+    expect(sales).toHaveLength(1);
+    expect(sandbox.charges).toEqual([]);
+  });
 });
 
 test('a change that comes while another runs is refused, and the first one counts', async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { EInvoiceStatus, type Invoice } from '@/common';
-import { ErrorUtility, useFetchDataWithDependencies } from '@/core';
+import { use, useEffect, useRef, useState } from 'react';
+import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
+import { ErrorUtility, useFetchDataWithDependencies, useModal, useOnReturn } from '@/core';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
@@ -9,8 +9,12 @@ import type { IsStillWanted, PaymentResult } from '@/features/checkout/paying/Pa
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { type InvoicePayment, usePaymentIntents } from '@/features/checkout/paying/usePaymentIntents';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
+import { BottomSheetContext } from '@/ui';
+import { CheckoutOutdatedError } from './CheckoutOutdatedError';
+import { describeMissing } from './describeMissing';
 import { InvoiceBusyError } from './InvoiceBusyError';
 import type { InvoiceHolder, WalletSwitch } from './InvoiceHolder';
+import { isOutdated } from './isOutdated';
 import { useDiscardInvoice } from './useDiscardInvoice';
 import { useInvoiceEndpoints } from './useInvoiceEndpoints';
 import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
@@ -22,13 +26,15 @@ import { useVoidInvoiceOnUnmount } from './useVoidInvoiceOnUnmount';
 export function useInvoice(
   loader: () => Promise<Invoice | null | undefined>,
   usesWalletBalance = true,
-  { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES, isStillWanted }: InvoiceOptions = {},
+  { voidInvoiceOnUnmount = true, dependencies = NO_DEPENDENCIES, isStillWanted, onOutdated }: InvoiceOptions = {},
 ): InvoiceHolder {
   const setInvoiceToVoid = useVoidInvoiceOnUnmount();
   const { cleanUpInvoice } = useDiscardInvoice();
+  const loadedAt = useRef(0);
   const loadInvoice = async () => {
     const loaded = await loader();
     if (!loaded) return null;
+    loadedAt.current = Date.now();
     // Here too, for an invoice that comes when the screen has gone.
     if (voidInvoiceOnUnmount) setInvoiceToVoid(loaded, cleanUpInvoice);
     return invoicePayments.latest(loaded);
@@ -42,6 +48,8 @@ export function useInvoice(
   const [walletSwitch, setWalletSwitch] = useState<WalletSwitch>({ useWalletBalance: usesWalletBalance });
   const [isChanging, setIsChanging] = useState(false);
   const isBusy = useRef(false);
+  const { showError } = useModal();
+  const { closeBottomSheetModal } = use(BottomSheetContext);
 
   useEffect(() => {
     if (voidInvoiceOnUnmount) setInvoiceToVoid(data);
@@ -88,11 +96,52 @@ export function useInvoice(
     });
   };
 
+  /** The invoice, unless it has lain open too long. Then it ends, or turns out to be paid. */
+  const findPayable = async (held: Invoice) => {
+    // What a card reader has taken is settled by the next payment.
+    if (isPaid(held) || !isOutdated(loadedAt.current) || (await findCapturedPayment(held.id))) return held;
+    const present = await getInvoiceById(held.id, { handleError: describeMissing });
+    if (isPaid(present)) {
+      hold(present);
+      return present;
+    }
+    // A card reader's sheet would go on with this invoice.
+    closeBottomSheetModal();
+    if (onOutdated) onOutdated();
+    else {
+      await cleanUpInvoice(held);
+      setData(null);
+      retry();
+    }
+    throw new CheckoutOutdatedError();
+  };
+
+  useOnReturn(() => {
+    if (!data || isBusy.current || !isOutdated(loadedAt.current)) return;
+    setIsChanging(true);
+    runAlone(() => findPayable(data))
+      .catch(error => {
+        // Without a connection, the next payment asks again.
+        if (error instanceof CheckoutOutdatedError) showError(error.message);
+      })
+      .finally(() => setIsChanging(false));
+  });
+
   const pay = async (start: (payment: InvoicePayment) => Promise<PaymentResult>) => {
     if (!data) throw new Error('Cannot call pay invoice if no invoice exists');
     if (isBusy.current) return { status: EPaymentSheetStatus.Canceled, invoice: data };
 
-    return runAlone(() => start({ invoice: data, onChange: hold, isStillWanted })).catch(cause =>
+    return runAlone(async () => {
+      const invoice = await findPayable(data);
+      const payment = await start({
+        invoice,
+        onChange: hold,
+        // A card reader may have waited for its card all night.
+        isStillWanted: async () => !isOutdated(loadedAt.current) && (!isStillWanted || isStillWanted()),
+      });
+      if (payment.status === EPaymentSheetStatus.Canceled) await findPayable(payment.invoice);
+      return payment;
+    }).catch(cause =>
       ErrorUtility.throwError(cause instanceof PaymentNotice ? cause : new Error(PAYMENT_ERROR, { cause })),
     );
   };
@@ -117,6 +166,11 @@ interface InvoiceOptions {
   dependencies?: readonly unknown[];
   /** Asked before the invoice is paid, in whichever way. */
   isStillWanted?: IsStillWanted;
+  /**
+   * Begins anew where the invoice has lain open too long, and gives it up. Without this it is given up, and another one
+   * loaded.
+   */
+  onOutdated?: () => unknown;
 }
 
 const NO_DEPENDENCIES: unknown[] = [];

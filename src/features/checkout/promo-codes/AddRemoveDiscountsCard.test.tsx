@@ -113,6 +113,7 @@ function start({ linkedCode, hasMotorClub = false }: Purchase) {
                   initialInvoice={describeInvoice(sandbox.data, sale)}
                   vehicleId={201}
                   tunnelSessionId={null}
+                  onOutdated={() => {}}
                 >
                   <Checkout linkedCode={linkedCode} />
                 </RetailWashInvoiceProvider>

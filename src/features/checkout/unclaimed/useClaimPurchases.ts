@@ -1,15 +1,7 @@
 import { use, useRef, useState } from 'react';
-import { EErrorId, EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
-import {
-  type ApiOptions,
-  ApiUtility,
-  AuthContext,
-  useModal,
-  useOnChange,
-  useToRef,
-  useUserImpersonation,
-  wait,
-} from '@/core';
+import { EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
+import { type ApiOptions, AuthContext, useModal, useOnChange, useToRef, useUserImpersonation, wait } from '@/core';
+import { describeMissing } from '@/features/checkout/invoices/describeMissing';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { useSettlement } from '@/features/checkout/paying/captured/useSettlement';
@@ -167,13 +159,6 @@ const describeFailure = (error: unknown): PurchaseNotice =>
     : NOT_FINISHED;
 
 const findPurchase = async (id: string) => (await unclaimedPurchases.list()).find(({ invoiceId }) => invoiceId === id);
-
-/** An invoice that the server no longer has was given up before, and only the answer to that was lost. */
-const describeMissing: ApiOptions['handleError'] = (status, text, raise) => {
-  const refusal = ApiUtility.createHandleError()(status, text, raise);
-  const isMissing = ApiUtility.isError(refusal) && refusal.known?.id === EErrorId.InvoiceNotFound;
-  return isMissing ? { status: EInvoiceStatus.Void } : raise();
-};
 
 const NOT_FINISHED: PurchaseNotice = {
   isTrouble: true,

@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Invoice } from '@/common';
-import { ApiContext, type ApiOptions, waitForever } from '@/core';
+import { type Invoice, isPaid } from '@/common';
+import { ApiContext, type ApiOptions, useOnChange, waitForever } from '@/core';
 import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -22,12 +22,20 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
   const begunId = useRef<string>(undefined);
   const isRunning = useRef(false);
   const hasLeft = useRef(false);
+  const unpaidId = useRef<string>(undefined);
   const [isPaying, setIsPaying] = useState(false);
 
   const endClaim = async () => {
     const invoiceId = begunId.current;
     begunId.current = undefined;
     if (invoiceId) await purchases.end(invoiceId);
+  };
+
+  const beginClaim = async (userId: string, { id }: Invoice, bought: Goods) => {
+    begunId.current = id;
+    const purchase = { invoiceId: id, buyer: { userId, accountId: accountIdHeader }, goods: bought };
+    await purchases.begin(purchase);
+    return purchase;
   };
 
   /** Every payment of the invoice goes through this. */
@@ -37,17 +45,16 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
     isRunning.current = true;
     setIsPaying(true);
-    begunId.current = invoice.id;
-    const purchase = { invoiceId: invoice.id, buyer: { userId: userKey, accountId: accountIdHeader }, goods };
-    await purchases.begin(purchase);
+    const purchase = await beginClaim(userKey, invoice, goods);
     const [outcome] = await Promise.allSettled([pay()]);
     isRunning.current = false;
     setIsPaying(false);
 
     if (outcome.status === 'fulfilled') {
-      const isPaid = outcome.value.status === EPaymentSheetStatus.Paid;
-      if (isPaid && goods.kind === 'ownWash') await passUpOtherWashes(purchase);
-      if (!isPaid) await endClaim();
+      const hasPaid = outcome.value.status === EPaymentSheetStatus.Paid;
+      if (hasPaid) unpaidId.current = undefined;
+      if (hasPaid && goods.kind === 'ownWash') await passUpOtherWashes(purchase);
+      if (!hasPaid) await endClaim();
       // The buyer gets the goods without the screen. Its receipt would be offered to whoever is served by now. But a wash of
       // one's own is shown wherever one is.
       else if (hasLeft.current && goods.kind !== 'ownWash') return waitForever();
@@ -70,6 +77,14 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
     if (invoice) await unclaimedPurchases.note(invoice.id, { told: 'refused' });
     throw cause;
   };
+
+  const isDone = isPaid(invoice);
+  useOnChange(() => {
+    // An earlier payment has gone through after all. Its buyer may leave without a press.
+    const isNews = isDone && !isRunning.current && unpaidId.current === invoice?.id;
+    if (isNews && invoice && goods && userKey) beginClaim(userKey, invoice, goods);
+    unpaidId.current = isDone ? undefined : invoice?.id;
+  }, [invoice?.id, isDone]);
 
   const leave = useEffectEvent(() => {
     if (begunId.current) purchases.leave(begunId.current);

@@ -50,8 +50,9 @@ export interface PlanSignup {
   /** Takes the place of the held one, which the server has changed. */
   setPrepaidSubscriptionInvoice: (changed: Invoice) => void;
   /**
-   * Has the invoice created, or gives the held one again while it is for the same. It is given up, if it is unpaid, as
-   * soon as another one or another price takes its place and when the sign-up ends. Nobody else needs to see to that.
+   * Has the invoice created, or gives the held one again while it is for the same, and not outdated. It is given up, if it
+   * is unpaid, as soon as another one or another price takes its place and when the sign-up ends. Nobody else needs to see
+   * to that.
    */
   requestPrepaidSubscriptionInvoice: (purchase: PrepaidPurchase, create: () => Promise<Invoice>) => Promise<Invoice>;
   prepaidSubscriptionPurchaserZipCode?: string;

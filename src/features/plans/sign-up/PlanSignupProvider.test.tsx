@@ -184,6 +184,22 @@ describe('the invoice of a term that is paid at once', () => {
     expect(cleanedUp()).toEqual([]);
   });
 
+  test.each([
+    ['is made anew', 'open', 2],
+    ['stays where it was paid meanwhile', 'paid', 1],
+  ])('after a night %s', async (_, status, invoices) => {
+    const { signup } = await openWithPrice();
+    const first = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    const [sale] = sandbox.data.invoices;
+    if (sale) sale.status = status as typeof sale.status;
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 60 * 60 * 1000);
+    await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));
+    now.mockRestore();
+    expect(sandbox.data.invoices).toHaveLength(invoices);
+    expect(signup().prepaidSubscriptionInvoice?.id === first.id).toBe(status === 'paid');
+    await waitFor(() => expect(cleanedUp()).toHaveLength(invoices - 1));
+  });
+
   test('stays until another one is there for it', async () => {
     const { signup, unmount } = await openWithPrice();
     const invoice = await act(() => signup().requestPrepaidSubscriptionInvoice(purchase, create));

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Invoice, isPaid } from '@/common';
 import { useOnChange, useOwnedState } from '@/core';
+import { describeMissing } from '@/features/checkout/invoices/describeMissing';
+import { isOutdated } from '@/features/checkout/invoices/isOutdated';
 import { useDiscardInvoice } from '@/features/checkout/invoices/useDiscardInvoice';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
@@ -42,7 +44,12 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
   const replace = async (before: HeldInvoice, create: () => Promise<Invoice>) => {
     const present = await getMade(before);
     const outcome = present && (await invoicePayments.findOutcome(present, getInvoiceById));
-    if (outcome && isPaid(outcome)) return outcome;
+    // Hours later it may be paid without a word.
+    const latest =
+      outcome && isOutdated(before.madeAt)
+        ? await getInvoiceById(outcome.id, { handleError: describeMissing })
+        : outcome;
+    if (latest && isPaid(latest)) return latest;
 
     const made = await create();
     giveUp(before);
@@ -52,12 +59,14 @@ export function usePrepaidSubscriptionInvoice(owner: unknown, selectedPriceId: n
   const requestPrepaidSubscriptionInvoice = (purchase: PrepaidPurchase, create: () => Promise<Invoice>) => {
     const before = held.current;
     const isSamePlan = before && describePlan(before.purchase) === describePlan(purchase);
-    if (isSamePlan && describePlace(before.purchase) === describePlace(purchase)) return before.invoice;
+    const isSamePlace = before && describePlace(before.purchase) === describePlace(purchase);
+    if (isSamePlan && isSamePlace && !isOutdated(before.madeAt)) return before.invoice;
 
     if (!isSamePlan) release();
+    const sale = { purchase, madeAt: Date.now(), owner, cleanUp: cleanUpInvoice };
     const request: HeldInvoice = isSamePlan
-      ? { purchase, invoice: replace(before, create), replaces: before, owner, cleanUp: cleanUpInvoice }
-      : { purchase, invoice: create(), owner, cleanUp: cleanUpInvoice };
+      ? { ...sale, invoice: replace(before, create), replaces: before }
+      : { ...sale, invoice: create() };
     held.current = request;
     request.invoice.then(
       made => {
@@ -89,6 +98,8 @@ interface HeldInvoice {
   /** In the name of whom the invoice was made for: by then the app may serve somebody else. */
   cleanUp: ReturnType<typeof useDiscardInvoice>['cleanUpInvoice'];
   purchase: PrepaidPurchase;
+  /** In milliseconds since the epoch. */
+  madeAt: number;
   /** There, or on its way. */
   invoice: Promise<Invoice>;
   /** Missing until the invoice is there. */

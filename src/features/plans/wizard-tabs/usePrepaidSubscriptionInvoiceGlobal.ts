@@ -1,5 +1,5 @@
 import { type EAppIdId, EIntervalType, EPaymentTypeId, getStripePaymentLabel, type Invoice } from '@/common';
-import { type MobileUser, useFetchDataWithDependencies, useOnChange } from '@/core';
+import { type MobileUser, useFetchDataWithDependencies, useOnChange, useOnReturn } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
@@ -49,11 +49,13 @@ export function usePrepaidSubscriptionInvoiceGlobal({
     });
   };
   // Another account must not make a second one by itself: it comes with its own id.
-  const { loading, error } = useFetchDataWithDependencies(
+  const { loading, error, retry } = useFetchDataWithDependencies(
     request,
     [accountId, priceId, locationId, purchaserZipCode, vehicleId],
     { followsAccount: false },
   );
+  // After hours in the background another one takes its place.
+  useOnReturn(() => retry());
 
   useOnChange(() => {
     signup.setPrepaidSubscriptionPurchaserZipCode(isPrepaidSubscription ? purchaserZipCode : undefined);
