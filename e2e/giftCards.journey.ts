@@ -13,7 +13,7 @@ test('a gift card for a friend, and one for oneself @tablet', async ({ page, san
 
   await press('send a gift card');
   await press('Give $50, pay $40');
-  await page.getByLabel('Name').fill('Jo');
+  await page.getByLabel('Name', { exact: true }).fill('Jo');
   await page.getByLabel('Email').fill('jo@friends.test');
   await page.getByLabel('Personal Message').fill('Happy birthday!');
   await lookAround(page);
