@@ -3,9 +3,11 @@ import { confirmReaderPayment, createReaderPayment } from '@sandbox/billing/read
 import { checkOut } from '@sandbox/washes/checkouts';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EErrorId } from '@/common';
+import { useModal } from '@/core';
 import { capturedPayments } from '@/features/checkout/paying/captured/capturedPayments';
 import { type Goods, unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
 import { buyGiftCard } from '@/features/unclaimed-purchases/buyGiftCardForTests';
@@ -20,6 +22,21 @@ test('what a customer paid for before the tablet was off is theirs, and the next
     recipientEmail: 'jo@friends.test',
   });
   expect(screen.queryByText(/We have sent/)).toBeNull();
+});
+
+test('what staff read later, when they serve somebody else, does not name the buyer', async () => {
+  await buyGiftCard({ as: 'user-family' });
+  const release = sandbox.holdNext('get-purchase');
+  const { result } = renderHook(() => ({ ...useModal(), ...useServed() }), {
+    wrapper: inAttendantApp('attendant', { serving: 'user-family' }),
+  });
+  await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('get-purchase'))).toBe(true));
+  act(() => result.current.showLoading());
+  await act(async () => release());
+  await waitFor(async () => expect(await unclaimedPurchases.list()).toEqual([]));
+  act(() => result.current.serve({ userId: 'user-member' }));
+  act(() => result.current.close());
+  expect(await screen.findByText('An earlier sale is complete')).toBeOnTheScreen();
 });
 
 /** A guest's wash for $14.00, whose payment was begun when the tablet went off. */

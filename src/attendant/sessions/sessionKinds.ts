@@ -1,5 +1,5 @@
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { ESessionType, getSessionType } from '@/common';
+import { ESessionType, ETunnelSessionStatusId, getSessionType } from '@/common';
 import type { TunnelSession } from './TunnelSession';
 
 export const isInteriorSession = (session?: TunnelSession | null) =>
@@ -11,3 +11,9 @@ export const isExteriorSession = (session?: TunnelSession | null) =>
 /** Of the wizard, where the sales to the car begin. */
 export const getHomeScreen = (session?: TunnelSession | null) =>
   isInteriorSession(session) ? EAttendantWizardScreens.InteriorHome : EAttendantWizardScreens.Home;
+
+/** Such a car gets no wash until staff correct where it is. */
+export function hasDrivenOff(session?: TunnelSession) {
+  const { Abandoned, BailedOut } = ETunnelSessionStatusId;
+  return session?.sessionData.statusId === Abandoned || session?.sessionData.statusId === BailedOut;
+}

@@ -12,7 +12,11 @@ import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
-import { EAttendantModeWizardRetailWashApproach as EApproach, EMobileUserActivityStatusId } from '@/common';
+import {
+  EAttendantModeWizardRetailWashApproach as EApproach,
+  EMobileUserActivityStatusId,
+  ETunnelSessionStatusId,
+} from '@/common';
 import { navigationRef, wait } from '@/core';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -336,6 +340,19 @@ describe('several tablets at one car', () => {
     await press('Cancel');
     expect(await screen.findByText('Nothing was sold. Please give the cash back.')).toBeOnTheScreen();
     expect(sandbox.charges).toEqual([]);
+  });
+
+  test.each([
+    ['has driven off', ETunnelSessionStatusId.Abandoned],
+    ['a colleague has sent away', ETunnelSessionStatusId.BailedOut],
+  ])('a car that %s meanwhile pays for no wash, unless staff say so', async (_, statusId) => {
+    const car = await reachCheckout();
+    changeSession(sandbox.data, car, { statusId });
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    await screen.findByText(/This vehicle has left/);
+    await press('Cancel');
+    expect(screen.queryByText('Pay $14.00')).toBeNull();
   });
 
   test('a car with an interior service can still be sold a wash', async () => {

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
+import { getHomeScreen, hasDrivenOff } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { usePaidTwice } from '@/attendant/sessions/washes/PaidTwiceContext';
@@ -14,7 +14,8 @@ import { useAskStaff } from './useAskStaff';
 import { useWashesHad } from './useWashesHad';
 
 /**
- * Several tablets may serve a car. Where it has a wash by now, staff read which, and sell another one only by saying so.
+ * Several tablets may serve a car, and it may drive off. Where it has a wash by now, staff read which, and sell another one
+ * only by saying so.
  */
 export function useIsWashWanted() {
   const { served, getServed } = useServed();
@@ -31,14 +32,19 @@ export function useIsWashWanted() {
     const { sale, sessionId } = served;
     if (!sessionId) return true;
     const places = getWashPlaces(getPurchasedWashes(wash));
-    const had = await findWashes(async () => listWashesHad(await getVisit(sessionId), places));
+    const had = await findWashes(async () => {
+      const visit = await getVisit(sessionId);
+      return places.includes('activityId') && hasDrivenOff(visit) ? [DRIVEN_OFF] : listWashesHad(visit, places);
+    });
     const news = had.filter(id => known.get(id) !== sale);
     if (!news.length) return true;
 
-    const question = await describeWashes(news);
+    const [question, yes] = news.includes(DRIVEN_OFF)
+      ? ['This vehicle has left by now. Do you want to sell it a wash all the same?', 'Sell Wash']
+      : [`${await describeWashes(news)} Do you want to sell it another wash?`, 'Sell Another Wash'];
     // The sale was left while its card was awaited.
     if (getServed().sale !== sale) return false;
-    const isAnotherWanted = await ask(`${question} Do you want to sell it another wash?`, 'Sell Another Wash');
+    const isAnotherWanted = await ask(question, yes);
     if (isAnotherWanted) for (const id of news) known.set(id, sale);
     else if (getServed().sale === sale) {
       closeBottomSheetModal();
@@ -60,3 +66,6 @@ export function useIsWashWanted() {
         : isWanted(async () => selectedTunnelSession),
   };
 }
+
+/** Stands among the washes for a car that is no longer there. */
+const DRIVEN_OFF = 'driven off';

@@ -274,6 +274,10 @@ test('a wash book that was just sold can be used for the car at once', async () 
 test('a paused plan can go on at the lane, and whoever has washed today reads why they have to pay', async () => {
   const car = sandbox.lane.arrive('family', 'site-2', { vehicleId: 303 });
   await openHome(car.id);
+  sandbox.failNext('unpause-vehicle-subscription', 500);
+  await press('Unpause Membership');
+  expect(await screen.findByText(/We could not unpause the plan/)).toBeOnTheScreen();
+  await press('Close');
   await press('Unpause Membership');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Unpause Membership' })).toBeNull());
   expect(await screen.findByRole('button', { name: 'Select Wash' })).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { use, useRef, useState } from 'react';
 import { EInvoiceStatus, ELottieAnimations, isPaid } from '@/common';
-import { type ApiOptions, AuthContext, useModal, useOnChange, useToRef, useUserImpersonation, wait } from '@/core';
+import { type ApiOptions, AuthContext, useModal, useOnChange, useUserImpersonation, wait } from '@/core';
 import { describeMissing } from '@/features/checkout/invoices/describeMissing';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
@@ -35,12 +35,11 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   const { userKey, canImpersonateUser } = useUserImpersonation();
   const { getInvoiceById, cleanupInvoice } = useInvoiceEndpoints();
   const { settle } = useSettlement();
-  const present = useToRef(userKey);
 
   const attended = useRef(new Set<string>());
   const latestTurn = useRef(Promise.resolve());
   const refused = useRef(new Set<string>());
-  const tell = useTellWhenFree();
+  const tell = useTellWhenFree(userKey);
 
   const isClaimable = ({ invoiceId, buyer }: UnclaimedPurchase) =>
     !attended.current.has(invoiceId) &&
@@ -92,15 +91,13 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   };
 
   const claimAll = async () => {
-    const notices: PurchaseNotice[] = [];
+    const news: News[] = [];
     for (const purchase of (await unclaimedPurchases.list()).filter(isClaimable)) {
       // Reported by the request. The purchase is claimed again at the next occasion.
-      const outcome = await claim(purchase).catch(() => undefined);
-      const isBuyerPresent = purchase.buyer.userId === present.current;
-      const notice = outcome && !isBuyerPresent ? describeToStaff(outcome) : outcome;
-      if (notice) notices.push(notice);
+      const notice = await claim(purchase).catch(() => undefined);
+      if (notice) news.push({ notice, buyerId: purchase.buyer.userId });
     }
-    tell(notices);
+    tell(news);
   };
 
   const claimEarlier = () => {
@@ -125,21 +122,29 @@ export function useClaimPurchases(handOver: HandOver): UnclaimedPurchases {
   };
 }
 
-/** Shows one after the other, and none in the place of what the app shows at the time. */
-function useTellWhenFree() {
+interface News {
+  notice: PurchaseNotice;
+  buyerId: string;
+}
+
+/**
+ * Shows one after the other, and none in the place of what the app shows at the time. Staff may serve somebody else than the
+ * buyer by then.
+ */
+function useTellWhenFree(presentId: string | undefined) {
   const { isVisible, showError, lottieAnimation } = useModal();
-  const [notices, setNotices] = useState<PurchaseNotice[]>([]);
-  const [notice] = notices;
+  const [news, setNews] = useState<News[]>([]);
+  const [next] = news;
 
   useOnChange(() => {
-    if (!notice || isVisible) return;
-    const { headline, message } = notice;
-    const onClose = () => setNotices(([_, ...others]) => others);
-    if (notice.isTrouble) showError(message, headline, onClose);
+    if (!next || isVisible) return;
+    const { headline, message, isTrouble } = next.buyerId === presentId ? next.notice : describeToStaff(next.notice);
+    const onClose = () => setNews(([_, ...others]) => others);
+    if (isTrouble) showError(message, headline, onClose);
     else lottieAnimation({ animation: ELottieAnimations.Success, loop: false, headline, message, onClose });
-  }, [notice, isVisible]);
+  }, [next, isVisible]);
 
-  return (news: PurchaseNotice[]) => setNotices(present => [...present, ...news]);
+  return (further: News[]) => setNews(present => [...present, ...further]);
 }
 
 /** Who the buyer was is nobody else's business. But whoever has sold it would charge the customer again. */

@@ -1,4 +1,4 @@
-import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
+import { hasDrivenOff, isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import {
@@ -10,16 +10,14 @@ import {
 
 // Which buttons a visit to the lanes calls for. `isInteriorSession` tells which of the two home screens shows it.
 
-const { Abandoned, AtGate, BailedOut, OnSite, PreGate, ReadyForQueue, WashComplete } = ETunnelSessionStatusId;
+const { AtGate, BailedOut, OnSite, PreGate, ReadyForQueue, WashComplete } = ETunnelSessionStatusId;
 const { Completed, Removed } = EInteriorServiceTunnelSessionStatusId;
 
 type MaybeSession = TunnelSession | undefined;
 type MaybeStatus = EMobileUserActivityStatusId | null | undefined;
 
-/** A car that has left gets none until staff correct where it is. */
 export function getShowSelectAWash(session: MaybeSession) {
-  const { activityId, statusId } = session?.sessionData ?? {};
-  return isExteriorSession(session) && !activityId && statusId !== BailedOut && statusId !== Abandoned;
+  return isExteriorSession(session) && !session?.sessionData.activityId && !hasDrivenOff(session);
 }
 
 export function getShowBailOut(isInteriorSession: boolean, session: MaybeSession, activityStatusId: MaybeStatus) {

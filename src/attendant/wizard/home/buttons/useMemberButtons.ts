@@ -5,12 +5,14 @@ import {
 import { useManageUserSubscriptionActions } from '@/attendant/acting-for/membership/useManageUserSubscriptionActions';
 import { useManageVehicleActionsAttendantApp } from '@/attendant/acting-for/membership/useManageVehicleActionsAttendantApp';
 import { useWashLimitMessage } from '@/attendant/acting-for/membership/useWashLimitMessage';
+import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { getIsSubscriptionPaused } from '@/common';
-import { NO_VALUE } from '@/features/accounts/useAccountDataGlobal';
+import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
-import { useOneAtATime } from '@/ui';
+import { changeMembership } from '@/features/memberships/changeMembership';
+import { useAction } from '@/ui';
 
 /** What a member's plan means for the buttons: how many washes it has left, and whether it is paused. */
 export function useMemberButtons() {
@@ -28,30 +30,28 @@ export function useMemberButtons() {
     /** In place of the button's own label. */
     limitLabel: isLimited ? washLimitReachedMessage || 'Wash limit reached. Pay for a wash?' : undefined,
     mayNotWash: isLimited && !enablePayPerWashAfterWashLimitReached && !isFleetThatMayPay,
-    ...useUnpause(account),
+    ...useUnpause(),
   };
 }
 
-function useUnpause(account: ReturnType<typeof useAccountDataAttendantApp>) {
+function useUnpause() {
   const { vehicleId } = useVehicleContextAttendantApp();
+  const executeApproach = useAccountApproachGlobal(useEffectiveAccountApproach());
   const { unpauseUserSubscription } = useManageUserSubscriptionActions();
   const { unpauseVehicleSubscription } = useManageVehicleActionsAttendantApp();
   const { refreshWashData } = useGetWashContext();
   const remember = useStillServed();
-  const { isBusy, run } = useOneAtATime();
 
-  const unpause = async () => {
-    if (account === NO_VALUE) return;
+  const unpause = useAction(async () => {
     const isStillServed = remember();
-    await (account.isChargePerVehicle && vehicleId ? unpauseVehicleSubscription(vehicleId) : unpauseUserSubscription());
+    await changeMembership({
+      executeApproach,
+      vehicleId,
+      ofAccount: unpauseUserSubscription,
+      ofVehicle: unpauseVehicleSubscription,
+    });
     if (isStillServed()) await refreshWashData();
-  };
+  }, 'We could not unpause the plan. Please try again.');
 
-  return {
-    isUnpausing: isBusy,
-    unpause: () =>
-      run(unpause).catch(() => {
-        // Reported by the request. The membership is still paused, and the button says so.
-      }),
-  };
+  return { isUnpausing: unpause.isBusy, unpause: () => unpause.run() };
 }
