@@ -183,11 +183,12 @@ describe('a deal that moves a member to another plan', () => {
     expect(changes()).toEqual([UPGRADE]);
   });
 
-  test('is not completed again when only the answer was lost', async () => {
+  test.each([
+    ['is lost', () => sandbox.loseNext(UPGRADE)],
+    ['comes when a gateway has given up', () => sandbox.finishLate(UPGRADE)],
+  ])('is completed at once and once when the answer %s', async (_, disturb) => {
     const { pay } = await open({ ...deal, price: mirror.prices[0] });
-    sandbox.loseNext(UPGRADE);
-    expect(await pay()).toBe(false);
-    expect(await screen.findByText(/An error occurred while upgrading/)).toBeTruthy();
+    disturb();
     expect(await pay()).toBe(true);
     expect(changes()).toEqual([UPGRADE]);
   });

@@ -1,8 +1,13 @@
 import { useRoute } from '@react-navigation/native';
+import { use } from 'react';
 import { EEndpointType } from '@/common';
-import { delayRestart, ErrorUtility, useApi, useModal } from '@/core';
+import { ApiContext, delayRestart, ErrorUtility, USE_DEFAULT_ACCOUNT_HEADER, useApi, useModal } from '@/core';
 import { goOn } from '@/features/checkout/paying/goOn';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PROMO_CODE_ERROR } from '@/features/checkout/paying/paymentErrors';
+import { buyOnce } from '@/features/memberships/buyOnce';
+import { getPlan } from '@/features/memberships/heldPlan';
+import { useAccountChangeApi } from '@/features/memberships/useAccountChangeApi';
 import type { PlanSignUpParams } from '@/features/plans/sign-up/PlanSignUpParams';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useApplyPromoCodeToChange } from '@/features/plans/sign-up/useApplyPromoCodeToChange';
@@ -23,6 +28,8 @@ export function useCompleteSubscriptionUpgrade({
 >) {
   const { dealCode }: PlanSignUpParams = useRoute().params ?? {};
   const { post } = useApi(EEndpointType.User, 'deals');
+  const { accountIdHeader = USE_DEFAULT_ACCOUNT_HEADER } = use(ApiContext);
+  const { getAccount } = useAccountChangeApi();
   const { selectedPrice, promoCode } = usePlanSignup();
   const applyToChange = useApplyPromoCodeToChange({ applyPromoCode });
   const { showError } = useModal();
@@ -35,11 +42,17 @@ export function useCompleteSubscriptionUpgrade({
     }
 
     const upgrade = async () => {
-      // An earlier attempt has succeeded, and only its answer was lost.
+      // An earlier attempt has succeeded.
       if (memberDatabasePriceId === selectedPrice.id) return true;
       await acceptIfPending(signature);
       const change = { dealId, vehicleId, newPriceId: selectedPrice.id };
-      const answer = await post<{ success?: boolean } | undefined>('complete-subscription-upgrade-deal', change);
+      const answer = await buyOnce<{ success?: boolean } | undefined>(`deal ${dealId} ${vehicleId}`, {
+        send: () => post('complete-subscription-upgrade-deal', change),
+        async find() {
+          const { priceId } = getPlan(await getAccount(accountIdHeader), vehicleId);
+          return priceId === selectedPrice.id && { success: true };
+        },
+      });
       if (!answer?.success) showError('Failed to complete subscription upgrade. Please try again.');
       return !!answer?.success;
     };
@@ -47,7 +60,7 @@ export function useCompleteSubscriptionUpgrade({
       ErrorUtility.captureError(error);
       // The next attempt needs to know whether this one has changed the plan.
       await goOn(refresh);
-      showError('An error occurred while upgrading your subscription. Please try again.');
+      showError(getPaymentMessage(error, 'An error occurred while upgrading your subscription. Please try again.'));
       return false;
     };
     if (!(await delayRestart(upgrade()).catch(fail))) return false;
