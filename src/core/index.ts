@@ -209,6 +209,7 @@ export {
 } from './tenant/UserImpersonationContext';
 export { UserImpersonationProvider } from './tenant/UserImpersonationProvider';
 export { useImpersonationModeHelpers } from './tenant/useImpersonationModeHelpers';
+export { useHasAccount, useIsUserGuest } from './tenant/useIsUserGuest';
 export { generateTestIds } from './test-ids/generateTestIds';
 export { TEST_IDS } from './test-ids/TEST_IDS';
 export {

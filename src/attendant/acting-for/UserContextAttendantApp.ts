@@ -9,6 +9,8 @@ interface UserContextAttendantAppValue {
   apiUserZudContext?: ZudUserContextRecord;
   /** Whether they stand for everybody without an account. */
   isGuest: boolean;
+  /** Whether somebody else is served. Holds before their data are there. */
+  hasAccount: boolean;
   loading: boolean;
   /** What was held before the failure still is. */
   isError: boolean;

@@ -6,6 +6,7 @@ import {
   USE_DEFAULT_ACCOUNT_HEADER,
   useBrandingContext,
   useFetchDataByKey,
+  useIsUserGuest,
   useUserImpersonation,
   type ZudUserContextRecord,
 } from '@/core';
@@ -28,6 +29,7 @@ function CustomerProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   const { attendantZudContext } = useAttendantContext();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const isGuest = useIsUserGuest(impersonatingUserId);
   const { served, getServed, serve } = useServed();
   const { customer } = served;
 
@@ -50,7 +52,8 @@ function CustomerProvider({ children }: PropsWithChildren) {
       value={{
         impersonatedUserZudContext: context,
         apiUserZudContext: context ?? attendantZudContext,
-        isGuest: !!guestUserId && impersonatingUserId === guestUserId,
+        isGuest,
+        hasAccount: !!customer && !isGuest,
         loading: loader.loading,
         isError: loader.isError,
         refreshUserAccountContext: loader.retry,

@@ -43,6 +43,13 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   expect(whoIsServed()).toBeUndefined();
 });
 
+test('where the tenant has no guest, a car that nobody knows is no guest on the board either', async () => {
+  Object.assign(sandbox.data.attendantMode.configuration, { guest_user_id: null });
+  sandbox.lane.arrive({ plate: 'XYZ789' });
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+  expect(await screen.findByText('RETAIL')).toBeOnTheScreen();
+});
+
 test('a board is drawn again when it is back in front, with those who came meanwhile', async () => {
   sandbox.lane.arrive('member');
   render(<Watched board={AutomatedVehicleDetectionScreen} />, { wrapper: inAttendantApp() });

@@ -1,7 +1,8 @@
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { useFetchWhenTyped } from '@/attendant/lookup/useFetchWhenTyped';
+import { useWithoutGuests } from '@/attendant/lookup/useWithoutGuests';
 import { type DynamicQueryCondition, DynamicSql } from '@/common';
-import { formatPhoneNumberNoHashesOrSpaces, useBrandingContext, useDynamicApi } from '@/core';
+import { formatPhoneNumberNoHashesOrSpaces, useDynamicApi } from '@/core';
 
 /** Looks for customers by their main phone number, else by name or e-mail address, once the typing pauses. */
 export function useLookupUsers(search: string, isExact = false, waitMs = 1000) {
@@ -13,13 +14,10 @@ export function useLookupUsers(search: string, isExact = false, waitMs = 1000) {
 /** The same as a question of its own. The users who stand for everybody aren't found. */
 export function useFindUsers() {
   const { dynamic } = useDynamicApi();
-  const { info, attendantModeConfiguration } = useBrandingContext();
-  const nobody = [attendantModeConfiguration?.guest_user_id, info?.kiosk_guest_user_id];
+  const withoutGuests = useWithoutGuests();
 
-  return async (search: string, isExact: boolean) => {
-    const rows = await dynamic<UserRow>(describe(search, isExact));
-    return rows.filter(({ external_id__c }) => !nobody.includes(external_id__c)).map(toResult);
-  };
+  return async (search: string, isExact: boolean) =>
+    withoutGuests(await dynamic<UserRow>(describe(search, isExact))).map(toResult);
 }
 
 interface UserRow {

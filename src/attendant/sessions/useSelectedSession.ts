@@ -4,7 +4,7 @@ import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
-import { useBrandingContext, useOnChange } from '@/core';
+import { useHasAccount, useOnChange } from '@/core';
 import type { useSessionList } from './lists/useSessionList';
 import type { TunnelSession } from './TunnelSession';
 import { useReturnToHome } from './useReturnToHome';
@@ -17,7 +17,7 @@ export interface SelectOptions {
 
 /** The session that staff serve, and with it its customer and their car. */
 export function useSelectedSession({ sessions, getSession, refreshTunnelSession }: ReturnType<typeof useSessionList>) {
-  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const hasAccount = useHasAccount();
   const { served, getServed, serve } = useServed();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const selected = useVisit(
@@ -47,14 +47,13 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     }
   };
 
-  const isKnown = (customer?: ServedCustomer) => !!customer && customer.userId !== guestUserId;
-
   /** The cameras or a colleague have found out who it is. */
   const follow = (session: TunnelSession, previous?: TunnelSession) => {
     const { customer: before, vehicleId: vehicleBefore = null } = getServed();
     const customer = getCustomer(session);
     // Whom staff have named themselves is still there, though the visit doesn't know them.
-    if (isKnown(before) && !isKnown(customer) && previous?.userData.userId !== before?.userId) return;
+    if (hasAccount(before?.userId) && !hasAccount(customer?.userId) && previous?.userData.userId !== before?.userId)
+      return;
     const isSamePerson = customer?.userId === before?.userId;
     // The account that the server takes as theirs may be named later. It's still the one in which staff have begun.
     const accountId = before?.accountId ?? impersonatedUserZudContext?.accountContext.account.external_id__c;
@@ -66,7 +65,7 @@ export function useSelectedSession({ sessions, getSession, refreshTunnelSession 
     if (isSameCustomer(next, before) && vehicleId === vehicleBefore) return;
 
     // What the guest has chosen is still wanted. What they are about to pay was made out to them.
-    const goesOn = isSamePerson || (!isKnown(before) && !ORDERS.includes(getWizardScreen()));
+    const goesOn = isSamePerson || (!hasAccount(before?.userId) && !ORDERS.includes(getWizardScreen()));
     serve(next, { vehicleId, sessionId: session.sessionData.id, goesOn });
     if (!goesOn) returnToHome(session);
   };

@@ -21,8 +21,8 @@ import { withAttendantModePlanSignUp } from './withAttendantModePlanSignUp';
 export const AttendantWizardProvider = withAttendantModePlanSignUp({
   acknowledgmentKey: EAcknowledgmentKey.AttendantModeSignUp,
 })(({ children }: PropsWithChildren) => {
-  const { served, getServed, serve } = useServed();
-  const { isGuest, serveNextGuest } = useUserContextAttendantApp();
+  const { getServed, serve } = useServed();
+  const { isGuest, hasAccount, serveNextGuest } = useUserContextAttendantApp();
   const { info } = useBrandingContext();
   const { washData, washSelections, wizardLocation } = useGetWashContext();
   const { setVehicleInitialValues } = use(EvoxDataContext);
@@ -49,7 +49,7 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
       value={{
         customerInfo,
         mergeCustomerInfo: changes => setCustomerInfo(present => ({ ...present, ...changes })),
-        checkoutStatus: chosenStatus ?? getStatus(!!served.customer, isGuest),
+        checkoutStatus: chosenStatus ?? (hasAccount ? User : isGuest ? Guest : None),
         setCheckoutStatus,
         resetAttendantWizard(toGuest) {
           setVehicleInitialValues();
@@ -73,6 +73,7 @@ export const AttendantWizardProvider = withAttendantModePlanSignUp({
   );
 });
 
+const { User, Guest, None } = ECheckoutStatus;
 const NO_INFO: CustomerInfo = {};
 
 /** While the next customer's washes are on their way, the site still has the same ones. */
@@ -81,11 +82,6 @@ function useLatestIds(washTypes?: WashTypeWithAddOns[] | null) {
   const [latest, setLatest] = useState(ids);
   if (ids && ids.join() !== latest?.join()) setLatest(ids);
   return ids ?? latest;
-}
-
-function getStatus(isServing: boolean, isGuest: boolean) {
-  if (!isServing) return ECheckoutStatus.None;
-  return isGuest ? ECheckoutStatus.Guest : ECheckoutStatus.User;
 }
 
 /** Offers the plans that go with the chosen wash, and gives the mappings that lead to one of them. */

@@ -25,7 +25,7 @@ export function useWashData(
   cleaningCategory: EWashTypesCleaningCategory | null | undefined,
 ) {
   const { served } = useServed();
-  const { isGuest, impersontationHeadersReady, impersonationComplete, isError, refreshUserAccountContext } =
+  const { hasAccount, impersontationHeadersReady, impersonationComplete, isError, refreshUserAccountContext } =
     useUserContextAttendantApp();
   const { categoryExtIds, loading: loadingCategory } = useAttendantWizardWashCategoryFilter();
   const { getWashes, getWashesWithStatuses } = useWashDataApi(categoryExtIds);
@@ -38,11 +38,10 @@ export function useWashData(
   });
   useRefreshBetweenSales(() => forGuests.retry({ setLoading: false }));
 
-  const isKnown = !!served.customer && !isGuest;
   const isInterior = cleaningCategory === EWashTypesCleaningCategory.Interior;
   // Asked for together with the customer's own data: staff wait for both.
   const forCustomer = useFetchDataByKey(
-    site && isKnown && impersontationHeadersReady
+    site && hasAccount && impersontationHeadersReady
       ? [site, categoryExtIds, served.vehicleId, isInterior].join()
       : undefined,
     () => (isInterior ? getWashes(site) : getWashesWithStatuses(site, served.vehicleId)),
@@ -53,7 +52,7 @@ export function useWashData(
     if (forCustomer.data) forCustomer.retry({ setLoading: false });
   }, [served.sale]);
 
-  const { data, loading, retry } = isKnown ? forCustomer : forGuests;
+  const { data, loading, retry } = hasAccount ? forCustomer : forGuests;
   return {
     washData:
       impersonationComplete && data

@@ -5,6 +5,7 @@ import { canActForOthers } from './canActForOthers';
 import { type GuestUserState, GuestUserStateProvider } from './GuestUserState';
 import { ImpersonationModeContextProvider } from './ImpersonationModeContext';
 import { type AppMode, useAppModeContext } from './ModeContext';
+import { useIsUserGuest } from './useIsUserGuest';
 
 /** Holds for whom staff ask to act. That ends with their sign-in and with the app in which they asked. */
 export function ImpersonationModeProvider({ children }: PropsWithChildren) {
@@ -12,6 +13,7 @@ export function ImpersonationModeProvider({ children }: PropsWithChildren) {
   const { appMode } = useAppModeContext();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const [target, setTarget] = useState<{ userId: string; appMode: AppMode }>();
+  const isGuest = useIsUserGuest(target?.userId);
   const [guestUser, setGuestUser] = useState<GuestUserState>({});
 
   // Not left to an effect: nothing may be drawn or asked for the customer once this holds.
@@ -30,7 +32,7 @@ export function ImpersonationModeProvider({ children }: PropsWithChildren) {
   return (
     <ImpersonationModeContextProvider
       value={{
-        impersonationMode: getMode(target?.userId, guestUserId),
+        impersonationMode: isGuest ? 'Guest' : target ? 'User' : 'None',
         userId: target?.userId,
         enterUserImpersonationMode,
         enterGuestMode,
@@ -42,9 +44,4 @@ export function ImpersonationModeProvider({ children }: PropsWithChildren) {
       </GuestUserStateProvider>
     </ImpersonationModeContextProvider>
   );
-}
-
-function getMode(userId?: string, guestUserId?: string | null) {
-  if (userId === undefined) return 'None';
-  return userId === guestUserId ? 'Guest' : 'User';
 }

@@ -5,6 +5,7 @@ import {
   useAsync,
   useBrandingContext,
   useImpersonationModeContext,
+  useIsUserGuest,
   useModal,
   useOnChange,
   useUserImpersonation,
@@ -24,6 +25,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
   const { impersonatingUserId } = useUserImpersonation();
   const { currentUser } = useAccountData();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const isImpersonatingGuest = useIsUserGuest(currentUser.external_id__c);
   const { isVisible, closeLoading, showLoadingWithText } = useModal();
   const { impersonationState, settle } = useImpersonationState();
 
@@ -63,7 +65,7 @@ export function ImpersonationManagerProvider({ children }: PropsWithChildren) {
     <ImpersonationManagerContextProvider
       value={{
         impersonationState,
-        isImpersonatingGuest: guestUserId === currentUser.external_id__c,
+        isImpersonatingGuest,
 
         impersonateByContext: (userContext: ZudUserContextRecord, loadingText) =>
           startSwitch(loadingText, () => {

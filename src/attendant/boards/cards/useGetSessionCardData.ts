@@ -1,13 +1,12 @@
 import { isLegacySession } from '@/attendant/sessions/sessionUserType';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { formatTunnelSessionUserName } from '@/common';
-import { useBrandingContext } from '@/core';
+import { useIsUserGuest } from '@/core';
 
 /** What a card shows of a car and its driver. */
 export function useGetSessionCardData(session: TunnelSession) {
-  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   const { userData, vehicleData } = session;
-  const isGuest = userData.userId === guestUserId;
+  const isGuest = useIsUserGuest(userData.userId);
   const isNamed = !!userData.name && !isGuest && !isLegacySession(session);
 
   return {

@@ -1,8 +1,7 @@
-import { useIsUserGuest } from '@/attendant/acting-for/details/useIsUserGuest';
 import { EEditCustomerDetailsView } from '@/attendant/corrections/EEditCustomerDetailsView';
 import type { SessionUser, SessionVehicle } from '@/attendant/sessions/TunnelSession';
 import { DynamicSql } from '@/common';
-import { formatToPhone, useDynamicApi, useFetchDataByKey } from '@/core';
+import { formatToPhone, useDynamicApi, useFetchDataByKey, useIsUserGuest } from '@/core';
 import { ZudActionButtonList, ZudCard, ZudContainer, ZudLoadingIndicator, ZudText } from '@/ui';
 import { useCorrectCustomerContext } from './CorrectCustomerContext';
 

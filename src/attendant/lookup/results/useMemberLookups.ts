@@ -1,17 +1,16 @@
 import { useWatch } from 'react-hook-form';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { useFetchWhenTyped } from '@/attendant/lookup/useFetchWhenTyped';
-import { useAttendantUserLookupApi, useBrandingContext } from '@/core';
+import { useWithoutGuests } from '@/attendant/lookup/useWithoutGuests';
+import { useAttendantUserLookupApi } from '@/core';
 
 // Each looks for what stands in its fields of the form around it.
 
 export function useLookupUserFromUserInfo() {
-  const { info, attendantModeConfiguration } = useBrandingContext();
+  const withoutGuests = useWithoutGuests();
   const search = useField('userInfo');
   const { users, ...lookup } = useLookup('lookup-users-by-user-info', search && { search });
-
-  const guests = [attendantModeConfiguration?.guest_user_id, info?.kiosk_guest_user_id];
-  return { ...lookup, users: users?.filter(({ external_id__c }) => !guests.includes(external_id__c)) };
+  return { ...lookup, users: users && withoutGuests(users) };
 }
 
 export function useLookupUsersFromLicensePlate(licensePlateNumber: string, licensePlateState: string) {

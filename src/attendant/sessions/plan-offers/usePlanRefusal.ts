@@ -14,14 +14,13 @@ export type PlanRefusal = 'blocked' | 'shared' | 'single';
 /** Why no plan may be sold to whoever is served. Without a reason it may. */
 export function usePlanRefusal(): PlanRefusal | undefined {
   const { served } = useServed();
-  const { impersonatedUserZudContext: customer, isGuest } = useUserContextAttendantApp();
+  const { impersonatedUserZudContext: customer, hasAccount } = useUserContextAttendantApp();
   const { isPrimaryAccountHolder } = useAccountDataNullableAttendantApp();
   const approach = useEffectiveAccountApproach();
   const visitor = useTunnelSessionsContext().selectedTunnelSession?.userData;
 
-  const isNobody = !served.customer || isGuest;
-  const isVisitor = isNobody || served.customer?.userId === visitor?.userId;
+  const isVisitor = !hasAccount || served.customer?.userId === visitor?.userId;
   if (customer?.blocked || (isVisitor && visitor?.isBlocked)) return 'blocked';
-  if (customer && !isNobody && !isPrimaryAccountHolder) return 'shared';
+  if (customer && hasAccount && !isPrimaryAccountHolder) return 'shared';
   return approach === EAccountApproach.ChargePerVehicleSingle ? 'single' : undefined;
 }

@@ -1,7 +1,7 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { useBrandingContext, type VehicleRecord } from '@/core';
+import { useHasAccount, type VehicleRecord } from '@/core';
 import type { LicensePlate } from '@/features/garage/useAddVehicleByAccountId';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { useAddVehicleActionsBaseAttendantWizard } from './useAddVehicleActionsBaseAttendantWizard';
@@ -12,7 +12,7 @@ export function useAddVehicleActionsTryLinkSessionAttendantWizard() {
   const { loading, ...actions } = useAddVehicleActionsBaseAttendantWizard();
   const { selectedTunnelSession } = useTunnelSessionsContext();
   const { vehicleId } = useVehicleContextAttendantApp();
-  const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
+  const hasAccount = useHasAccount();
   const { getServed } = useServed();
   const link = useLinkUserAndVehicleToSession();
 
@@ -20,7 +20,7 @@ export function useAddVehicleActionsTryLinkSessionAttendantWizard() {
     if (selectedTunnelSession && !selectedTunnelSession.vehicleData.vehicleId) {
       const tunnelSessionId = selectedTunnelSession.sessionData.id;
       const { userId } = getServed().customer ?? {};
-      const owner = userId === guestUserId ? undefined : { userId };
+      const owner = hasAccount(userId) ? { userId } : undefined;
       await link({ tunnelSessionId, ...owner, vehicleId: vehicle.id }, { isSale: true });
     }
     await goOn();

@@ -1,4 +1,3 @@
-import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
@@ -12,15 +11,13 @@ import { useRetailWashNavToCheckoutContext } from './RetailWashNavToCheckoutCont
 /** Goes on to the checkout once all is chosen. Whoever has no account buys as the site lets them. */
 export function useRetailWashApproachNav() {
   const approach = useBrandingContext().attendantModeConfiguration?.attendant_mode_wizard_retail_wash_approach;
-  const { served } = useServed();
-  const { isGuest } = useUserContextAttendantApp();
+  const { hasAccount } = useUserContextAttendantApp();
   const { checkoutStatus } = useAttendantWizardContext();
   const { skipToCheckout, isPromotionalFormCode } = useGetWashContext();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
   const { goToCheckout, isContactReady } = useRetailWashNavToCheckoutContext();
 
-  const hasAccount = !!served.customer && !isGuest;
   const isKnown = checkoutStatus === ECheckoutStatus.Contact || isContactReady;
 
   return () => {

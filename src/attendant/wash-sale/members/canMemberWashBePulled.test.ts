@@ -13,10 +13,10 @@ test.each([
   ['a tag that was changed 9 minutes ago', { rfidModifiedAt: minutesAgo(9).toISOString() }, true],
   ['a car that the earlier system has trouble with', { ...subscribed(99), hasIntegrationError: true }, true],
   ['a used wash, so that the next one is paid', { ...subscribed(99), nextWashAvailable: NOW }, true],
-  ['a guest', { ...subscribed(99), isCustomer: false }, true],
+  ['a guest', { ...subscribed(99), hasAccount: false }, true],
   ['a tenant without a limit', { ...subscribed(99), minutesAllowed: undefined }, true],
   ['a tenant that never lets them', { ...subscribed(0), minutesAllowed: 0 }, false],
 ])('may staff pull the wash? %s', (_, facts, expected) => {
-  const usual = { isCustomer: true, minutesAllowed: 10, hasIntegrationError: false };
+  const usual = { hasAccount: true, minutesAllowed: 10, hasIntegrationError: false };
   expect(canMemberWashBePulled({ ...usual, ...facts }, NOW)).toBe(expected);
 });

@@ -2,8 +2,8 @@ import { serverNow } from '@/common';
 import type { StripeSubscription } from '@/core';
 
 interface PullCircumstances {
-  /** Somebody with an account is served. */
-  isCustomer: boolean;
+  /** Whether the one who is served has one. */
+  hasAccount: boolean;
   /** Missing while the customer has a free wash. */
   nextWashAvailable?: Date | null;
   /** How long after a change of the membership its wash may be pulled. Without a limit it always may. */
@@ -33,9 +33,9 @@ export function canMemberWashBePulled(circumstances: PullCircumstances, now = ne
 }
 
 export function isPullRestricted({
-  isCustomer,
+  hasAccount,
   nextWashAvailable,
   minutesAllowed,
-}: Pick<PullCircumstances, 'isCustomer' | 'nextWashAvailable' | 'minutesAllowed'>) {
-  return isCustomer && !nextWashAvailable && minutesAllowed != null;
+}: Pick<PullCircumstances, 'hasAccount' | 'nextWashAvailable' | 'minutesAllowed'>) {
+  return hasAccount && !nextWashAvailable && minutesAllowed != null;
 }

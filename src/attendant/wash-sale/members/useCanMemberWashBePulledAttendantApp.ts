@@ -10,13 +10,13 @@ import { useGetIntegrationErrorAttendantApp } from './useGetIntegrationErrorAtte
 import { useHasFreeWashesAttendantApp } from './useHasFreeWashesAttendantApp';
 
 export function useCanMemberWashBePulledAttendantApp() {
-  const { impersonatedUserZudContext, isGuest } = useUserContextAttendantApp();
+  const { impersonatedUserZudContext, hasAccount } = useUserContextAttendantApp();
   const { selectedSubscription, isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { currentVehicle } = useVehicleContextAttendantApp();
   const { rfidLocationIntegrationId } = useRfidIntegration();
 
   const circumstances = {
-    isCustomer: !!impersonatedUserZudContext && !isGuest,
+    hasAccount: hasAccount && !!impersonatedUserZudContext,
     nextWashAvailable: useHasFreeWashesAttendantApp().nextWashAvailable,
     minutesAllowed: useBrandingContext().attendantModeConfiguration?.minutes_allowed_to_pull_membership_wash_code,
   };

@@ -28,14 +28,14 @@ export function useNextSale(refreshSessions?: () => unknown) {
   const { setVehicleId } = useVehicleContextAttendantApp();
   const { removeSkippedVehicleInStorage } = useRemoveVehicleAttendantApp();
   const { getServed } = useServed();
-  const { isGuest } = useUserContextAttendantApp();
+  const { hasAccount } = useUserContextAttendantApp();
   const { phoneNumber } = useGetContactPhoneNumber(selected?.sessionData.contactId);
   useLeftCar();
 
   const goOn = () => {
     mergeCustomerInfo({ phoneNumber, name: undefined, zipCode: undefined, email: undefined });
     // Whoever has an account isn't asked to open another one.
-    if (isGuest || !getServed().customer) setCheckoutStatus(ECheckoutStatus.Guest);
+    if (!hasAccount) setCheckoutStatus(ECheckoutStatus.Guest);
     forget('preserveContext');
   };
 

@@ -1,10 +1,9 @@
-import { useIsUserGuest } from '@/attendant/acting-for/details/useIsUserGuest';
 import type { MemberData } from '@/attendant/sessions/MemberData';
 import { getTunnelSessionUserType, maybeSetUserSuspicious } from '@/attendant/sessions/sessionUserType';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useFetchTunnelSessions } from '@/attendant/sessions/useFetchTunnelSessions';
 import { EConfigurableText, formatTunnelSessionUserName } from '@/common';
-import { useConfigurableText } from '@/core';
+import { useConfigurableText, useIsUserGuest } from '@/core';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
 import { getCustomerDetailsConfig } from './getCustomerDetailsConfig';
 import { useGetTunnelSessionRfid } from './useGetTunnelSessionRfid';
