@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ETunnelSessionStatusId } from '@/common';
-import { ConnectionError, useFetchDataByKey, useOwnedState } from '@/core';
+import { useFetchDataByKey, useOwnedState } from '@/core';
 import { isLater } from './lists/mergeSessions';
+import { readVisit } from './readVisit';
 import type { TunnelSession } from './TunnelSession';
 import { useFetchTunnelSession } from './useFetchTunnelSessions';
 
@@ -11,23 +11,18 @@ import { useFetchTunnelSession } from './useFetchTunnelSessions';
  */
 export function useVisit(id: string | undefined, listed: TunnelSession | undefined) {
   const fetchSession = useFetchTunnelSession();
-  const [latest, setLatest] = useOwnedState(id, listed);
-  if (listed && listed !== latest) setLatest(listed);
+  const [lastListed, setLastListed] = useOwnedState(id, listed);
+  if (listed && listed !== lastListed) setLastListed(listed);
 
-  const isMissing = !listed && !!latest;
-  const asked = useFetchDataByKey(isMissing ? id : undefined, async wanted => ({ found: await fetchSession(wanted) }), {
-    followsAccount: false,
-  });
-  const isRefused = !asked.data && !!asked.error && !(asked.error instanceof ConnectionError);
-  const present = asked.data ? asked.data.found : latest;
-  const isGone = isRefused || !present || (hasLeft(present) && !hasLeft(latest));
+  const fetchAnswer = async (wanted: string) => ({ session: await fetchSession(wanted) });
+  const asked = useFetchDataByKey(!listed && lastListed ? id : undefined, fetchAnswer, { followsAccount: false });
+  const { session, isFollowed } = readVisit({ listed, lastListed, answer: asked.data, error: asked.error });
 
   const askAgain = useEffectEvent(async () => {
     const found = id && (await fetchSession(id));
-    if (found) asked.setData(held => (held?.found && !isLater(found, held.found) ? held : { found }));
+    if (found) asked.setData(held => (held?.session && !isLater(found, held.session) ? held : { session: found }));
   });
   // Nobody tells of a car that isn't in the list.
-  const isFollowed = isMissing && !isGone && !hasLeft(present);
   useEffect(() => {
     if (!isFollowed) return;
     const timer = setInterval(
@@ -40,13 +35,7 @@ export function useVisit(id: string | undefined, listed: TunnelSession | undefin
     return () => clearInterval(timer);
   }, [isFollowed]);
 
-  if (!isMissing) return listed;
-  return isGone ? undefined : present;
+  return session;
 }
 
 const ASK_AGAIN_MS = 3000;
-
-function hasLeft(session?: TunnelSession) {
-  const { Abandoned, Finished } = ETunnelSessionStatusId;
-  return session?.sessionData.statusId === Finished || session?.sessionData.statusId === Abandoned;
-}
