@@ -30,14 +30,14 @@ export function AutomatedVehicleDetectionScreen() {
 function AutomatedVehicleDetectionActiveScreen() {
   const { attendantModeConfiguration } = useBrandingContext();
   const { activeExteriorSessions } = useExteriorSessionsContext();
-  const { initialLoadingState, initialLoadFailed, refreshActiveExteriorSessions } = useTunnelSessionsContext();
+  const { initialLoadingState, categories, refreshActiveExteriorSessions } = useTunnelSessionsContext();
 
   return (
     <AutomatedVehicleDetectionScreenBase
       tunnelSessions={activeExteriorSessions}
       rows={getActiveRows(!!attendantModeConfiguration?.show_on_site_tunnel_sessions_at_pre_gate)}
       loading={initialLoadingState?.initialExteriorNotCompleteLoading}
-      hasFailed={!!initialLoadFailed?.activeExterior}
+      hasFailed={categories.activeExterior.hasFailed}
       refreshSessions={refreshActiveExteriorSessions}
     />
   );
@@ -45,7 +45,7 @@ function AutomatedVehicleDetectionActiveScreen() {
 
 function AutomatedVehicleDetectionCompletedScreen() {
   const { completedExteriorSessions } = useExteriorSessionsContext();
-  const { initialLoadingState, initialLoadFailed, refreshCompleteExteriorSessions } = useTunnelSessionsContext();
+  const { initialLoadingState, categories, refreshCompleteExteriorSessions } = useTunnelSessionsContext();
 
   return (
     <AutomatedVehicleDetectionScreenBase
@@ -53,7 +53,7 @@ function AutomatedVehicleDetectionCompletedScreen() {
       rows={COMPLETED_ROWS}
       layoutType="grid"
       loading={initialLoadingState?.initialExteriorCompleteLoading}
-      hasFailed={!!initialLoadFailed?.completeExterior}
+      hasFailed={categories.completeExterior.hasFailed}
       refreshSessions={refreshCompleteExteriorSessions}
       allowCapture={false}
     />

@@ -19,7 +19,7 @@ import { useOpenSession } from './rows/useOpenSession';
 
 /** The cars that are cleaned inside, stage by stage. */
 export function InteriorServicesManagementScreen() {
-  const { initialLoadingState, initialLoadFailed, refreshInteriorSessions, refreshCompleteExteriorSessions } =
+  const { initialLoadingState, categories, refreshInteriorSessions, refreshCompleteExteriorSessions } =
     useTunnelSessionsContext();
   const { activeInteriorSessions } = useInteriorSessionsContext();
   const lanes = (useGetActiveLanesAtLocation().lanes ?? []).filter(
@@ -38,9 +38,9 @@ export function InteriorServicesManagementScreen() {
         sessions,
       }))}
       loading={initialLoadingState?.initialInteriorLoading}
-      hasFailed={!!initialLoadFailed?.interior}
+      hasFailed={categories.interior.hasFailed}
       // The washed cars too: one of them may be the next to be cleaned inside.
-      refreshSessions={() => Promise.all([refreshInteriorSessions?.(), refreshCompleteExteriorSessions?.()])}
+      refreshSessions={() => Promise.all([refreshInteriorSessions(), refreshCompleteExteriorSessions()])}
       getSessionLaneId={({ sessionData }) => sessionData.interiorLaneId}
       onOpen={useOpenSession(EAttendantWizardScreens.InteriorHome)}
       renderEmptyLaneCard={lane => (

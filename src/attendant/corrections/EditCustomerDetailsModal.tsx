@@ -27,7 +27,7 @@ function Correction({ tunnelSession, onCancel }: Omit<EditCustomerDetailsModalPr
 
   /** Staff go on with the car, so the screen behind has to know whose it is now. */
   const finish = async () => {
-    await refreshTunnelSession?.(tunnelSession.sessionData.id).catch(() => {
+    await refreshTunnelSession(tunnelSession.sessionData.id).catch(() => {
       // Reported by the request. The list hears of the change anyway.
     });
     onCancel();

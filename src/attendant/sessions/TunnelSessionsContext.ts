@@ -1,30 +1,22 @@
 import { initializeContext } from '@/core';
 import type { PaymentMethod } from '@/features/payment-methods/PaymentMethodsContext';
-import type { SessionCategory, useSessionList } from './lists/useSessionList';
+import type { useSessionList } from './lists/useSessionList';
 import type { MemberData } from './MemberData';
 import type { useSessionRealTimeOffer } from './plan-offers/useSessionRealTimeOffer';
 import type { TunnelSession } from './TunnelSession';
 import type { SelectOptions } from './useSelectedSession';
 
-type Refreshes = Pick<
-  ReturnType<typeof useSessionList>,
-  | 'refreshLoadedSessions'
-  | 'refreshActiveExteriorSessions'
-  | 'refreshCompleteExteriorSessions'
-  | 'refreshInteriorSessions'
-  | 'refreshTunnelSession'
->;
+type Loads = Omit<ReturnType<typeof useSessionList>, 'sessions' | 'getSession'>;
 
-export interface TunnelSessionsContextValue extends Partial<Refreshes>, ReturnType<typeof useSessionRealTimeOffer> {
+export interface TunnelSessionsContextValue extends Loads, ReturnType<typeof useSessionRealTimeOffer> {
   /** The cars at the site, as they come and go. Missing until they're looked for, and where no camera sees them. */
   tunnelSessions?: TunnelSession[];
+  /** Missing as long as the cars are. */
   initialLoadingState?: {
     initialExteriorNotCompleteLoading: boolean;
     initialExteriorCompleteLoading: boolean;
     initialInteriorLoading: boolean;
   };
-  /** Which cars couldn't be loaded and have never been. */
-  initialLoadFailed?: Record<SessionCategory, boolean>;
   refreshing: boolean;
   /** Whether the server is asked at intervals, since it can't tell of changes by itself. */
   pollingMode: boolean;

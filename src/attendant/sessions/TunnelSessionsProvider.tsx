@@ -13,6 +13,7 @@ import { useTunnelSessionSignalR } from './useTunnelSessionSignalR';
 export function TunnelSessionsProvider({ children }: PropsWithChildren) {
   const hasCameras = useShowAutomatedVehicleDetection();
   const list = useSessionList();
+  const { sessions, getSession: _, ...loads } = list;
   /** Missing until the list was first kept up to date. */
   const [pollingMode, setPollingMode] = useState<boolean>();
 
@@ -28,8 +29,9 @@ export function TunnelSessionsProvider({ children }: PropsWithChildren) {
   return (
     <TunnelSessionsContextProvider
       value={{
-        refreshing: false,
-        ...(pollingMode !== undefined && describeList(list)),
+        ...loads,
+        ...(pollingMode !== undefined && { tunnelSessions: sessions, initialLoadingState: getLoadingState(list) }),
+        refreshing: Object.values(list.categories).some(({ isLoading }) => isLoading),
         pollingMode: pollingMode ?? false,
 
         selectedTunnelSession: selected,
@@ -59,23 +61,10 @@ function LiveFeed({ list, onPollingChange }: { list: SessionList; onPollingChang
   return null;
 }
 
-function describeList({ sessions, categories, getSession: _, ...refreshes }: SessionList) {
-  const { activeExterior, completeExterior, interior } = categories;
+function getLoadingState({ categories: { activeExterior, completeExterior, interior } }: SessionList) {
   return {
-    tunnelSessions: sessions,
-    ...refreshes,
-    refreshing: Object.values(categories).some(({ isLoading }) => isLoading),
-    initialLoadingState: {
-      initialExteriorNotCompleteLoading: !activeExterior.hasAnswered,
-      initialExteriorCompleteLoading: completeExterior.wasAsked && !completeExterior.hasAnswered,
-      initialInteriorLoading: interior.wasAsked && !interior.hasAnswered,
-    },
-    initialLoadFailed: {
-      activeExterior: isMissing(activeExterior),
-      completeExterior: isMissing(completeExterior),
-      interior: isMissing(interior),
-    },
+    initialExteriorNotCompleteLoading: !activeExterior.hasAnswered,
+    initialExteriorCompleteLoading: completeExterior.wasAsked && !completeExterior.hasAnswered,
+    initialInteriorLoading: interior.wasAsked && !interior.hasAnswered,
   };
 }
-
-const isMissing = ({ hasFailed, hasAnswered }: SessionList['categories']['interior']) => hasFailed && !hasAnswered;

@@ -19,7 +19,7 @@ async function selectWashed() {
   const activityId = wash?.external_id__c;
   const car = sandbox.lane.arrive('member', 'site-2', { activityId, statusId: WashComplete });
   const app = await openWizard();
-  await act(async () => app().refreshCompleteExteriorSessions?.());
+  await act(async () => app().refreshCompleteExteriorSessions());
   act(() => app().setSelectedTunnelSessionId(car.id));
   return { car, app };
 }

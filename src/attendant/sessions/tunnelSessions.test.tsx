@@ -176,7 +176,7 @@ test('whoever has joined a plan in their car is a member at the next look', asyn
 
   const plan = sandbox.data.accounts.flatMap(({ vehicles }) => vehicles).find(({ vehicleId }) => vehicleId === 101);
   subscribe(plan, findPrice(sandbox.data, 201));
-  await act(async () => app().refreshActiveExteriorSessions?.());
+  await act(async () => app().refreshActiveExteriorSessions());
   expect(app().tunnelSessions?.[0]?.vehicleData.planName).toBe('Shine');
 });
 
@@ -188,7 +188,7 @@ test('a sale goes on when its car drops out of the list', async () => {
   const { served } = app();
 
   sandbox.data.tunnelSessions.length = 0;
-  await act(async () => app().refreshActiveExteriorSessions?.());
+  await act(async () => app().refreshActiveExteriorSessions());
 
   expect(app().selectedTunnelSession).toBeUndefined();
   expect(app().served).toEqual(served);

@@ -101,7 +101,7 @@ export function useSessionActions() {
         ({ statusId, laneId }) => statusId === requestedStatusId && laneId === (requestedLaneId ?? laneId),
         STATUS_FAILED,
       );
-      if (isDone) await refreshActiveExteriorSessions?.();
+      if (isDone) await refreshActiveExteriorSessions();
       return isDone;
     },
 
@@ -118,7 +118,7 @@ export function useSessionActions() {
           interiorServiceStatusId === requestedStatusId && interiorLaneId === (requestedLaneId ?? interiorLaneId),
         STATUS_FAILED,
       );
-      if (isDone) await refreshInteriorSessions?.();
+      if (isDone) await refreshInteriorSessions();
       return isDone;
     },
 
@@ -132,7 +132,7 @@ export function useSessionActions() {
         ({ statusId, statusModified }) => statusModified !== before && ACTIVE_EXTERIOR_STATUS_IDS.includes(statusId),
         'Failed to rewash. Please try again.',
       );
-      if (isDone) await refreshLoadedSessions?.();
+      if (isDone) await refreshLoadedSessions();
       return isDone;
     },
 
@@ -146,7 +146,7 @@ export function useSessionActions() {
         'Failed to bailout. Please try again.',
       );
       if (!isDone) return;
-      refreshActiveExteriorSessions?.();
+      refreshActiveExteriorSessions();
       leave(tunnelSessionId, EAttendantWizardScreens.AutomatedVehicleDetection);
     },
 
@@ -160,7 +160,7 @@ export function useSessionActions() {
         'Failed to remove interior session. Please try again.',
       );
       if (!isDone) return;
-      refreshInteriorSessions?.();
+      refreshInteriorSessions();
       leave(tunnelSessionId, EAttendantWizardScreens.InteriorServices);
     },
 

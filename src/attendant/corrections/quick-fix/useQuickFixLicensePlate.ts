@@ -48,7 +48,7 @@ export function useQuickFixLicensePlate(onClose: () => void) {
     const sendAndRefresh = async () => {
       if (!tunnelSessionId) throw new Error('There is no car to correct.');
       await send(tunnelSessionId);
-      await refreshTunnelSession?.(tunnelSessionId).catch(() => {
+      await refreshTunnelSession(tunnelSessionId).catch(() => {
         // Reported by the request. The list hears of the change anyway.
       });
       await retrySelectedMemberData();

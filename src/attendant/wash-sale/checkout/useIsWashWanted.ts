@@ -53,7 +53,7 @@ export function useIsWashWanted() {
     return isAnotherWanted;
   };
 
-  const isWashWanted = () => isWanted(async id => refreshTunnelSession?.(id));
+  const isWashWanted = () => isWanted(refreshTunnelSession);
 
   return {
     isAsking,

@@ -34,7 +34,7 @@ async function openHome(sessionId?: string, params?: object) {
   render(<Home />, { wrapper: inAttendantApp('attendant', { params }) });
   await screen.findByText('What can I do for you today?');
   if (!sessionId) return;
-  await act(async () => sessions.refreshCompleteExteriorSessions?.());
+  await act(async () => sessions.refreshCompleteExteriorSessions());
   await waitFor(() => expect(sessions.tunnelSessions?.length).toBeGreaterThan(0));
   act(() => sessions.setSelectedTunnelSessionId(sessionId));
 }
@@ -145,7 +145,7 @@ test('when the car on the screen has driven off, its customer is served no more'
   await screen.findByText('Welcome back, Marcus Ember!');
 
   sandbox.data.tunnelSessions.length = 0;
-  await act(async () => sessions.refreshActiveExteriorSessions?.());
+  await act(async () => sessions.refreshActiveExteriorSessions());
   expect(await screen.findByText('What can I do for you today?')).toBeOnTheScreen();
   expect(served).toMatchObject({ customer: { userId: 'user-guest' }, sessionId: undefined });
 });
