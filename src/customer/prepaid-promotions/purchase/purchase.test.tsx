@@ -2,6 +2,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EErrorId, EPrepaidPromotionType } from '@/common';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
@@ -57,6 +58,20 @@ test('what is given out belongs to the quantity before; the invoice is that of w
   await press('continue');
   await expectDue(7385);
   await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
+test('a checkout that was open overnight has another invoice in place of the one before', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  await expectDue(7385);
+  const [before] = getOpenInvoices();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 60 * 60 * 1000);
+  await setAppState('active');
+  await screen.findByText(/This checkout was open for so long/);
+  now.mockRestore();
+  await expectDue(7385);
+  await waitFor(() => expect(getOpenInvoices()).toEqual([expect.not.objectContaining({ id: before?.id })]));
 });
 
 describe('washes that are paid, but could not be had at once,', () => {
