@@ -214,6 +214,13 @@ describe('who wants to leave', () => {
     await waitFor(() => expect(findVehicle().subscription.cancel_at_period_end).toBe(true));
   });
 
+  test('has cancelled also where the attempt cannot be noted', async () => {
+    sandbox.failAlways('log-subscription-cancellation-attempt', 500);
+    open('Plan Cancellation');
+    await leave('moved');
+    await waitFor(() => expect(findVehicle().subscription.cancel_at_period_end).toBe(true));
+  });
+
   test('goes on with support after an offer', async () => {
     allow(false, true);
     open('Plan Cancellation');

@@ -7,6 +7,7 @@ import {
   useModal,
   useNeedsAssistanceContext,
 } from '@/core';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { useSubscriptionPeriodEndDate } from '@/features/garage/manage/useSubscriptionPeriodEndDate';
 import type { RetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
@@ -67,12 +68,15 @@ export function useSubmitCancellation(
     const comment = values.comment ?? '';
     const reasonId = values.reason ?? 0;
     if (accountExternalId) {
-      await logSubscriptionCancellationAttempt(accountExternalId, {
-        cancelAtPeriodEnd: true,
-        comment,
-        cancellationReasonId: reasonId,
-        vehicleIds: selectedVehicleId ? [selectedVehicleId] : undefined,
-      });
+      // Nobody stays a member because this can't be noted.
+      await goOn(() =>
+        logSubscriptionCancellationAttempt(accountExternalId, {
+          cancelAtPeriodEnd: true,
+          comment,
+          cancellationReasonId: reasonId,
+          vehicleIds: selectedVehicleId ? [selectedVehicleId] : undefined,
+        }),
+      );
     }
 
     const mayOffer = info?.enable_retention_bot === true;
