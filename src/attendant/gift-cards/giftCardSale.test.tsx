@@ -63,10 +63,6 @@ test('a card is reloaded for cash, once, also when its answer is lost', async ()
   await screen.findByText('$45.00');
   sandbox.loseNext('get-reload');
   await user.press(screen.getByRole('button', { name: 'Purchase' }));
-  await screen.findByText(/Your payment went through, but/);
-  await press('Close');
-
-  await user.press(screen.getByRole('button', { name: 'Finish Purchase' }));
   await pressText('No receipt');
   expect(onPurchaseComplete).toHaveBeenCalledTimes(1);
   expect(sandbox.charges).toMatchObject([{ amount: 2000, method: 'cash' }]);

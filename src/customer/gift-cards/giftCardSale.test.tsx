@@ -28,15 +28,16 @@ function review(selections: GiftCardPurchaseSelections = {}) {
 
 const getBody = (path: string) => sandbox.requests.find(request => request.path.endsWith(path))?.body;
 
-test('a card that could not be got after the payment is got without another one', async () => {
+test('a card that could not be got after the payment is got without another one, also from a late server', async () => {
   review();
   await screen.findByText('($10.00)');
-  sandbox.loseNext('get-purchase');
+  sandbox.failNext('get-purchase', 500);
   await press('Purchase');
   await press('Pay $40.00');
   await screen.findByText(/Your payment went through, but/);
   await press('Close');
 
+  sandbox.finishLate('get-purchase');
   await press('Finish Purchase');
   await screen.findByText('We have sent $50.00 to Jo.');
   expect(sandbox.charges).toMatchObject([{ amount: 4000 }]);

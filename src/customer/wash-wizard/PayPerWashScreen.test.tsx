@@ -76,9 +76,9 @@ async function expectWash(screenName: string) {
 test.each([
   ['wash', false, 'validate-and-redeem', 'GeneratedCode'],
   ['wash for later', true, 'validate-remote-wash-payment', 'RwThankYouForPurchase'],
-])('a %s is paid once, however often its answer is lost on the way', async (_, isRemoteWash, call, screenName) => {
+])('a %s is paid once, and had though its answer is late', async (_, isRemoteWash, call, screenName) => {
   await start({ isRemoteWash });
-  sandbox.loseNext(call);
+  sandbox.failNext(call, 500);
   await press('Checkout');
   await press('Pay $14.00');
   await closeMessage('Something went wrong. Please contact support.');
@@ -86,9 +86,7 @@ test.each([
   expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
   expect(navigationRef.canGoBack()).toBe(false);
 
-  sandbox.failNext(call, 500);
-  await press('Get Your Wash');
-  await closeMessage('Something went wrong. Please contact support.');
+  sandbox.finishLate(call);
   await press('Get Your Wash');
   await expectWash(screenName);
   expect([...sandbox.data.activities, ...sandbox.data.remoteWashes]).toHaveLength(1);

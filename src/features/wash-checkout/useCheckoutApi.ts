@@ -1,5 +1,5 @@
 import { EPaymentTypeId, EResponseType } from '@/common';
-import { type ApiOptions, ApiUtility, type RequestFailure, useWashWizardApi } from '@/core';
+import { type ApiOptions, ApiUtility, askAgainIfLost, type RequestFailure, useWashWizardApi } from '@/core';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
@@ -86,7 +86,7 @@ const running = new Map<string, Promise<unknown>>();
 /** Whoever asks for a wash that is on its way gets the same answer: no second one is handed out beside it. */
 function shareAnswer<Answer>(request: RemoteWashPaymentRequest, ask: () => Promise<Answer>): Promise<Answer> {
   const question = JSON.stringify(request);
-  const answer = running.get(question) ?? ask().finally(() => running.delete(question));
+  const answer = running.get(question) ?? askAgainIfLost(ask).finally(() => running.delete(question));
   running.set(question, answer);
   return answer as Promise<Answer>;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ErrorUtility, useModal } from '@/core';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { CheckoutAnswer } from './CheckoutAnswer';
+import { explainMissingWash } from './explainMissingWash';
 import { showAfterwards } from './showAfterwards';
 import { useCheckoutApi } from './useCheckoutApi';
 
@@ -22,7 +23,7 @@ export function useValidateAndRedeemCheckout() {
     return redeem(...redemption)
       .catch((error: unknown) => {
         ErrorUtility.captureError(error);
-        showAfterwards(() => showError('Something went wrong. Please contact support.'));
+        showAfterwards(() => showError(explainMissingWash(error)));
         return undefined;
       })
       .finally(() => setRedeemingCheckout(false));

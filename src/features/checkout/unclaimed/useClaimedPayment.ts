@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Invoice, isPaid } from '@/common';
-import { ApiContext, type ApiOptions, useOnChange, waitForever } from '@/core';
+import { ApiContext, type ApiOptions, askAgainIfLost, useOnChange, waitForever } from '@/core';
 import { getUnfinishedMessage } from '@/features/checkout/paying/getUnfinishedMessage';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
 import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
@@ -66,7 +66,7 @@ export function useClaimedPayment(invoice: Invoice | null | undefined, goods: Go
 
   /** Gets what is paid. A failure tells the buyer how it goes on. */
   const getGoods = async <Purchase>(get: (options: ApiOptions) => Promise<Purchase>, name: string) => {
-    const [outcome] = await Promise.allSettled([get({ handleError: raisePurchaseRefusal })]);
+    const [outcome] = await Promise.allSettled([askAgainIfLost(() => get({ handleError: raisePurchaseRefusal }))]);
     if (outcome.status === 'fulfilled') {
       await endClaim();
       return outcome.value;
