@@ -265,6 +265,7 @@ export {
 } from './navigation/screenOptions';
 export { useCloseWizard } from './navigation/useCloseWizard';
 export { useIsFocusedEffect, useIsUnFocusedEffect } from './navigation/useIsFocusedEffect';
+export { useReturns } from './navigation/useReturns';
 export { ZudMenu } from './notices/ZudMenu';
 export { ZudMenuItem } from './notices/ZudMenuItem';
 export { ZudSnackbar } from './notices/ZudSnackbar';

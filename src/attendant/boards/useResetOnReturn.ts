@@ -1,7 +1,8 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useConfiguration, useOnChange, useToRef } from '@/core';
+import { useConfiguration, useOnChange } from '@/core';
+import { useReturns } from '@/ui';
 
 interface Board {
   /** Whether its first load is under way. Missing until the cars are looked for. */
@@ -14,27 +15,18 @@ export function useResetOnReturn({ loading, refresh }: Board) {
   const navigation = useNavigation();
   const { serveNobody } = useServed();
   const isActive = useConfiguration().app.currentState === 'active';
-  const done = useRef(NOTHING);
+  const returns = useReturns();
+  // At which return each was done last.
+  const saleEnded = useRef(returns);
+  const refreshed = useRef(returns);
 
-  const reset = useToRef(() => {
+  useOnChange(() => {
     if (!isActive || !navigation.isFocused()) return;
-    const { hasEndedSale, hasRefreshed } = done.current;
-    done.current = { hasEndedSale: true, hasRefreshed: hasRefreshed || loading !== undefined };
     // Not only once the cars are there: they would be drawn twice.
-    if (!hasEndedSale) serveNobody();
-    if (!hasRefreshed && loading === false) refresh();
-  });
-
-  useOnChange(() => reset.current(), [loading, isActive]);
-  // Two screens down a board is frozen: it hears of its return only from the navigation.
-  useFocusEffect(
-    useCallback(() => {
-      reset.current();
-      return () => {
-        done.current = NOTHING;
-      };
-    }, [reset]),
-  );
+    if (saleEnded.current !== returns) serveNobody();
+    saleEnded.current = returns;
+    if (loading === undefined || refreshed.current === returns) return;
+    refreshed.current = returns;
+    if (!loading) refresh();
+  }, [returns, loading, isActive]);
 }
-
-const NOTHING = { hasEndedSale: false, hasRefreshed: false };

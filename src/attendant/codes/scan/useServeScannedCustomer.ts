@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useOnceServed } from '@/attendant/acting-for/useOnceServed';
@@ -8,7 +7,7 @@ import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantModeApi, useModal, useOnChange } from '@/core';
 import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
-import { useOneAtATime } from '@/ui';
+import { useOneAtATime, useReturns } from '@/ui';
 
 /** Serves the customer of a scanned code, and opens what can be done for them. Where each car has a plan, it's chosen first. */
 export function useServeScannedCustomer() {
@@ -25,9 +24,7 @@ export function useServeScannedCustomer() {
     if (hasServed.current) serveNextGuest();
     hasServed.current = false;
   };
-  const [returns, setReturns] = useState(0);
-  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
-  useOnChange(leaveCustomer, [returns]);
+  useOnChange(leaveCustomer, [useReturns()]);
 
   // How their account is charged is known once it has loaded.
   const { goOn } = useOnceServed(hasFailed => {

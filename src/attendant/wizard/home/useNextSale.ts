@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useGetContactPhoneNumber } from '@/attendant/acting-for/details/useGetContactPhoneNumber';
 import type { Served } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -11,6 +11,7 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { useOnChange } from '@/core';
+import { useReturns } from '@/ui';
 import { useWizardHomeRoute } from './useWizardHomeRoute';
 
 /** Whoever comes to a home screen has finished with the sale before, unless its route says that it goes on. */
@@ -55,10 +56,8 @@ export function useNextSale(refreshSessions?: () => unknown) {
     }
   };
 
-  // Two screens down it is frozen: it hears of its return only from the navigation, and acts once it's drawn anew.
-  const [returns, setReturns] = useState(0);
+  const returns = useReturns();
   const knownSale = useRef<number>(undefined);
-  useFocusEffect(useCallback(() => setReturns(count => count + 1), []));
   useOnChange(() => {
     if (!returns) return;
     const hasBegun = params.sale === getServed().sale && params.sale !== knownSale.current;
