@@ -3,6 +3,7 @@ export { BottomSheetContext, type BottomSheetContextValue } from './bottom-sheet
 export { BottomSheetProvider } from './bottom-sheet/BottomSheetProvider';
 export { BottomSheetWithForm } from './bottom-sheet/BottomSheetWithForm';
 export { BottomSheetWithTextInput } from './bottom-sheet/BottomSheetWithTextInput';
+export { SheetScrollView } from './bottom-sheet/SheetScrollView';
 export { SheetTextInput } from './bottom-sheet/SheetTextInput';
 export { type BottomSheetHandle, ZudBottomSheet, type ZudBottomSheetProps } from './bottom-sheet/ZudBottomSheet';
 export { ZudBottomSheetChildInputHandler } from './bottom-sheet/ZudBottomSheetChildInputHandler';

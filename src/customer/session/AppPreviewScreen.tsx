@@ -18,7 +18,7 @@ export function AppPreviewScreen() {
 
   return (
     <NavigationContainer theme={DefaultTheme}>
-      <Stack.Navigator screenOptions={{ presentation: 'modal' }}>
+      <Stack.Navigator>
         <Stack.Screen name="Home" component={PreviewHome} options={{ headerShown: false }} />
         <Stack.Screen
           name="LocationDetails"

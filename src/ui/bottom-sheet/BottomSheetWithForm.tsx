@@ -1,14 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { TEST_IDS } from '@/core';
 import type { FormOperations } from '@/ui/buttons/withFormSubmit';
 import { ZudWideFormSubmitButton } from '@/ui/buttons/ZudWideFormSubmitButton';
 import { FormComponent, type FormComponentProps } from '@/ui/form/FormComponent';
-import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { SheetCancelButton } from './SheetCancelButton';
+import { SheetScrollView } from './SheetScrollView';
 
 type BottomSheetWithFormProps<Values extends FieldValues> = PropsWithChildren<
   Pick<FormComponentProps, 'validationMode' | 'reValidateMode'> & {
@@ -37,15 +36,8 @@ export function BottomSheetWithForm<Values extends FieldValues = FieldValues>({
   reValidateMode,
   testID = TEST_IDS.BottomSheetWithTextInput_KeyboardAvoidingView,
 }: BottomSheetWithFormProps<Values>) {
-  const { height } = useGetDeviceType();
   return (
-    <ScrollView
-      testID={testID}
-      style={{ maxHeight: height * 0.85 }}
-      contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}
-      keyboardShouldPersistTaps="handled"
-      alwaysBounceVertical={false}
-    >
+    <SheetScrollView testID={testID} contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 32, gap: 16 }}>
       {!!title && (
         <EkText.Bold
           testID={TEST_IDS.BottomSheetWithForm_EkTextBold_Title}
@@ -77,6 +69,6 @@ export function BottomSheetWithForm<Values extends FieldValues = FieldValues>({
           <SheetCancelButton />
         </View>
       </FormComponent>
-    </ScrollView>
+    </SheetScrollView>
   );
 }

@@ -1,12 +1,11 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
 import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
-import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { SheetCancelButton } from './SheetCancelButton';
+import { SheetScrollView } from './SheetScrollView';
 import { SheetTextInput } from './SheetTextInput';
 
 type BottomSheetWithTextInputProps = PropsWithChildren<
@@ -38,11 +37,9 @@ export function BottomSheetWithTextInput({
   ...input
 }: BottomSheetWithTextInputProps) {
   const { colors } = useZudTheme();
-  const { height } = useGetDeviceType();
   return (
-    <ScrollView
+    <SheetScrollView
       testID={TEST_IDS.BottomSheetWithTextInput_View_Ancestor}
-      style={{ maxHeight: height * 0.85 }}
       contentContainerStyle={{
         width: '100%',
         maxWidth: 448,
@@ -51,8 +48,6 @@ export function BottomSheetWithTextInput({
         paddingBottom: 32,
         gap: 16,
       }}
-      keyboardShouldPersistTaps="handled"
-      alwaysBounceVertical={false}
     >
       {!!title && (
         <EkText.Bold
@@ -111,6 +106,6 @@ export function BottomSheetWithTextInput({
         onPress={() => handleSubmit(value)}
       />
       <SheetCancelButton />
-    </ScrollView>
+    </SheetScrollView>
   );
 }

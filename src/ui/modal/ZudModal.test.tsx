@@ -1,7 +1,8 @@
 import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet, Text } from 'react-native';
+import { TEST_IDS } from '@/core';
 import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { ZudModal } from './ZudModal';
 
@@ -62,6 +63,20 @@ test.each([
   const actions = [{ label: 'Cancel' }, { label: 'Save', mode: 'principal-action' }];
   renderModal({ actionsConfig: { actions } }, window);
   expect(screen.getAllByText(/Save|Cancel/).map(({ props }) => props.children)).toEqual(labels);
+});
+
+test.each([
+  ['ios', 'fits above the keyboard, where its last field can be scrolled to', 400],
+  ['android', 'keeps its height, since the window moves', PHONE.height],
+] as const)('on %s a sheet %s', (os, _, room) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  renderModal({ header: { titleText: 'Add Recipient' } });
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 400 } }));
+
+  const sheet = screen.getByTestId(TEST_IDS.ZudModal_View_Children);
+  const height = Number(StyleSheet.flatten(sheet.props.style).maxHeight);
+  expect(height).toBeLessThan(room);
+  expect(height).toBeGreaterThan(0.8 * room);
 });
 
 type ModalProps = Omit<ComponentProps<typeof ZudModal>, 'visible'>;

@@ -1,13 +1,13 @@
 import { type Key, type PropsWithChildren, type ReactElement, useRef } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
-import { ScrollView as SheetScrollView } from 'react-native-gesture-handler';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { SheetScrollView } from '@/ui/bottom-sheet/SheetScrollView';
 import { type BottomSheetHandle, ZudBottomSheet, type ZudBottomSheetProps } from '@/ui/bottom-sheet/ZudBottomSheet';
 import type { ZudAction } from '@/ui/buttons/ZudAction';
 import { ZudActionButtonList } from '@/ui/buttons/ZudActionButtonList';
 import { FormComponent } from '@/ui/form/FormComponent';
-import { useKeyboardTop } from '@/ui/keyboard/useKeyboardTop';
+import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { getBorderRadius } from '@/ui/layout/getBorderRadius';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
@@ -86,11 +86,9 @@ const DEFAULT_SHEET: BottomSheetConfig = {
 type PresentationProps = Omit<ZudModalProps, 'bottomSheetConfig'>;
 
 function ModalBox(modal: PresentationProps) {
-  const { width: windowWidth, height: windowHeight, isTablet } = useGetDeviceType();
+  const { width: windowWidth, isTablet } = useGetDeviceType();
   const { top, bottom } = useSafeAreaInsets();
-  const keyboardTop = useKeyboardTop();
-  // On Android the window moves by itself.
-  const covered = Platform.OS === 'ios' ? Math.max(bottom, windowHeight - keyboardTop) : bottom;
+  const covered = Math.max(bottom, useKeyboardHeight());
   const share = getModalWidthShare(isTablet, modal.width);
   const dialog = useDialogProps(getName(modal), modal.visible);
   return (
@@ -117,6 +115,7 @@ type ModalSheetProps = PresentationProps & { sheetConfig: Omit<BottomSheetConfig
 function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, ...modal }: ModalSheetProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
+  const covered = Math.max(SYSTEM_BUTTONS, useKeyboardHeight());
   const onClosed = modal.onDismiss ?? modal.header?.onClose;
   // The sheet tells its owner once it has gone down.
   const header = modal.header && { ...modal.header, onClose: onClosed && (() => sheet.current?.close()) };
@@ -130,7 +129,7 @@ function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, 
       enablePanDownToClose={enablePanDownToClose && Boolean(onClosed)}
       onClose={onClosed}
     >
-      <ModalContent {...modal} header={header} insets={top + SYSTEM_BUTTONS} ScrollContainer={SheetScrollView} />
+      <ModalContent {...modal} header={header} insets={top + covered} ScrollContainer={SheetScrollView} />
       <ZudSpacer height={bottom || 8} />
     </ZudBottomSheet>
   );
@@ -142,7 +141,6 @@ const SYSTEM_BUTTONS = 48;
 type ModalContentProps = PresentationProps & {
   /** How much of the window's height isn't there for the dialog. */
   insets: number;
-  /** Inside a sheet only the gesture library's own can scroll: the sheet takes all other drags for itself. */
   ScrollContainer: typeof DialogScrollView | typeof SheetScrollView;
 };
 
@@ -197,8 +195,6 @@ function ModalContent({
             testID={TEST_IDS.ZudModal_ScrollView_Children}
             tabIndex={bodyTabIndex}
             style={{ flexGrow: minHeight ? 1 : 0, flexShrink: 1 }}
-            keyboardShouldPersistTaps="handled"
-            alwaysBounceVertical={false}
           >
             <View style={{ padding: getSpacing(padding), gap: getSpacing(gap) }}>{children}</View>
             {hasLargeText && actions}

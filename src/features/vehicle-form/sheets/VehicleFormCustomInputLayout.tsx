@@ -1,11 +1,10 @@
 import { type PropsWithChildren, use, useEffect, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { useMountedRef, useToRef, wait } from '@/core';
 import { EVehicleFormRouteName } from '@/features/vehicle-form/EVehicleFormRouteName';
 import type { VehicleFormRoutes } from '@/features/vehicle-form/useVehicleFormRoutes';
-import { BottomSheetContext, EkText, useGetDeviceType, ZudButton } from '@/ui';
+import { BottomSheetContext, EkText, SheetScrollView, ZudButton } from '@/ui';
 
 /** Of the screen from which a sheet was opened. */
 export type SheetOpenerNavigation = Pick<VehicleFormRoutes, 'getState' | 'goBack'>;
@@ -31,7 +30,6 @@ export function VehicleFormCustomInputLayout({
 }: VehicleFormCustomInputLayoutProps) {
   const { closeBottomSheetModal } = use(BottomSheetContext);
   const { trigger } = useFormContext();
-  const { height } = useGetDeviceType();
   const isMounted = useMountedRef();
   const isDone = useRef(false);
   useDropOnUnmount(customInputNames);
@@ -50,12 +48,7 @@ export function VehicleFormCustomInputLayout({
   };
 
   return (
-    <ScrollView
-      style={{ maxHeight: height * 0.85 }}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      alwaysBounceVertical={false}
-    >
+    <SheetScrollView contentContainerStyle={styles.content}>
       <EkText.Bold size={20} role="heading">
         {title}
       </EkText.Bold>
@@ -69,7 +62,7 @@ export function VehicleFormCustomInputLayout({
         disabled={isUpdateDisabled}
         onPress={update}
       />
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
