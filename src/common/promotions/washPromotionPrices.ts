@@ -12,7 +12,9 @@ export interface WashTypePricing {
 }
 
 export function getWashTypePrice(washType: WashTypePricing | null | undefined): number | undefined {
-  return washType?.washTypePrices?.[0]?.price ?? washType?.price__c ?? undefined;
+  const price = washType?.washTypePrices?.[0]?.price ?? washType?.price__c;
+  // It may come as text.
+  return price == null ? undefined : Number(price);
 }
 
 export function calculatePromotionType({ amount, percent_off, promotion_quantity }: WashBook): EPromotionType {

@@ -1,4 +1,4 @@
 /** Dollars with their cents: "25.00". The "$" is the caller's. */
 export function formatPrice(dollars: number): string {
-  return dollars.toFixed(2);
+  return Number(dollars).toFixed(2);
 }

@@ -16,7 +16,7 @@ const [shine, interior] = ['Shine', 'Interior Refresh'].map(
 function show(total: number, { atSite = true, days = 30, wash = shine as WashTypeWithAddOns } = {}) {
   Object.assign(data.branding.generalInformation, { remote_wash_expiration_interval: days });
   const [tireShine] = wash.availableAddOns.filter(({ name }) => name === 'Tire Shine');
-  const offer = { ...tireShine?.washTypeAddOnAvailable, id: 1, priceOverride: 0 };
+  const offer = { ...tireShine?.washTypeAddOnAvailable, id: 1, priceOverride: '0.00' as never };
   renderWithTheme(
     <BrandingContextProvider value={selectBranding({ branding: data.branding }, [], 'dunbrisk')}>
       <LocationContextProvider value={{ currentLocation: atSite ? data.sites[3] : undefined } as never}>
@@ -33,6 +33,12 @@ function show(total: number, { atSite = true, days = 30, wash = shine as WashTyp
 
 test('each wash stands with its add-ons, at the price of this site', () => {
   show(1400);
+  expectRows('Shine $14.00', 'Tire Shine $0.00', 'Interior Refresh $25.00');
+});
+
+test('prices may come as texts', () => {
+  const asTexts = (_: string, value: unknown) => (typeof value === 'number' ? String(value) : value);
+  show(1400, { wash: JSON.parse(JSON.stringify(shine, asTexts)) });
   expectRows('Shine $14.00', 'Tire Shine $0.00', 'Interior Refresh $25.00');
 });
 

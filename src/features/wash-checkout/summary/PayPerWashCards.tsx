@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { EConfigurableText, getWashTypePrice, toDisplayDate, toDollars } from '@/common';
+import { EConfigurableText, getWashTypePrice, toCents, toDisplayDate, toDollars } from '@/common';
 import { TEST_IDS, useConfigurableText, useZudTheme } from '@/core';
 import { type CheckoutItem, CheckoutItems } from '@/features/checkout/items/CheckoutItems';
 import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
@@ -57,7 +57,7 @@ function useRemoteWashUseBy() {
 function WashPrice({ washType, isIncluded }: { washType: WashTypeWithAddOns; isIncluded: boolean }) {
   const { colors } = useZudTheme();
   const text = useConfigurableText();
-  const price = toDollars(Math.round((getWashTypePrice(washType) ?? 0) * 100));
+  const price = toDollars(toCents(getWashTypePrice(washType) ?? 0));
   if (!isIncluded) return price;
   return (
     <>
@@ -78,7 +78,7 @@ function WashPrice({ washType, isIncluded }: { washType: WashTypeWithAddOns; isI
 function describeAddOn(addOn: AddOn): CheckoutItem {
   const { name, price, washTypeAddOnAvailable } = addOn;
   const dollars = washTypeAddOnAvailable?.priceOverride ?? price ?? 0;
-  return { name, price: `$${dollars.toFixed(2)}`, image: <AddOnPicture {...addOn} /> };
+  return { name, price: toDollars(toCents(dollars)), image: <AddOnPicture {...addOn} /> };
 }
 
 function AddOnPicture({ display_tile_image, display_tile_text }: AddOn) {

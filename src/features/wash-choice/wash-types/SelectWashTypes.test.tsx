@@ -63,9 +63,14 @@ test.each<[string, boolean, boolean, number | undefined, string | undefined, boo
 test('a wash is known by its name when its picture does not come', async () => {
   const onWashTypePress = jest.fn();
   const shine = washType(1, { display_name: 'Shine', end_user_image_url: 'https://dunbrisk.test/shine.png' });
-  open([shine, washType(2, { display_name: '' })], { onWashTypePress }, { display_wash_type_price_overlay__c: true });
+  open(
+    [shine, washType(2, { display_name: '', price__c: '12.00' as never })],
+    { onWashTypePress },
+    { display_wash_type_price_overlay__c: true },
+  );
   expect(screen.getByText('$9.50')).toBeVisible();
   expect(screen.getByText('Wash 2')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Wash 2, $12.00' })).toBeVisible();
 
   const [picture] = screen.UNSAFE_getAllByType(Image).filter(({ props }) => props.source?.uri);
   await act(async () => picture && fireEvent(picture, 'error'));

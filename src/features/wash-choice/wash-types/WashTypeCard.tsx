@@ -31,7 +31,7 @@ export function WashTypeCard({
   const name = washType.display_name || washType.name;
   const price = usePriceOverlay(washType);
   const text = useConfigurableText();
-  const inclusion = isIncluded && (text(EConfigurableText.MemberWashText) || 'Included With Plan');
+  const inclusion = isIncluded && text(EConfigurableText.MemberWashText, 'Included With Plan');
   const note = inclusion || price;
   // Below the picture, which may show a price itself.
   const inclusionLine = !!inclusion && (
