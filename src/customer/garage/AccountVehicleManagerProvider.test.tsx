@@ -159,12 +159,15 @@ test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => Promise<un
   ['new one known by its plate', 'add-vehicles', app => app().addVehicleLicensePlateOnly(PLATE), ['NEW101', 'WSH777']],
   ['new one of which nothing is known', 'add-vehicles', app => app().addSkippedVehicle(), ['NEW101', null]],
   ['removed', 'remove-vehicles', app => app().removeVehicle(101), []],
-])('a vehicle is %s although the answer is lost', async (_, operation, change, plates) => {
-  const app = await open();
-  sandbox.loseNext(operation);
-  await act(() => change(app));
-  expect(app().accountContext.accountVehicles.map(({ vehicle }) => vehicle.license_plate_number)).toEqual(plates);
-});
+])(
+  'a vehicle is %s although a gateway gives up before the server has finished',
+  async (_, operation, change, plates) => {
+    const app = await open();
+    sandbox.finishLate(operation);
+    await act(() => change(app));
+    expect(app().accountContext.accountVehicles.map(({ vehicle }) => vehicle.license_plate_number)).toEqual(plates);
+  },
+);
 
 test('a plan is paused, goes on and ends, also where a gateway gives up before the server has finished', async () => {
   const app = await open({ as: 'member' });

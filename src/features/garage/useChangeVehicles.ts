@@ -1,4 +1,4 @@
-import type { AccountContextRecord, ApiOptions, VehicleRecord } from '@/core';
+import { type AccountContextRecord, type ApiOptions, askUntilDone, ConnectionError, type VehicleRecord } from '@/core';
 import { useAccountChangeApi } from '@/features/memberships/useAccountChangeApi';
 
 /**
@@ -15,11 +15,16 @@ export function useChangeVehicles() {
     inNameOf?: ApiOptions,
   ) =>
     send().catch(async (error: unknown) => {
-      const account = await getAccount(accountId, inNameOf).catch(() => {
+      const find = async () => {
+        const account = await getAccount(accountId, inNameOf);
+        return isMade(account.accountVehicles.map(({ vehicle }) => vehicle)) && account;
+      };
+      // A server that is late may still be at it.
+      const changed = await askUntilDone(find, error instanceof ConnectionError ? undefined : 1).catch(() => {
         // Reported by the request. What went wrong first is told.
         return undefined;
       });
-      if (account && isMade(account.accountVehicles.map(({ vehicle }) => vehicle))) return account;
+      if (changed) return changed;
       throw error;
     });
 }

@@ -15,7 +15,6 @@ import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetSta
 import { useOneAtATime } from '@/ui';
 import type { CheckoutAnswer, RemoteWashPurchase } from './CheckoutAnswer';
 import { describeRedemption, type WashPayment, type WashSale } from './describeRedemption';
-import { explainMissingWash } from './explainMissingWash';
 import { useCheckoutApi } from './useCheckoutApi';
 
 interface PayForCheckoutOptions extends WashSale, Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
@@ -65,7 +64,7 @@ export function usePayForCheckout({
   };
 
   const getPaidWash = (payment: WashPayment) =>
-    getWash(payment).catch(error => handleError(error, explainMissingWash(error)));
+    getWash(payment).catch(error => handleError(error, 'Something went wrong. Please contact support.'));
 
   /** What a sale can't do without. */
   const checkSale = () => {

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ErrorUtility, useModal } from '@/core';
+import { useErrorHandler } from '@/core';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { CheckoutAnswer } from './CheckoutAnswer';
-import { explainMissingWash } from './explainMissingWash';
 import { showAfterwards } from './showAfterwards';
 import { useCheckoutApi } from './useCheckoutApi';
 
 /** Redeems a wash that is paid, now or earlier. A failure is shown, and ends without an answer. */
 export function useValidateAndRedeemCheckout() {
   const api = useCheckoutApi();
-  const { showError } = useModal();
+  const handleError = useErrorHandler();
   const [redeemingCheckout, setRedeemingCheckout] = useState(false);
 
   const redeem = async (request: RedemptionRequest, handleAnswer: (answer: CheckoutAnswer) => unknown) => {
@@ -22,8 +21,7 @@ export function useValidateAndRedeemCheckout() {
     setRedeemingCheckout(true);
     return redeem(...redemption)
       .catch((error: unknown) => {
-        ErrorUtility.captureError(error);
-        showAfterwards(() => showError(explainMissingWash(error)));
+        showAfterwards(() => handleError(error, 'Something went wrong. Please contact support.'));
         return undefined;
       })
       .finally(() => setRedeemingCheckout(false));
