@@ -60,6 +60,7 @@ export function RecipientItem({
 const styles = StyleSheet.create({
   // On a phone the quantity stands below the name, which would else be cut off.
   row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  person: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  // If it could shrink as well, phones would begin with nothing in place of the 200.
+  person: { flexGrow: 1, flexBasis: 200 },
   part: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 8 },
 });
