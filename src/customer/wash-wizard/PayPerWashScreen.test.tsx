@@ -163,9 +163,9 @@ test.each([
 });
 
 describe('the code of a deal', () => {
-  test('counts before anybody can pay, also when the connection breaks', async () => {
+  test('counts before anybody can pay, also when the server is late', async () => {
     const release = sandbox.holdNext('validate-pay-per-wash');
-    sandbox.loseNext('apply-promo-code-to-invoice');
+    sandbox.finishLate('apply-promo-code-to-invoice');
     await start({ promoCode: 'HALF' });
     await waitFor(() => expect(callsTo('validate-pay-per-wash')).toHaveLength(1));
     expect(screen.getByRole('button', { name: 'Checkout' })).toBeDisabled();

@@ -1,6 +1,13 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
-import { ErrorUtility, useFetchDataWithDependencies, useModal, useOnReturn } from '@/core';
+import {
+  askUntilDone,
+  ConnectionError,
+  ErrorUtility,
+  useFetchDataWithDependencies,
+  useModal,
+  useOnReturn,
+} from '@/core';
 import { findCapturedPayment } from '@/features/checkout/paying/captured/capturedPayments';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { PaymentNotice } from '@/features/checkout/paying/PaymentNotice';
@@ -66,10 +73,16 @@ export function useInvoice(
     });
   };
 
-  /** Only the answer may be lost. What is shown has to be what will be charged. */
+  /** Only the answer may be lost, or the server late. What is shown has to be what will be charged. */
   const findMadeChange = async (failure: unknown) => {
-    const present = data && (await getInvoiceById(data.id).catch(() => undefined));
-    if (present && describeSums(present) !== describeSums(data)) return present;
+    const find = async () => {
+      const present = data && (await getInvoiceById(data.id));
+      return present && describeSums(present) !== describeSums(data) && present;
+    };
+    // Gift cards have words of their own for it.
+    const isLost = [failure, (failure as Error).cause].some(error => error instanceof ConnectionError);
+    const changed = await askUntilDone(find, isLost ? undefined : 1).catch(() => undefined);
+    if (changed) return changed;
     throw failure;
   };
 
