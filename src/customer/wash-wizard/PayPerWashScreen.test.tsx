@@ -162,6 +162,17 @@ test.each([
   await waitFor(() => expect(invoice?.status).toBe(statusAfterwards));
 });
 
+test('whoever loses the connection before they can pay stays there, and pays at the next press', async () => {
+  await start();
+  sandbox.loseNext('payment-intent-payment-sheet');
+  await press('Checkout');
+  await closeMessage('We could not reach our server. Please check your connection and try again.');
+  expect(getRoute()[0]).toBe('Here');
+  await press('Checkout');
+  await press('Pay $14.00');
+  await expectWash('GeneratedCode');
+});
+
 describe('the code of a deal', () => {
   test('counts before anybody can pay, also when the server is late', async () => {
     const release = sandbox.holdNext('validate-pay-per-wash');

@@ -154,9 +154,7 @@ export function useInvoice(
       });
       if (payment.status === EPaymentSheetStatus.Canceled) await findPayable(payment.invoice);
       return payment;
-    }).catch(cause =>
-      ErrorUtility.throwError(cause instanceof PaymentNotice ? cause : new Error(PAYMENT_ERROR, { cause })),
-    );
+    }).catch(cause => ErrorUtility.throwError(describeFailure(cause)));
   };
 
   return {
@@ -187,6 +185,13 @@ interface InvoiceOptions {
 }
 
 const NO_DEPENDENCIES: unknown[] = [];
+
+function describeFailure(cause: unknown) {
+  if (cause instanceof PaymentNotice) return cause;
+  // Nothing is wrong with the card, and whoever tries again pays.
+  if (cause instanceof ConnectionError) return new PaymentNotice(cause.message, { cause });
+  return new Error(PAYMENT_ERROR, { cause });
+}
 
 const describeSums = ({ total, amount_due, lines }: Invoice) =>
   [total, amount_due, ...lines.data.map(({ amount }) => amount)].join();

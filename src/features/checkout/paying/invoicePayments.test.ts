@@ -1,4 +1,5 @@
 import type { Invoice } from '@/common';
+import { ConnectionError } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { AnswerLostError } from './AnswerLostError';
 import { capturedPayments } from './captured/capturedPayments';
@@ -82,6 +83,18 @@ test('a finalized invoice is held when the next call fails', async () => {
   expect(steps.onChange).toHaveBeenLastCalledWith(expect.objectContaining({ status: 'open' }));
   expect((await pay()).status).toBe(Paid);
   expect(counts().slice(0, 2)).toEqual([1, 2]);
+});
+
+test('the payment goes on where only the answer to finalizing is lost, also while the server is still at it', async () => {
+  const { pay, counts, server, steps } = start(Paid);
+  steps.finalize.mockImplementationOnce(async () => {
+    setTimeout(() => Object.assign(server, { status: 'open' }), 1000);
+    throw new ConnectionError('Gateway Timeout');
+  });
+  const payment = pay();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect((await payment).status).toBe(Paid);
+  expect(counts()).toEqual([1, 1, 2]);
 });
 
 test('a payment whose answer was lost is found with the server', async () => {

@@ -1,5 +1,5 @@
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
-import { askUntilDone, delayRestart } from '@/core';
+import { askUntilDone, ConnectionError, delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { AnswerLostError } from './AnswerLostError';
 import { CashNotWantedError } from './CashNotWantedError';
@@ -126,8 +126,18 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
     if (settlement.status === 'given back') throw new PaymentGivenBackError();
     if (settlement.status === 'unsettled') throw new PaymentUncertainError(captured);
   };
+  /** Only the answer may be lost, now or at the attempt before, and the customer is about to pay. */
+  const findFinalized = async (failure: unknown) => {
+    const tries = failure instanceof ConnectionError ? undefined : 1;
+    const invoice = await askUntilDone(async () => {
+      const present = await getInvoice(id);
+      return isFinalized(present) && present;
+    }, tries);
+    if (!invoice) throw failure;
+    return invoice;
+  };
   const takeMoney = async () => {
-    if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id));
+    if (finalize && !isFinalized(payment.invoice)) hold(await finalize(id).catch(findFinalized));
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
     const collected = await collect(payment.invoice, hold, isStillWanted);
     // The server may take a moment to hear of it.
