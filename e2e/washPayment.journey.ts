@@ -23,7 +23,7 @@ test('a payment that is cancelled, declined or cut off ends with one wash, paid 
   await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
 
   await chooseWash(page);
-  await loseAnswer(page, '**/validate-and-redeem');
+  sandbox.failNext('validate-and-redeem', 500);
   await press('Checkout');
   await press(/^Pay \$/);
   await expect(page.getByText('Something went wrong. Please contact support.')).toBeVisible();
@@ -31,7 +31,8 @@ test('a payment that is cancelled, declined or cut off ends with one wash, paid 
   await lookAround(page);
   await expect(page.getByRole('button', { name: 'Go back' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Get Your Wash' })).toBeVisible();
-  // Also who gives up gets what they have paid for.
+  // Also who gives up gets what they have paid for, and though the connection breaks.
+  await loseAnswer(page, '**/validate-and-redeem');
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByLabel('Bar code')).toBeVisible();
 
