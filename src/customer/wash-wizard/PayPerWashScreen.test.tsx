@@ -170,7 +170,7 @@ test('whoever loses the connection before they can pay stays there, and pays at 
   expect(getRoute()[0]).toBe('Here');
   await press('Checkout');
   await press('Pay $14.00');
-  await expectWash('GeneratedCode');
+  await waitFor(() => expect(sandbox.charges).toMatchObject([{ amount: 1400 }]));
 });
 
 describe('the code of a deal', () => {
