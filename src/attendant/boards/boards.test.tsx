@@ -43,6 +43,13 @@ test('a press on a car serves its customer, and back at the board nobody is serv
   expect(whoIsServed()).toBeUndefined();
 });
 
+test('a lane without a name has one on the board', async () => {
+  for (const lane of sandbox.data.sites.flatMap(({ lanes }) => lanes ?? []))
+    Object.assign(lane, { display_name: null });
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+  expect(await screen.findAllByRole('button', { name: /^Capture, Lane \d+$/ })).toHaveLength(3);
+});
+
 test('where the tenant has no guest, a car that nobody knows is no guest on the board either', async () => {
   Object.assign(sandbox.data.attendantMode.configuration, { guest_user_id: null });
   sandbox.lane.arrive({ plate: 'XYZ789' });

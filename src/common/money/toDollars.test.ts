@@ -13,11 +13,12 @@ test.each([
   [1.5, '$0.01'],
 ])('%d cents are shown as %s', (cents, text) => expect(toDollars(cents)).toBe(text));
 
-test.each([
+test.each<[number, object, string]>([
   [1234.5, {}, '$1,234.50'],
+  ['1234.50' as never, {}, '$1,234.50'],
   [29.99, { trimCents: true }, '$30'],
   [-0, {}, '$0.00'],
   [-2.5, {}, '-$2.50'],
-])('%d dollars with %p are written as %s', (dollars, options, text) => {
+])('%s dollars with %p are written as %s', (dollars, options, text) => {
   expect(formatCurrency(dollars, options)).toBe(text);
 });

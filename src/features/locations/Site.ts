@@ -84,7 +84,7 @@ export interface Lane {
   active: boolean;
   lane_type_id: ELaneTypeId;
   ordinal: number;
-  display_name: string;
+  display_name?: string | null;
 }
 
 export interface SiteWithDistance extends Site {

@@ -1,5 +1,6 @@
 import { DynamicSql, type ELaneTypeId } from '@/common';
 import { useDynamicApi, useFetchDataByKey, useRetryWhileMissing } from '@/core';
+import { getLaneName } from '@/features/locations/getLaneName';
 import { useLocationContext } from '@/features/locations/LocationContext';
 
 export interface LaneRecord {
@@ -18,7 +19,11 @@ export interface LaneRecord {
 export function useGetActiveLanesAtLocation() {
   const { dynamic } = useDynamicApi();
   const locationId = useLocationContext().currentLocation?.external_id__c;
-  const loader = useFetchDataByKey(locationId, id => dynamic<LaneRecord>(queryLanes(id)), { followsAccount: false });
+  const getLanes = async (id: string) => {
+    const lanes = await dynamic<LaneRecord>(queryLanes(id));
+    return lanes.map(lane => ({ ...lane, display_name: getLaneName(lane) }));
+  };
+  const loader = useFetchDataByKey(locationId, getLanes, { followsAccount: false });
   // Without its lanes a board doesn't show who stands at the gates.
   useRetryWhileMissing(loader);
 
