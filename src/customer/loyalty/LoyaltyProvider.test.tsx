@@ -25,6 +25,18 @@ test('what the customer has, and what they can have for it', async () => {
   expect(loyalty().rewardTiers).toHaveLength(3);
 });
 
+test('a customer without a history has an empty one', async () => {
+  jest
+    .mocked(fetch)
+    .mockImplementation((address, init) =>
+      String(address).endsWith(SUMMARY)
+        ? Promise.resolve(Response.json({ pointsAvailable: 0, transactionHistory: null }))
+        : sandbox.fetch(address, init),
+    );
+  const loyalty = await start();
+  expect(loyalty().loyaltySummary.transactionHistory).toEqual([]);
+});
+
 test.each<[string, (loyalty: ReturnType<typeof useAccountsContext>) => unknown]>([
   ['account', ({ selectAccount }) => selectAccount('account-7')],
   ['site', () => placePhone({ latitude: 43.0747, longitude: -89.4773 })],

@@ -12,7 +12,10 @@ export function useFetchUserLoyalty() {
   const { data, loading, isError, retry, reload } = useFetchDataByKey(
     userId,
     // The whole history.
-    () => post<LoyaltySummary>('user-loyalty-info', { limit: null }),
+    async () => {
+      const summary = await post<LoyaltySummary>('user-loyalty-info', { limit: null });
+      return { ...summary, transactionHistory: summary.transactionHistory ?? [] };
+    },
     { followsAccount: false },
   );
 

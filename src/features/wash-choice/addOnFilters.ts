@@ -1,5 +1,5 @@
 import { EAddOnType } from '@/common';
-import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
+import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 
 /** A second wash is sold for a vehicle without a plan that can be recognised by its plate. */
@@ -18,13 +18,12 @@ export function filterAddOnsForFleetAndMembers(
 
 /** No upgrade to a wash that the vehicle can't take. */
 export function filterAddOnsForAttachmentSupport(
-  { availableAddOns }: WashTypeWithAddOns,
+  { availableAddOns }: { availableAddOns?: AddOn[] | null },
   hasAttachments: boolean,
 ): AddOn[] {
-  if (!hasAttachments) return availableAddOns;
-  return availableAddOns.filter(
-    ({ type, washType }) => type !== EAddOnType.WashUpgrade || washType?.supports_accessories__c,
-  );
+  const addOns = availableAddOns ?? [];
+  if (!hasAttachments) return addOns;
+  return addOns.filter(({ type, washType }) => type !== EAddOnType.WashUpgrade || washType?.supports_accessories__c);
 }
 
 /** No upgrade to a wash that the member's plan pays for. */

@@ -85,4 +85,8 @@ describe('the add-ons', () => {
     expect(filterAddOnsForAttachmentSupport(shine, true)).not.toContain(upgrade);
     expect(filterAddOnsForAttachmentSupport(shine, false)).toContain(upgrade);
   });
+
+  test('none, where the server sends nothing', () => {
+    expect(filterAddOnsForAttachmentSupport({ availableAddOns: null }, false)).toEqual([]);
+  });
 });
