@@ -20,7 +20,9 @@ test.each<[string, Omit<Partial<WalletTransaction>, 'id'>, string]>([
 ])('the history has "%s"', async (label, transaction, amount) => {
   const [sample] = sandbox.data.walletTransactions;
   if (!sample) throw new Error('There is no sample transaction.');
-  sandbox.data.walletTransactions = [{ ...sample, ...transaction, userId: 'user-member', endingBalance: 12 }];
+  sandbox.data.walletTransactions = [
+    { ...sample, ...transaction, userId: 'user-member', endingBalance: '12.00' as never },
+  ];
   render(<WalletHistoryScreen />, { wrapper: inCustomerApp() });
   await screen.findByText(label);
   screen.getByText(amount);

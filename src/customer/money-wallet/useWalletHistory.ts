@@ -21,8 +21,9 @@ export function useWalletHistory(transaction: WalletTransaction) {
   };
 }
 
-/** As the platform's other statements write them, whatever the device's language. */
-const formatDollars = (dollars: number) => dollars.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+/** As the platform's other statements write them, whatever the device's language. They may come as texts. */
+const formatDollars = (dollars: number) =>
+  Number(dollars).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 type TextKey = keyof ReturnType<typeof useWalletDynamicText>;
 
