@@ -43,6 +43,17 @@ test('the holder removes somebody; when that fails they are told, and nobody is 
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
 });
 
+test('somebody is gone although a gateway gives up before the server has finished', async () => {
+  open('family');
+  await screen.findByText('Milo Milligan');
+  sandbox.finishLate('accounts/remove-users');
+  await press('Remove Milo Milligan');
+  await press('Confirm');
+  await screen.findByRole('button', { name: 'Get started' }, { timeout: 4000 });
+  expect(screen.queryByText(/We could not/)).toBeNull();
+  expect(getMembers('Milligan Family')).toEqual(['user-family']);
+});
+
 test('a member whose account cannot be shared reads so before they begin', async () => {
   const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
   if (account) chargeAsWhole(account, EAccountApproach.ChargePerVehicleSingle);
@@ -65,6 +76,7 @@ test('who leaves an account that is shared with them goes on with the first of t
 test.each([
   ['is told so', () => {}],
   ['never hears that it has worked', () => sandbox.loseNext('accounts/remove-users')],
+  ['hears of a gateway before the server has finished', () => sandbox.finishLate('accounts/remove-users')],
 ])('who leaves their only account and %s goes on with one of their own', async (_, disturb) => {
   letMiloIn();
   open('milo');
@@ -72,7 +84,9 @@ test.each([
   disturb();
   await press('Remove myself from this garage');
   await press('Confirm');
-  await screen.findByRole('button', { name: "Milo Milligan's Garage" });
+  await screen.findByRole('button', { name: "Milo Milligan's Garage" }, { timeout: 4000 });
+  await waitFor(() => expect(screen.queryByText('Remove user?')).toBeNull());
+  expect(screen.queryByText(/We could not/)).toBeNull();
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
 });
 

@@ -7,6 +7,7 @@ import {
   ApiUtility,
   assert,
   ME_ENDPOINT,
+  type RequestFailure,
   useAccountsApi,
   type ZudUserContextRecord,
 } from '@/core';
@@ -32,9 +33,12 @@ export function useAccountChangeApi() {
       return answer;
     },
 
-    async getAccount(accountId: string, inNameOf?: ApiOptions) {
-      const options = { ...inNameOf, overrideAccountIdHeader: accountId };
-      const user = await get<ZudUserContextRecord | undefined>(EEndpointType.Public, ME_ENDPOINT, options);
+    async getAccount(accountId: string, options?: ApiOptions) {
+      const user = await get<ZudUserContextRecord | RequestFailure | undefined>(EEndpointType.Public, ME_ENDPOINT, {
+        ...options,
+        overrideAccountIdHeader: accountId,
+      });
+      if (ApiUtility.isError(user)) throw user;
       assert(user, `There was no answer for account ${accountId}.`);
       return user.accountContext;
     },

@@ -1,5 +1,5 @@
 import { EErrorId } from '@/common';
-import type { AccountContextRecord } from '@/core';
+import { type AccountContextRecord, ApiUtility, sendOnce, USE_DEFAULT_ACCOUNT_HEADER } from '@/core';
 import { buyOnce } from './buyOnce';
 import { useAccountChangeApi } from './useAccountChangeApi';
 
@@ -13,6 +13,13 @@ export interface AddUsersModification {
 export function useAccountManagerUserEndpointsGlobal() {
   const { change, tryChange, getAccount } = useAccountChangeApi();
 
+  /** Who has left the account may not read it any more, and gets one of their own. */
+  const getAccountOrOwn = (accountId: string) =>
+    getAccount(accountId, { handleError: ApiUtility.createHandleError() }).catch(error => {
+      const hasLeft = ApiUtility.isError(error) && error.known?.id === EErrorId.AccountUserNotOnAccount;
+      return hasLeft ? getAccount(USE_DEFAULT_ACCOUNT_HEADER) : Promise.reject(error);
+    });
+
   return {
     /** Another user may cost something, so nobody is added twice. */
     addUsers: (accountId: string, modification: AddUsersModification) =>
@@ -25,7 +32,14 @@ export function useAccountManagerUserEndpointsGlobal() {
         refusalOfSecond: EErrorId.AccountUserAlreadyOnAccount,
       }),
     removeUsers: (accountId: string, userExternalIds: string[]) =>
-      change('remove-users', accountId, { userExternalIds }),
+      sendOnce(['remove-users', accountId, ...userExternalIds].join('/'), {
+        send: () => change('remove-users', accountId, { userExternalIds }),
+        async find() {
+          const found = await getAccountOrOwn(accountId);
+          const isThere = found.accountUsers.some(({ external_id__c }) => userExternalIds.includes(external_id__c));
+          return (!isThere || found.account.external_id__c !== accountId) && found;
+        },
+      }),
   };
 }
 
