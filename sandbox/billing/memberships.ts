@@ -98,8 +98,9 @@ export function applyPromoCode(
   subscription: SandboxSubscription,
   { code, coupon, fixed_subscription_price_cents }: SandboxPromoCode,
 ) {
-  subscription.discounts = [`di_${code}`];
-  subscription.discount = { coupon: { name: code, ...coupon } };
+  const id = `di_${code}`;
+  subscription.discounts = [id];
+  subscription.discount = { id, coupon: { name: code, ...coupon } };
   if (fixed_subscription_price_cents) {
     subscription.metadata[SUBSCRIPTION_METADATA_KEYS.fixedPrice] = String(fixed_subscription_price_cents);
   }

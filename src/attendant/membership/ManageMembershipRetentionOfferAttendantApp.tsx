@@ -37,6 +37,7 @@ function RetentionOffer() {
       accountId={account.external_id__c}
       subscriptionId={selectedSubscription.id}
       memberPriceId={memberPrice?.id}
+      discountId={selectedSubscription.discount?.id}
       applyDowngrade={offerCheaperPlans}
       // Above the offer, which is answered once the pause is arranged.
       applyPause={() => navigation.push(EAttendantWizardScreens.PauseMembership)}

@@ -8,7 +8,8 @@ export interface StripeSubscription extends Subscription {
   canceled_at?: number | null;
   cancel_at_period_end?: boolean | null;
   discounts?: unknown[] | null;
-  discount?: { coupon?: SubscriptionCoupon | null } | null;
+  /** Each use of a code makes one with an `id` of its own. */
+  discount?: { id?: string; coupon?: SubscriptionCoupon | null } | null;
   /** The saved card that pays for it, where that isn't the customer's default one. */
   default_payment_method?: string | null;
   items: { data: SubscriptionItem[] };

@@ -29,6 +29,7 @@ export function ManageMembershipRetentionOfferCustomerApp() {
       accountId={account.external_id__c}
       subscriptionId={selectedSubscription.id}
       memberPriceId={memberPriceId}
+      discountId={selectedSubscription.discount?.id}
       // A sign-up that is open below belongs to another plan.
       applyDowngrade={() => navigation.push('Plan Sign Up', { skipVehicleSelection: true, downgrade: true })}
       applyPause={() => navigation.push('PausePlan')}

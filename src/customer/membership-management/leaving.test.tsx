@@ -127,6 +127,16 @@ describe('an offer to stay', () => {
     expect(sandbox.data.retentionAnswers).toEqual([expect.objectContaining({ retentionOfferId: 1, accepted: true })]);
   });
 
+  test('for less is taken although a gateway gives up before the server has finished', async () => {
+    open('Plan Cancellation');
+    await leave('price');
+    sandbox.finishLate('apply-promo-code-to-subscription');
+    await press('Take Half Off');
+    await screen.findByRole('button', { name: 'Continue' }, { timeout: 4000 });
+    expect(findBodies('apply-promo-code-to-subscription')).toHaveLength(1);
+    expect(screen.queryByText(/could not be applied/)).toBeNull();
+  });
+
   test('without a code leaves its member where they are', async () => {
     Object.assign(sandbox.data.retentionOffers[0] ?? {}, { promoCode: null });
     open('Plan Cancellation');

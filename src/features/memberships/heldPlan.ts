@@ -8,6 +8,11 @@ export interface HeldPlan {
   priceId?: number | null;
 }
 
+/** The membership with this id, whether a vehicle's or the account's own. */
+export function findSubscription({ subscription, accountVehicles }: AccountContextRecord, id: string) {
+  return [subscription, ...accountVehicles.map(vehicle => vehicle.subscription)].find(held => held?.id === id);
+}
+
 /** That of the whole account where no vehicle is named. */
 export function getPlan(account: AccountContextRecord, vehicleId?: number): HeldPlan {
   if (vehicleId === undefined) {

@@ -1,6 +1,7 @@
 import { calculateIsPastDue, EStripeSubscriptionStatus } from '@/common';
 import { type AccountContextRecord, ErrorUtility, type StripeSubscription, sendOnce, useErrorHandler } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { findSubscription } from '@/features/memberships/heldPlan';
 import { payOnce, useIsPayingInvoice } from './overduePayments';
 
 interface PayOpenInvoiceInput {
@@ -36,7 +37,8 @@ export function usePayOpenInvoiceGlobal({
       },
       async find() {
         const account = await refreshContext();
-        return account && isActive(account, subscriptionId) && EStripeSubscriptionStatus.Active;
+        const status = account && findSubscription(account, subscriptionId)?.status;
+        return status === EStripeSubscriptionStatus.Active && status;
       },
     }).then(
       async status => {
@@ -70,10 +72,4 @@ async function follow<Answer>(step?: () => Answer) {
     // Reported.
     return undefined;
   });
-}
-
-function isActive({ subscription, accountVehicles }: AccountContextRecord, subscriptionId: string) {
-  return [subscription, ...accountVehicles.map(vehicle => vehicle.subscription)].some(
-    held => held?.id === subscriptionId && held.status === EStripeSubscriptionStatus.Active,
-  );
 }

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ERetentionOfferTypeId, EUserCommentSource } from '@/common';
-import { useBrandingContext, useErrorHandler, useModal, useNeedsAssistanceContext } from '@/core';
+import { sendOnce, useBrandingContext, useErrorHandler, useModal, useNeedsAssistanceContext } from '@/core';
 import { goOn } from '@/features/checkout/paying/goOn';
+import { findSubscription } from '@/features/memberships/heldPlan';
+import { useAccountChangeApi } from '@/features/memberships/useAccountChangeApi';
 import { useAccountManagerSubscriptionEndpoints } from '@/features/memberships/useAccountManagerSubscriptionEndpoints';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { useAction, useOneAtATime } from '@/ui';
@@ -16,6 +18,8 @@ export interface RetentionOfferScreenProps {
   subscriptionId: string;
   /** What the member pays now. */
   memberPriceId: number | null | undefined;
+  /** Of what their membership has off already. */
+  discountId: string | undefined;
   /** These three open on top of this screen, which holds the offer until it is answered. */
   applyDowngrade: () => unknown;
   applyPause: () => unknown;
@@ -44,6 +48,7 @@ export function useRetentionOfferAnswers(
   const { setCancellationSupportData } = useNeedsAssistanceContext();
   const { logRetentionOfferResponse, logSubscriptionCancellationAttempt } = useAccountManagerSubscriptionEndpoints();
   const { applyPromoCodeToSubscription } = useApplyPromoCodeToSubscription();
+  const { getAccount } = useAccountChangeApi();
   const { cancelComments, cancellationReasonId, maybeRespondRetentionOffer, clearState } = useRetentionOffer();
   const comment = useComment(offer, host);
 
@@ -53,6 +58,8 @@ export function useRetentionOfferAnswers(
   const [responded, setResponded] = useState(false);
   const isAnswered = useRef(false);
   const isCodeApplied = useRef(false);
+  // The membership may be loaded anew between two attempts.
+  const [discountIdBefore] = useState(host.discountId);
 
   const log = (source: EUserCommentSource) => goOn(() => logRetentionOfferResponse(accountId, { source, comment }));
 
@@ -75,7 +82,13 @@ export function useRetentionOfferAnswers(
   const applyPromoCode = async (code: string) => {
     if (isCodeApplied.current) return;
     const source = EUserCommentSource.RetentionOfferPromoCodeAccepted;
-    await applyPromoCodeToSubscription(accountId, subscriptionId, code, { comment, source });
+    await sendOnce<unknown>(`promo code ${subscriptionId}`, {
+      send: () => applyPromoCodeToSubscription(accountId, subscriptionId, code, { comment, source }),
+      async find() {
+        const discountId = findSubscription(await getAccount(accountId), subscriptionId)?.discount?.id;
+        return discountId !== discountIdBefore && discountId;
+      },
+    });
     isCodeApplied.current = true;
     await goOn(host.refreshAccount);
     await goOn(() => maybeRespondRetentionOffer(subscriptionId, true));
