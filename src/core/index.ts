@@ -102,6 +102,7 @@ export { createDynamicErrorHandler } from './requests/createDynamicErrorHandler'
 export { EarlyRequest } from './requests/EarlyRequest';
 export { EDynamicQueryType } from './requests/EDynamicQueryType';
 export { EHttpMethod } from './requests/EHttpMethod';
+export { getUnsentMessage } from './requests/getUnsentMessage';
 export { getReadableMessage } from './requests/HttpError';
 export { type HandleRequestError, HttpUtility, type RequestOptions } from './requests/HttpUtility';
 export { OutcomeUnknownError } from './requests/OutcomeUnknownError';

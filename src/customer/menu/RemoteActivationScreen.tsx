@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { EEndpointType } from '@/common';
-import { TEST_IDS, useApi, useFetchDataByKey, wait } from '@/core';
+import { ConnectionError, TEST_IDS, useApi, useFetchDataByKey, useModal, wait } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
@@ -19,6 +19,7 @@ export function RemoteActivationScreen() {
   const { width } = useGetDeviceType();
   const { currentLocation } = useLocationContext();
   const { post } = useApi(EEndpointType.User, 'devices');
+  const { showError } = useModal();
   const {
     data: bays,
     isError,
@@ -28,7 +29,13 @@ export function RemoteActivationScreen() {
   );
 
   const activate = useAction(async (bay: Bay) => {
-    await post('pulse-device', { deviceId: bay.id, dollarAmount: DOLLARS_A_PRESS });
+    try {
+      await post('pulse-device', { deviceId: bay.id, dollarAmount: DOLLARS_A_PRESS });
+    } catch (error) {
+      if (!(error instanceof ConnectionError)) throw error;
+      showError(MAY_START);
+      return;
+    }
     // The bay takes no other pulses meanwhile.
     await wait((bay.number_pulses_per_dollar ?? 0) * DOLLARS_A_PRESS * (bay.pulse_duration ?? 0));
   }, 'We could not start this bay. Please try again.');
@@ -77,6 +84,8 @@ interface Bay {
   pulse_duration?: number | null;
 }
 
+const MAY_START =
+  'We could not reach our server, but this bay may start all the same. Please wait a moment before you try again.';
 const DOLLARS_A_PRESS = 0.25;
 const PADDING = 16;
 

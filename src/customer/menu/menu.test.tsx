@@ -113,6 +113,10 @@ test('a bay gets a quarter for each press, and no second one while it runs', asy
   await user.press(button);
   expect(await screen.findByText('We could not start this bay. Please try again.')).toBeTruthy();
   expect(button).toBeEnabled();
+
+  sandbox.loseNext('pulse-device', 504);
+  await user.press(button);
+  expect(await screen.findByText(/this bay may start all the same/)).toBeTruthy();
 });
 
 test('the words of the tenant stand on its page', async () => {

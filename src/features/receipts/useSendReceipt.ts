@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { EConfigurableText } from '@/common';
-import { useBrandingContext, useConfigurableText, useImpersonationModeHelpers, useModal, useTwilioApi } from '@/core';
+import {
+  getUnsentMessage,
+  useBrandingContext,
+  useConfigurableText,
+  useImpersonationModeHelpers,
+  useModal,
+  useTwilioApi,
+} from '@/core';
 import { EReceiptType } from './EReceiptType';
 
 /** Texts customers the link to their receipt. Whether they are guests is told by the app's own mode, unless given. */
@@ -31,8 +38,8 @@ export function useSendReceipt(type: EReceiptType, isGuest?: boolean) {
       const message = { phoneNumber: `+1${phoneNumber}`, message: writeMessage(receiptUrl) };
       const isSent = await post('send-sms-message', message).then(
         () => true,
-        () => {
-          showError('Phone number is invalid. Please try again.');
+        error => {
+          showError(getUnsentMessage(error, 'Phone number is invalid. Please try again.'));
           return false;
         },
       );

@@ -28,9 +28,10 @@ export function useReturnEmail() {
     send: () =>
       run(async () => {
         const time = new Date(serverNow()).toISOString();
-        if (await pushTextMessage(phoneNumber)) setTimeTextSent(time);
+        const failure = await pushTextMessage(phoneNumber);
         // The e-mail address can still be typed, and the sign-up go on.
-        else refuseField(form, 'phoneNumber', 'Invalid phone number');
+        if (failure) refuseField(form, 'phoneNumber', failure);
+        else setTimeTextSent(time);
       }),
   };
 }

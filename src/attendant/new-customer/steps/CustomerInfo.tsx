@@ -45,9 +45,10 @@ export const CustomerInfo = withForm({}, ({ config, setCurrentView, setTimeTextS
       if (checkoutStatus === ECheckoutStatus.User) return setCurrentView(ECreateCustomerView.ViewCustomerInfo);
 
       setTimeTextSent(new Date(serverNow()).toISOString());
-      if (await pushTextMessage(phoneNumber)) setCurrentView(ECreateCustomerView.SendText);
+      const failure = await pushTextMessage(phoneNumber);
       // The number may be right, and only the message was lost.
-      else refuseField(form, 'phoneNumber', 'Invalid phone number');
+      if (failure) refuseField(form, 'phoneNumber', failure);
+      else setCurrentView(ECreateCustomerView.SendText);
     },
   });
 

@@ -1,5 +1,5 @@
 import { EConfigurableText, ESmsMessageType } from '@/common';
-import { useBrandingContext, useConfigurableText, useTwilioApi } from '@/core';
+import { getUnsentMessage, useBrandingContext, useConfigurableText, useTwilioApi } from '@/core';
 
 /** What came back. Without a text there's no reply yet. */
 export type TextReply = { metadata?: { Body?: string | null } | null } | null | undefined;
@@ -12,10 +12,15 @@ export function useSendAndReceiveSms() {
   const message = text(EConfigurableText.AttendantModeTextMessage).replace('[BusinessName]', () => info?.name ?? '');
 
   return {
-    /** Whether it was sent. It never fails. */
+    /** Gives why it wasn't sent, if so. It never fails. */
     pushTextMessage: (phoneNumber: string) =>
-      post('send-sms-message', { phoneNumber, message: message || undefined }).then(Boolean, () => false),
+      post('send-sms-message', { phoneNumber, message: message || undefined }).then(
+        isSent => (isSent ? undefined : INVALID_NUMBER),
+        error => getUnsentMessage(error, INVALID_NUMBER),
+      ),
     pullTextMessage: (phoneNumber: string, dateLimit: string) =>
       post<TextReply>('receive-sms-message', { phoneNumber, dateLimit, messageType: ESmsMessageType.Default }),
   };
 }
+
+const INVALID_NUMBER = 'Invalid phone number';

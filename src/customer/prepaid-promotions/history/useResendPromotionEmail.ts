@@ -1,5 +1,5 @@
 import { EEndpointType, ELottieAnimations } from '@/common';
-import { useApi, useModal } from '@/core';
+import { getUnsentMessage, useApi, useModal } from '@/core';
 
 interface ResendRequest {
   recipientDetailId: number;
@@ -15,11 +15,11 @@ export function useResendPromotionEmail() {
   const watch = (answer: Promise<unknown>) =>
     answer.then(
       () => true,
-      () => {
+      error => {
         lottieAnimation({
           animation: ELottieAnimations.Failed,
           loop: false,
-          message: 'Error encountered while resending the email. Please try again.',
+          message: getUnsentMessage(error, 'Error encountered while resending the email. Please try again.'),
         });
         return false;
       },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { EEndpointType, formatCurrency, toDisplayDate } from '@/common';
-import { useApi } from '@/core';
+import { getUnsentMessage, useApi } from '@/core';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 import {
   ActionCompleteModal,
@@ -45,11 +45,11 @@ export function GiftCardHistoryModal({
     return run(() =>
       post<ResendAnswer>('resend-gift-card', { id: cardId, email }).then(
         ({ card, emailSent }) => {
-          setOutcome({ cardId, isSent: emailSent, isOpen: true });
+          setOutcome({ cardId, failure: emailSent ? undefined : NOT_SENT, isOpen: true });
           onSendEmail(card, emailSent);
         },
         // Reported by the request.
-        () => setOutcome({ cardId, isSent: false, isOpen: true }),
+        error => setOutcome({ cardId, failure: getUnsentMessage(error, NOT_SENT), isOpen: true }),
       ),
     );
   };
@@ -98,7 +98,7 @@ export function GiftCardHistoryModal({
       </ZudModal>
       <ActionCompleteModal
         visible={showsOutcome}
-        error={outcome?.isSent === false ? { message: 'Email could not be sent.  Please try again.' } : undefined}
+        error={outcome?.failure ? { message: outcome.failure } : undefined}
         errorAction={backToCard}
         successTextTitle="Email sent."
         successTextButton="Close"
@@ -108,9 +108,11 @@ export function GiftCardHistoryModal({
   );
 }
 
+const NOT_SENT = 'Email could not be sent.  Please try again.';
+
 interface Outcome {
   cardId: string;
-  isSent: boolean;
+  failure?: string;
   isOpen: boolean;
 }
 

@@ -203,6 +203,16 @@ describe('at the lane', () => {
     expect(new Set(phones).size).toBe(2);
   });
 
+  test('a text that may have arrived is not said to have failed', async () => {
+    await show({ as: 'attendant', actingFor: 'user-guest', isGuest: true });
+    sandbox.loseNext('send-wash-code-message', 504);
+    await user.press(screen.getByText('Text wash code'));
+    await user.type(await screen.findByLabelText(/Phone Number/), '6085550177');
+    await user.press(screen.getByText('Text Wash Code'));
+    await screen.findByText(/see whether it arrives/);
+    expect(screen.queryByText(/invalid/)).toBeNull();
+  });
+
   test('a guest gets code and receipt on the phone that they name, which is noted with their wash', async () => {
     const invoice = { hosted_invoice_url: 'https://dunbrisk.test/receipt' };
     const { code } = await show({ as: 'attendant', actingFor: 'user-guest', isGuest: true, params: { invoice } });
