@@ -74,13 +74,15 @@ test.each([
     'is not answered, nor the question what became of it',
     () => {
       sandbox.loseNext(MIGRATE);
-      sandbox.failNext('check-can-migrate', 500);
+      sandbox.failAlways('check-can-migrate', 500);
     },
   ],
 ])('lets customers in when the migration %s', async (_, disturb) => {
+  jest.useFakeTimers();
   disturb();
   open();
-  await screen.findByText('Something went wrong while migrating your accounts, please contact support.');
+  const message = 'Something went wrong while migrating your accounts, please contact support.';
+  await screen.findByText(message, {}, { timeout: 10_000 });
   expect(onError).toHaveBeenCalledTimes(1);
 });
 

@@ -16,13 +16,16 @@ test('a refused migration answers why', async () => {
   expect(ApiUtility.isError(answer) && answer.known?.id).toBe(id);
 });
 
-test('a migration whose answer is lost on the way is done', async () => {
+test.each([
+  ['is lost on the way', 'loseNext'],
+  ['comes from a gateway before the server is done', 'finishLate'],
+] as const)('a migration whose answer %s is done', async (_, disturb) => {
   const member = sandbox.data.users.find(({ external_id__c }) => external_id__c === 'user-member');
   const { result } = renderHook(useZudLegacyMigrationEndPointsGlobal, { wrapper: inCustomerApp() });
   await waitFor(() => expect(result.current).toBeTruthy());
   Object.assign(member ?? {}, { zud_user_legacy_migration_status_id: EZudUserLegacyMigrationStatusId.NOT_MIGRATED });
 
-  sandbox.loseNext('zud-legacy-migration/migrate');
+  sandbox[disturb]('zud-legacy-migration/migrate');
   expect(await result.current.migrate('site-1')).toBeUndefined();
   expect(member?.zud_user_legacy_migration_status_id).toBeNull();
 });

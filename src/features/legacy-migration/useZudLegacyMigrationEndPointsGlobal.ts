@@ -1,5 +1,5 @@
 import { EEndpointType } from '@/common';
-import { ApiUtility, type RequestFailure, useApi } from '@/core';
+import { ApiUtility, askUntilDone, type RequestFailure, useApi } from '@/core';
 
 /** Moves memberships along from the operator's earlier system. A refusal is an answer too: see `ApiUtility.isError`. */
 export function useZudLegacyMigrationEndPointsGlobal() {
@@ -12,8 +12,8 @@ export function useZudLegacyMigrationEndPointsGlobal() {
     /** To the site of that external id. */
     migrate: (locationId: string) =>
       post<unknown>('migrate', { locationId }, { handleError }).catch(async (error: unknown) => {
-        // The answer may have been lost on the way. Then there's nothing left to move.
-        if ((await checkCanMigrate()) !== false) throw error;
+        // The answer may have been lost on the way. There's nothing left to move then, or soon.
+        if (!(await askUntilDone(async () => (await checkCanMigrate()) === false))) throw error;
       }),
     checkCanMigrate,
   };
