@@ -72,6 +72,11 @@ test('what comes in one kind only chooses itself, down to the colour', async () 
   expect(save.mock.calls[0]?.[0]).toMatchObject({ ...PLATE, year: 2013, color: { id: 12010, vif_id: 1201 } });
 });
 
+test('the animation in place of a picture never says that something loads', async () => {
+  await open();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('another make takes along what was chosen for the one before; the same one changes nothing', async () => {
   await open({ ...ESCAPE, color: ESCAPE_BLUE, vehicle_id: 5 });
   sandbox.requests.length = 0;

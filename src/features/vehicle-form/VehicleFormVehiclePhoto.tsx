@@ -23,7 +23,8 @@ export function VehicleFormVehiclePhoto() {
   if (loading) return <ActivityIndicator testID={TEST_IDS.VehicleFormVehiclePhoto_EkActivityIndicator} size="small" />;
   if (!images && !colorCustom) {
     return (
-      <View style={styles.photo}>
+      // It plays on without anything being loaded: no "Loading" for screen readers.
+      <View style={styles.photo} aria-hidden>
         <EkLoadingScreen
           testID={TEST_IDS.VehicleFormVehiclePhoto_EkLoadingScreen}
           animationKey={ELoaderOptions.CarSelector}

@@ -19,7 +19,7 @@ export function RewardsCardTab() {
       testID={TEST_IDS.RewardsCardTab_View_Ancestor}
       contentContainerStyle={{ flexGrow: 1, alignItems: 'center', padding: 20, gap: 12 }}
     >
-      <View testID={TEST_IDS.RewardsCardTab_View_LottieContainer} style={{ width: 100, height: 100 }}>
+      <View testID={TEST_IDS.RewardsCardTab_View_LottieContainer} style={{ width: 100, height: 100 }} aria-hidden>
         <EkLoadingScreen animationKey={ELoaderOptions.QrScan} />
       </View>
       {!!scanText && (
