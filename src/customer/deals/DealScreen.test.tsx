@@ -72,12 +72,15 @@ test('a code shows once the customer has confirmed it, and a failure leaves it h
   expect(callsTo(REDEEM)).toHaveLength(2);
 });
 
-test('a code shows although the answer is lost: the deal is used up', async () => {
+test.each([
+  ['is lost', 'loseNext'],
+  ['comes from a gateway before the server is done', 'finishLate'],
+] as const)('a code shows although the answer %s: the deal is used up', async (_, disturb) => {
   open('deal-3');
   await pressText('Redeem Now');
-  sandbox.loseNext(REDEEM);
+  sandbox[disturb](REDEEM);
   await pressText('Confirm');
-  expect(await screen.findByText('BEANS')).toBeTruthy();
+  expect(await screen.findByText('BEANS', {}, { timeout: 4000 })).toBeTruthy();
   expect(callsTo(REDEEM)).toHaveLength(1);
 });
 

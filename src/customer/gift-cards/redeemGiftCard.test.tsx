@@ -39,12 +39,15 @@ test.each([
   expect(screen.queryByText('Congrats!')).toBeNull();
 });
 
-test('what has arrived in the wallet is said to be there, also when the answer is lost', async () => {
+test.each([
+  ['is lost', 'loseNext'],
+  ['comes from a gateway before the server is done', 'finishLate'],
+] as const)('what has arrived in the wallet is said to be there, also when the answer %s', async (_, disturb) => {
   const [card] = sandbox.data.giftCards;
   if (card) changeBalance(card, -500, 'RedeemedToInvoice');
-  sandbox.loseNext('redeem-gift-card');
+  sandbox[disturb]('redeem-gift-card');
   await redeem('GIFT2500');
-  await screen.findByText('You have $20.00 more in your Dunbrisk wallet.');
+  await screen.findByText('You have $20.00 more in your Dunbrisk wallet.', {}, { timeout: 4000 });
 });
 
 test('a card that the customer has redeemed before is in their wallet', async () => {

@@ -1,5 +1,5 @@
 import { EEndpointType } from '@/common';
-import { useApi } from '@/core';
+import { askUntilDone, ConnectionError, useApi } from '@/core';
 import { useDeals } from '@/customer/deals/DealsContext';
 import { isRedeemed } from '@/customer/deals/redemptions';
 import type { Deal } from '@/features/deals/Deal';
@@ -11,9 +11,9 @@ export function useRedeemDeal() {
 
   const redeem = ({ id }: Deal) =>
     post('redeem-deal', { dealId: id }).catch(async (error: unknown) => {
-      // The answer may be lost, but not the deal: the server may refuse to redeem it a second time.
-      const latest = (await refreshDeals()).find(deal => deal.id === id);
-      if (!latest || !isRedeemed(latest)) throw error;
+      // The answer may be lost or late, but not the deal: the server may refuse to redeem it a second time.
+      const find = async () => (await refreshDeals()).some(deal => deal.id === id && isRedeemed(deal));
+      if (!(await askUntilDone(find, error instanceof ConnectionError ? undefined : 1))) throw error;
     });
   const redeemIfNew = async (deal: Deal) => {
     if (!isRedeemed(deal)) await redeem(deal);
