@@ -49,7 +49,7 @@ test('somebody is gone although a gateway gives up before the server has finishe
   sandbox.finishLate('accounts/remove-users');
   await press('Remove Milo Milligan');
   await press('Confirm');
-  await screen.findByRole('button', { name: 'Get started' }, { timeout: 4000 });
+  await screen.findByRole('button', { name: 'Get started' });
   expect(screen.queryByText(/We could not/)).toBeNull();
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
 });
@@ -84,7 +84,7 @@ test.each([
   disturb();
   await press('Remove myself from this garage');
   await press('Confirm');
-  await screen.findByRole('button', { name: "Milo Milligan's Garage" }, { timeout: 4000 });
+  await screen.findByRole('button', { name: "Milo Milligan's Garage" });
   await waitFor(() => expect(screen.queryByText('Remove user?')).toBeNull());
   expect(screen.queryByText(/We could not/)).toBeNull();
   expect(getMembers('Milligan Family')).toEqual(['user-family']);

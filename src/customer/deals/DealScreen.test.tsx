@@ -80,7 +80,7 @@ test.each([
   await pressText('Redeem Now');
   sandbox[disturb](REDEEM);
   await pressText('Confirm');
-  expect(await screen.findByText('BEANS', {}, { timeout: 4000 })).toBeTruthy();
+  expect(await screen.findByText('BEANS')).toBeTruthy();
   expect(callsTo(REDEEM)).toHaveLength(1);
 });
 

@@ -47,7 +47,7 @@ test.each([
   if (card) changeBalance(card, -500, 'RedeemedToInvoice');
   sandbox[disturb]('redeem-gift-card');
   await redeem('GIFT2500');
-  await screen.findByText('You have $20.00 more in your Dunbrisk wallet.', {}, { timeout: 4000 });
+  await screen.findByText('You have $20.00 more in your Dunbrisk wallet.');
 });
 
 test('a card that the customer has redeemed before is in their wallet', async () => {

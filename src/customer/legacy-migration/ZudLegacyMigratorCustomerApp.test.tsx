@@ -82,7 +82,7 @@ test.each([
   disturb();
   open();
   const message = 'Something went wrong while migrating your accounts, please contact support.';
-  await screen.findByText(message, {}, { timeout: 10_000 });
+  await screen.findByText(message);
   expect(onError).toHaveBeenCalledTimes(1);
 });
 

@@ -132,7 +132,7 @@ describe('an offer to stay', () => {
     await leave('price');
     sandbox.finishLate('apply-promo-code-to-subscription');
     await press('Take Half Off');
-    await screen.findByRole('button', { name: 'Continue' }, { timeout: 4000 });
+    await screen.findByRole('button', { name: 'Continue' });
     expect(findBodies('apply-promo-code-to-subscription')).toHaveLength(1);
     expect(screen.queryByText(/could not be applied/)).toBeNull();
   });

@@ -6,6 +6,12 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { EAccountType } from '@/common';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
 
+// A server that is late is asked about at shorter intervals.
+jest.mock('@/core/errors/wait', () => ({
+  ...jest.requireActual('@/core/errors/wait'),
+  wait: () => new Promise(resolve => setTimeout(resolve, 400)),
+}));
+
 const user = userEvent.setup();
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
 
@@ -35,11 +41,11 @@ describe('a code', () => {
   });
 
   test.each([
-    ['WASHES4U', 'Shine wash successfully redeemed'],
-    ['MONTH4U', 'Shine successfully redeemed'],
-  ])('whose answer is lost has brought what the customer has then: %s', async (code, message) => {
+    ['WASHES4U', 'is lost', 'Shine wash successfully redeemed', 'loseNext'],
+    ['MONTH4U', 'is late', 'Shine successfully redeemed', 'finishLate'],
+  ] as const)('%s, whose answer %s, has brought what the customer has then', async (code, _, message, disturb) => {
     open('new', 'LoadFromCode');
-    sandbox.loseNext('prepaid-redemption/redeem');
+    sandbox[disturb]('prepaid-redemption/redeem');
     await redeem(code);
     expect(await screen.findByText(message)).toBeTruthy();
   });
@@ -49,9 +55,10 @@ describe('a code', () => {
     await screen.findByLabelText('Prepaid Promotions Code');
     await waitFor(() => expect(callsTo('unredeemed-prepaid-promotion/get')).toHaveLength(1));
     sandbox.loseNext('prepaid-redemption/redeem');
-    sandbox.failNext('unredeemed-prepaid-promotion/get', 500);
+    sandbox.failAlways('unredeemed-prepaid-promotion/get', 500);
     await redeem('WASHES4U');
-    await screen.findByText(/We did not recognize the code/);
+    await screen.findByText(/check your connection/);
+    sandbox.recover();
     await user.press(screen.getAllByRole('button', { name: /close/i }).at(-1) as never);
     await press('Redeem');
     expect(await screen.findByText('Shine wash successfully redeemed')).toBeTruthy();
@@ -62,9 +69,10 @@ describe('a code', () => {
     sandbox.loseNext('prepaid-redemption/redeem', 504);
     await screen.findByLabelText('Prepaid Promotions Code');
     await waitFor(() => expect(callsTo('unredeemed-prepaid-promotion/get')).toHaveLength(1));
-    sandbox.failNext('unredeemed-prepaid-promotion/get', 500);
+    sandbox.failAlways('unredeemed-prepaid-promotion/get', 500);
     await redeem('WASHES4U');
-    await screen.findByText(/We did not recognize the code/);
+    await screen.findByText(/check your connection/);
+    sandbox.recover();
 
     // The second time the app is closed before the customer has read the answer.
     for (const _ of ['next start', 'the one after']) {
@@ -87,7 +95,7 @@ describe('a code', () => {
     open('new', 'LoadFromCode');
     sandbox.loseNext('prepaid-redemption/redeem');
     await redeem('WASHES4YOU');
-    await closeMessage(/We did not recognize the code/);
+    await closeMessage(/check your connection/);
     await redeem('WASHES4U');
     await closeMessage('Shine wash successfully redeemed');
     await redeem('WASHES4YOU');

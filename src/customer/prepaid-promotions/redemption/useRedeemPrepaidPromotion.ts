@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { EEndpointType, ELottieAnimations } from '@/common';
-import { ApiContext, ConnectionError, useApi, useModal } from '@/core';
+import { ApiContext, askUntilDone, ConnectionError, useApi, useModal } from '@/core';
 import { useWashWalletContext } from '@/features/wash-wallet/WashWalletContext';
 import { getPromotionKey, type SentCode, sentCodes } from './sentCodes';
 import { isUnredeemedPlan, type UnredeemedPromotion, useGetUnredeemedPromotiuons } from './useGetUnredeemedPromotiuons';
@@ -68,9 +68,9 @@ export function useRedeemPrepaidPromotion() {
     await sentCodes.keep(sent);
 
     const answer = await post<RedemptionAnswer>('redeem', { code }).catch(async error => {
-      // Without an answer the code may have served all the same.
+      // Without an answer the code may have served all the same, or be about to.
       if (!(error instanceof ConnectionError)) await sentCodes.forget(id);
-      else if (await showArrived(sent)) return undefined;
+      else if (await askUntilDone(() => showArrived(sent)).catch(() => false)) return undefined;
       throw error;
     });
     const isRefusedAgain = earlier && answer && !answer.success;
@@ -80,7 +80,7 @@ export function useRedeemPrepaidPromotion() {
   return {
     // Where it fails it may be the connection: the code stays, for another attempt. The request has reported it.
     redeemPrepaidPromotion: ({ code }: RedemptionForm, form: { reset: () => void }) =>
-      redeem(code).then(form.reset, () => showFailure()),
+      redeem(code).then(form.reset, error => showFailure(error instanceof ConnectionError ? error.message : undefined)),
   };
 }
 
