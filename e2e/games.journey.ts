@@ -11,6 +11,12 @@ async function openGames(page: Page) {
   await press(page, 'Games');
 }
 
+/** A screen that has just opened takes no touch for a moment. Playwright doesn't see that from inside of a frame. */
+async function waitForGame(page: Page) {
+  await page.waitForTimeout(500);
+  return page.frameLocator('iframe');
+}
+
 test('a customer at an event spins its wheel, and it waits for its next free spin @tablet', async ({ page }) => {
   await openGames(page);
   await page.getByRole('tab', { name: 'Spin to Win' }).click();
@@ -18,7 +24,7 @@ test('a customer at an event spins its wheel, and it waits for its next free spi
   await lookAround(page);
 
   await press(page, 'Free spin 3');
-  const game = page.frameLocator('iframe');
+  const game = await waitForGame(page);
   await game.getByRole('button', { name: 'Spin' }).click();
   await expect(game.getByText('You win 50 drops!')).toBeVisible();
   // It closes by itself.
@@ -31,7 +37,8 @@ test('the time in a game of the arcade is logged', async ({ page, sandbox }) => 
   await openGames(page);
   await page.getByRole('tab', { name: 'Arcade' }).click();
   await press(page, 'Game 2');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Wash the car!' }).click();
+  const game = await waitForGame(page);
+  await game.getByRole('button', { name: 'Wash the car!' }).click();
   await page.waitForTimeout(1000);
   await press(page, 'Close');
   await expect
