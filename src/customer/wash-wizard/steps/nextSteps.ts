@@ -62,8 +62,8 @@ export function useNavAfterDetailAddOnsSelection() {
     orderWash({
       ...describeWash(washSelections),
       ...describeInterior(interiorWashSelections),
-      // An order with a detail service goes without the vehicle.
-      ...(detail.washType && { detailWashType: detail.washType, detailAddOns: detail.addOns, vehicleId: undefined }),
+      detailWashType: detail.washType,
+      detailAddOns: detail.addOns,
     });
 }
 

@@ -298,6 +298,17 @@ describe('interior and detail services', () => {
     ]);
   });
 
+  test('leave a wash free that the plan includes', async () => {
+    await chooseShine({ withDetails: true, as: 'member' });
+    await press('Skip', 'Hand Wax', 'Continue', 'Skip');
+    await isPaying();
+    const prices = sandbox.data.invoices.at(-1)?.items.map(({ id, amount }) => [id, amount]);
+    expect(prices).toEqual([
+      [SHINE, 0],
+      [HAND_WAX, expect.any(Number)],
+    ]);
+  });
+
   test('can be ordered again after their checkout has failed', async () => {
     await chooseShine();
     await press('Interior Refresh', 'Continue');
