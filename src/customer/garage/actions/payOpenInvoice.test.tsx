@@ -5,11 +5,8 @@ import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { usePayOpenInvoiceCustomerApp } from './usePayOpenInvoiceCustomerApp';
 
 /** Marcus Ember's only vehicle, whose last payment has failed, on two screens. */
-async function open() {
-  const subscription = sandbox.data.accounts
-    .flatMap(({ vehicles }) => vehicles)
-    .find(({ vehicleId }) => vehicleId === 201)?.subscription;
-  if (subscription) subscription.status = 'past_due';
+async function open(status = 'past_due') {
+  marcusPlan().status = status;
   const { result } = renderHook(
     () => ({
       status: useAccountData().selectedSubscription?.status,
@@ -18,8 +15,15 @@ async function open() {
     }),
     { wrapper: inCustomerApp() },
   );
-  await waitFor(() => expect(result.current?.status).toBe('past_due'));
+  await waitFor(() => expect(result.current?.status).toBe(status));
   return () => result.current;
+}
+
+function marcusPlan() {
+  const vehicles = sandbox.data.accounts.flatMap(account => account.vehicles);
+  const plan = vehicles.find(({ vehicleId }) => vehicleId === 201)?.subscription;
+  if (!plan) throw new Error('Marcus Ember has no plan.');
+  return plan;
 }
 
 const PAYMENT = 'pay-open-subscription-invoice';
@@ -58,9 +62,25 @@ test('a payment whose answer is lost counts, and is not asked for again', async 
   expect(sandbox.charges).toHaveLength(1);
 });
 
-test('a payment that is refused says so', async () => {
+test.each(['past_due', 'unpaid'])(
+  'a plan that was %s and is paid elsewhere meanwhile is not called unpaid',
+  async status => {
+    const view = await open(status);
+    marcusPlan().status = 'active';
+    expect(await act(() => view().garage.handlePayOpenInvoice())).toBe('active');
+    await waitFor(() => expect(view().status).toBe('active'));
+    expect(screen.queryByText(/could not process/)).toBeNull();
+    expect(sandbox.charges).toEqual([]);
+  },
+);
+
+test.each([
+  ['and the plan is still overdue', () => {}],
+  ['and nobody can tell whether it was paid elsewhere', () => sandbox.failAlways('user/me-compressed', 500)],
+])('a payment that is refused says so, %s', async (_, prepare) => {
   const view = await open();
   sandbox.failNext(PAYMENT, 500);
+  prepare();
   expect(await act(() => view().garage.handlePayOpenInvoice())).toBeUndefined();
   expect(screen.getByText(/could not process your payment/)).toBeOnTheScreen();
   expect(view().status).toBe('past_due');

@@ -1,6 +1,7 @@
 import { calculateIsPastDue, EStripeSubscriptionStatus } from '@/common';
-import { type AccountContextRecord, ErrorUtility, type StripeSubscription, sendOnce, useErrorHandler } from '@/core';
+import { type AccountContextRecord, ConnectionError, type StripeSubscription, sendOnce, useErrorHandler } from '@/core';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
+import { goOn } from '@/features/checkout/paying/goOn';
 import { findSubscription } from '@/features/memberships/heldPlan';
 import { payOnce, useIsPayingInvoice } from './overduePayments';
 
@@ -27,29 +28,38 @@ export function usePayOpenInvoiceGlobal({
   const handleError = useErrorHandler();
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
 
+  const findPaid = async (subscriptionId: string) => {
+    const account = await refreshContext();
+    const status = account && findSubscription(account, subscriptionId)?.status;
+    return status === EStripeSubscriptionStatus.Active && status;
+  };
+
   const pay = (subscriptionId: string) =>
     sendOnce(`pay ${subscriptionId}`, {
       async send() {
         const subscription = await payOpenSubscriptionInvoice(subscriptionId);
-        await follow(() => updateContext({ subscription }));
-        if (isChargePerVehicleMulti) await follow(refreshContext);
+        await goOn(() => updateContext({ subscription }));
+        if (isChargePerVehicleMulti) await goOn(refreshContext);
         return subscription.status;
       },
-      async find() {
-        const account = await refreshContext();
-        const status = account && findSubscription(account, subscriptionId)?.status;
-        return status === EStripeSubscriptionStatus.Active && status;
-      },
-    }).then(
-      async status => {
-        await follow(onInvoicePaid);
-        return status;
-      },
-      error => {
-        handleError(error, PAYMENT_FAILED);
-        return undefined;
-      },
-    );
+      find: () => findPaid(subscriptionId),
+    })
+      .catch(async error => {
+        // It may have been paid elsewhere, which is why this was refused.
+        const isRefused = !(error instanceof ConnectionError);
+        const status = isRefused && (await findPaid(subscriptionId).catch(() => undefined));
+        return status || Promise.reject(error);
+      })
+      .then(
+        async status => {
+          await goOn(onInvoicePaid);
+          return status;
+        },
+        error => {
+          handleError(error, PAYMENT_FAILED);
+          return undefined;
+        },
+      );
 
   /** Answers the new status of the membership, and nothing when it wasn't paid. */
   const handlePayOpenInvoice = async () => {
@@ -65,11 +75,3 @@ export function usePayOpenInvoiceGlobal({
 }
 
 const PAYMENT_FAILED = 'We could not process your payment, please contact support if you need additional assistance.';
-
-/** Paid is paid, whatever becomes of this. */
-async function follow<Answer>(step?: () => Answer) {
-  return ErrorUtility.watchError(async () => step?.()).catch(() => {
-    // Reported.
-    return undefined;
-  });
-}
