@@ -305,6 +305,29 @@ describe('an answer to an earlier sign-in', () => {
     expect(await getStored()).toEqual(stored);
   });
 
+  // After a long time away the app starts afresh, while the screens that go still tidy up.
+  test.each([
+    ['who has signed out', undefined],
+    ['who has come after them', ATTENDANT],
+  ])('still serves the screens of before a fresh start, and changes nothing for someone %s', async (_, next) => {
+    const before = await renewLate();
+    before.app.unmount();
+    const isSameSignIn = before.app.auth().rememberSignIn();
+
+    const app = await startApp();
+    await act(() => app.auth().logOut());
+    if (next) await logIn(app, next);
+    const stored = await getStored();
+    expect(await before.finish()).toBeDefined();
+    // By now the service refuses another one.
+    passSeconds(4);
+    await act(() => before.app.auth().getToken());
+    // A refusal of what they ask would sign out whoever is there now.
+    expect(isSameSignIn()).toBe(false);
+    expect(await getStored()).toEqual(stored);
+    expect(app.auth().authUser?.email).toBe(next);
+  });
+
   test('signs nobody out when it is a refusal', async () => {
     const app = await startApp();
     await logIn(app);

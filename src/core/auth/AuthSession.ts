@@ -16,6 +16,7 @@ export class AuthSession {
   private token?: AuthToken;
   private renewal?: { startedAt: number; renewed: Promise<AuthToken | undefined> };
   private readonly signIns = new LatestRequest();
+  private isAbandoned = false;
   private readonly listeners = new Set<() => void>();
 
   constructor(
@@ -31,16 +32,21 @@ export class AuthSession {
   readonly getToken = () => this.token;
 
   rememberSignIn() {
-    return this.signIns.join();
+    const isSameSignIn = this.signIns.join();
+    return () => !this.isAbandoned && isSameSignIn();
   }
 
-  /** Nothing that is still under way changes the session or the stored tokens any more. */
+  /**
+   * Another session has taken over: this one changes neither who is signed in nor the stored tokens any more. It still has
+   * a token for what its screens leave to be tidied up.
+   */
   abandon() {
-    this.signIns.outdate();
+    this.isAbandoned = true;
   }
 
   /** Signs in with the stored token, if there is one. Never fails. */
   async restore() {
+    this.isAbandoned = false;
     const isPresent = this.signIns.join();
     try {
       const stored = await ErrorUtility.watchError(inTurn(getCachedAuthToken));
@@ -92,7 +98,8 @@ export class AuthSession {
     const isPresent = this.signIns.join();
     try {
       const renewed = createAuthToken(await this.pool.renew(token), token.authMethod);
-      return (await this.hold(renewed, isPresent)) ? renewed : undefined;
+      await this.hold(renewed, isPresent);
+      return isPresent() ? renewed : undefined;
     } catch (error) {
       if (!isPresent()) return undefined;
       DevLogger.log('Auth token could not be refreshed.');
@@ -120,7 +127,7 @@ export class AuthSession {
 
   private hold(token: AuthToken | undefined, isPresent: () => boolean, beforeHeld?: () => void) {
     return inTurn(async () => {
-      if (!isPresent()) return false;
+      if (this.isAbandoned || !isPresent()) return false;
       await ErrorUtility.watchError(token ? storeAuthToken(token) : deleteStoredAuthToken());
       beforeHeld?.();
       this.token = token;

@@ -1,3 +1,4 @@
+import { ALL_BUT_THE_DATE } from '@test/allButTheDate';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
@@ -15,19 +16,6 @@ jest.mock('@/sdk/web-view', () => ({ WebView: 'WebView' }));
 
 const LOG = 'log-user-game-time';
 const NOON = new Date(2026, 5, 1, 12).getTime();
-const ALL_BUT_THE_DATE: FakeableAPI[] = [
-  'setTimeout',
-  'clearTimeout',
-  'setInterval',
-  'clearInterval',
-  'setImmediate',
-  'clearImmediate',
-  'requestAnimationFrame',
-  'cancelAnimationFrame',
-  'nextTick',
-  'queueMicrotask',
-  'performance',
-];
 const GAMES = 'http://localhost:4000/games';
 const callsTo = (operation: string) => sandbox.requests.filter(({ path }) => path.endsWith(operation));
 
