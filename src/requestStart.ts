@@ -1,3 +1,5 @@
 import { requestStartEarly } from '@/core';
+import { incomingLinks } from '@/sdk/incoming-links';
 
 requestStartEarly();
+incomingLinks.listen();

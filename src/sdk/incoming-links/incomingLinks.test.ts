@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import * as ReactNative from 'react-native';
 import { simpleStore } from '@/sdk/simple-store';
 
@@ -20,6 +22,8 @@ beforeEach(() => {
   });
 });
 
+const settle = () => new Promise(resolve => setTimeout(resolve, 10));
+
 /** The app's code as it starts, for the first time or after a reload. */
 function startCode() {
   let code = {} as typeof import('@/sdk/incoming-links') &
@@ -27,6 +31,7 @@ function startCode() {
     typeof import('@/sdk/updates');
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ReactNative);
+    jest.doMock('@/core', () => ({ requestStartEarly() {} }));
     jest.doMock('@/sdk/simple-store', () => ({ simpleStore }));
     jest.doMock('expo-updates', () => ({ reloadAsync: () => mockReload() }));
     jest.doMock('expo-notifications', () => ({
@@ -36,6 +41,7 @@ function startCode() {
       },
     }));
     jest.doMock('@/sdk/notifications', () => jest.requireActual('@/sdk/notifications'));
+    require('@/requestStart');
     code = { ...require('@/sdk/incoming-links'), ...require('@/sdk/notifications'), ...require('@/sdk/updates') };
   });
   return code;
@@ -93,6 +99,50 @@ test('a tapped message is followed once, also by the code of an update that inst
   mockTapped = {};
   expect(await notifications.takeTap()).toBe(true);
   expect(await notifications.takeTap()).toBe(false);
+});
+
+test('what was noted before a reload is for the very next start, also where that shows an error only', async () => {
+  const { updates } = startCode();
+  arrive(LATER);
+  mockTapped = {};
+  await updates.reload();
+  mockTapped = null;
+  startCode();
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
+
+  const { incomingLinks, notifications } = startCode();
+  expect(await incomingLinks.getWaiting()).toBe(FIRST);
+  expect(await notifications.takeTap()).toBe(false);
+});
+
+test('a link that is tapped while there is only an error to show outlasts each "Retry"', async () => {
+  const { updates } = startCode();
+  arrive(LATER);
+  await updates.reload();
+  await startCode().updates.reload();
+  expect(await startCode().incomingLinks.getWaiting()).toBe(LATER);
+});
+
+test('a storage that fails once costs neither the link nor the message', async () => {
+  const { updates } = startCode();
+  arrive(LATER);
+  mockTapped = {};
+  await updates.reload();
+  mockTapped = null;
+  jest.spyOn(simpleStore, 'getItem').mockRejectedValueOnce(new Error('Locked'));
+  const { incomingLinks, notifications } = startCode();
+  await settle();
+  expect(await notifications.takeTap()).toBe(true);
+  expect(await incomingLinks.getWaiting()).toBe(LATER);
+});
+
+test('messages are followed while the storage fails', async () => {
+  const reading = jest.spyOn(simpleStore, 'getItem').mockRejectedValue(new Error('Locked'));
+  const { notifications } = startCode();
+  mockTapped = {};
+  expect(await notifications.takeTap()).toBe(true);
+  expect(await notifications.takeTap()).toBe(false);
+  reading.mockRestore();
 });
 
 test('a reload that fails leaves nothing for a later start', async () => {

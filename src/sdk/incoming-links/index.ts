@@ -6,11 +6,22 @@ import { tapsBeforeReload } from './tapsBeforeReload';
  * `LinkActivity.java` sees to it that each is told once.
  */
 export const incomingLinks = {
+  /**
+   * Begins with the app's code, whatever that can show: a link may come while there is no more than an error, and what was
+   * noted before a reload is for this start alone.
+   */
+  listen() {
+    incomingLinks.getWaiting().catch(() => {
+      // Whoever follows links asks again.
+    });
+  },
+
   /** The latest, unless it was followed already: the one that has started the app, or one that came since. */
   async getWaiting() {
-    start ??= askForFirst();
-    await start;
-    return waiting ?? null;
+    const first = waiting === undefined ? await askForFirst() : waiting;
+    // What arrived meanwhile is newer.
+    if (waiting === undefined) waiting = first;
+    return waiting;
   },
 
   markFollowed() {
@@ -26,7 +37,6 @@ export const incomingLinks = {
   },
 };
 
-let start: Promise<void> | undefined;
 /** Nothing until it is known. */
 let waiting: string | null | undefined;
 const listeners = new Set<(address: string) => void>();
@@ -39,7 +49,5 @@ Linking.addEventListener('url', ({ url }) => {
 
 async function askForFirst() {
   const kept = await tapsBeforeReload.read();
-  const first = kept ? kept.link : await Linking.getInitialURL();
-  // What arrived meanwhile is newer.
-  if (waiting === undefined) waiting = first;
+  return kept ? kept.link : Linking.getInitialURL();
 }

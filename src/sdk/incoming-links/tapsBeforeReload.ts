@@ -10,7 +10,7 @@ export interface WaitingTaps {
 export const tapsBeforeReload = {
   keep: (taps: WaitingTaps) => simpleStore.setItem(KEPT, JSON.stringify(taps)),
   drop: () => simpleStore.removeItem(KEPT),
-  /** Nothing unless this code has taken the place of other. */
+  /** Nothing unless this code has taken the place of other. Where the storage fails, the next who asks may learn it. */
   read: () => (kept ??= take()),
 };
 
@@ -19,8 +19,13 @@ const KEPT = 'taps-before-reload';
 let kept: Promise<WaitingTaps | undefined> | undefined;
 
 async function take(): Promise<WaitingTaps | undefined> {
-  const text = await simpleStore.getItem(KEPT);
-  if (!text) return undefined;
-  await simpleStore.removeItem(KEPT);
-  return JSON.parse(text);
+  try {
+    const text = await simpleStore.getItem(KEPT);
+    if (!text) return undefined;
+    await simpleStore.removeItem(KEPT);
+    return JSON.parse(text);
+  } catch (error) {
+    kept = undefined;
+    throw error;
+  }
 }

@@ -50,18 +50,20 @@ export const notifications: PushNotifications = {
   },
 
   async isTapWaiting() {
-    const kept = await tapsBeforeReload.read();
-    return isWaiting(kept);
+    return isWaiting(await readKept());
   },
 
   async takeTap() {
-    const kept = await tapsBeforeReload.read();
+    const kept = await readKept();
     if (!isWaiting(kept)) return false;
     if (kept) kept.message = false;
     Notifications.clearLastNotificationResponse();
     return true;
   },
 };
+
+/** What the system tells counts also while the storage fails. */
+const readKept = () => tapsBeforeReload.read().catch(() => undefined);
 
 const isWaiting = (kept?: WaitingTaps) => !!kept?.message || Notifications.getLastNotificationResponse() !== null;
 
