@@ -125,6 +125,16 @@ test.each(['1 Capitol Sq, Chicago', '60601', 'Somewhere, IL 60602-1234'])(
   },
 );
 
+test.each(['90210', 'Madison, NJ 07940-1234'])(
+  'where the device looks nothing up, "%s" leads to no site at the other end of the country',
+  async address => {
+    jest.mocked(findPlace).mockRejectedValue(new Error('Not authorized to use location services'));
+    await open(<LocationsSearchableMapList />);
+    await search(address);
+    expect(showError).toHaveBeenCalledWith('Address could not be found', 'Not Found');
+  },
+);
+
 test.each([
   ['is not known', () => Promise.resolve(undefined)],
   ['can not be looked up', () => Promise.reject(new Error('Not authorized to use location services'))],

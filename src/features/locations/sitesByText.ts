@@ -19,7 +19,9 @@ function countCommonDigits(one: string, other: string) {
 export function findSitePlace(address: string, sites: Site[]): MapPoint | undefined {
   const [zipCode] = address.match(/\b\d{5}(-\d{4})?\s*$/) ?? [];
   const isNamed = ({ city__c }: Site) => !!city__c && address.toLowerCase().includes(city__c.toLowerCase());
-  const site = zipCode ? sortByZipCode(sites, zipCode)[0] : sites.find(isNamed);
+  // The first digit stands for a part of the country.
+  const isInReach = ({ zip_code__c }: Site) => zip_code__c?.[0] === zipCode?.[0];
+  const site = zipCode ? sortByZipCode(sites, zipCode).find(isInReach) : sites.find(isNamed);
 
   const { geolocation__latitude__s: latitude, geolocation__longitude__s: longitude } = site ?? {};
   return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined;
