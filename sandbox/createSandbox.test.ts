@@ -175,6 +175,28 @@ test('a membership costs what its preview has said', async () => {
   expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([first, upgrade]);
 });
 
+test.each([EAccountApproach.ChargePerUser, EAccountApproach.ChargePerWash])(
+  'so does that of a whole account, whichever vehicle is named (%s)',
+  async approach => {
+    const account = findAccount('member');
+    chargeAsWhole(account, approach);
+    const { answer } = await call(
+      'user/invoice/preview-existing-subscription-invoice',
+      {
+        vehicleId: 201,
+        addPriceData: { id: 401, quantity: 1 },
+        removePriceData: { id: 301, quantity: 1 },
+        prorationBehavior: 'always_invoice',
+      },
+      { as: 'member' },
+    );
+    const body = { accountId: account.external_id__c, modification: { priceId: 401 } };
+    await call('user/accounts/modify-user-subscription', body, { as: 'member' });
+    expect(answer.invoice.amount_due).toBe(338);
+    expect(sandbox.data.charges.map(({ amount }) => amount)).toEqual([338]);
+  },
+);
+
 test('who was brought by another customer pays that much less, and a deal for a larger plan costs nothing now', async () => {
   saveCard(sandbox.data, 'user-new');
   const modification = { vehicle: { id: 101, priceId: 101 }, referralCode: 'WASH1002', appId: 1 };

@@ -1,9 +1,9 @@
-import type { SandboxAccount } from '@sandbox/data/accounts';
+import type { SandboxAccount, SandboxPlan } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { BodyShape, ValueOf } from '@sandbox/resources/BodyShape';
 import { found } from '@sandbox/resources/Refusal';
 import { post } from '@sandbox/resources/Resource';
-import { EErrorId } from '@/common';
+import { EAccountApproach, EErrorId } from '@/common';
 import { describeAccount } from './describeUser';
 
 /** A change of one account, which answers the account as it is afterwards. */
@@ -18,6 +18,12 @@ export function changeAccount<const Shape extends BodyShape>(
     apply({ data, account, modification: body.modification });
     return describeAccount(data, account);
   });
+}
+
+/** What a purchase is for: the plan of its vehicle where each has one, else that of the account. */
+export function findBilledPlan(account: SandboxAccount, vehicleId?: number | null): SandboxPlan {
+  const vehicle = vehicleId ? findVehicle(account, vehicleId) : account;
+  return account.account_approach__c === EAccountApproach.ChargePerVehicleMulti ? vehicle : account;
 }
 
 export function findVehicle(account: SandboxAccount, id: number) {

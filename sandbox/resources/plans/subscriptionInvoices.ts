@@ -11,6 +11,7 @@ import {
   MONTH,
 } from '@sandbox/billing/planInvoices';
 import type { SandboxData } from '@sandbox/data/createData';
+import { findBilledPlan } from '@sandbox/resources/accounts/changeAccount';
 import { toDateText } from '@sandbox/resources/accounts/describeUser';
 import type { Call } from '@sandbox/resources/Call';
 import { Refusal } from '@sandbox/resources/Refusal';
@@ -50,7 +51,7 @@ export const subscriptionInvoices: Resource = [
     call => {
       const { account, body } = call;
       const { vehicleId, addPriceData, removePriceData, prorationBehavior } = body;
-      const plan = account.vehicles.find(vehicle => vehicle.vehicleId === vehicleId) ?? account;
+      const plan = findBilledPlan(account, vehicleId);
       const end = plan.subscription?.current_period_end ?? now() + MONTH;
 
       if (!removePriceData && isChargedByUser(account)) {

@@ -1,7 +1,6 @@
 import { changePlan } from '@sandbox/billing/memberships';
-import { findVehicle } from '@sandbox/resources/accounts/changeAccount';
+import { findBilledPlan } from '@sandbox/resources/accounts/changeAccount';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { EAccountApproach } from '@/common';
 
 /** Deals that move a membership to another plan. */
 export const upgradeDeals: Resource = [
@@ -22,8 +21,7 @@ export const upgradeDeals: Resource = [
     'user/deals/complete-subscription-upgrade-deal',
     { dealId: 'text', vehicleId: 'number', newPriceId: 'number' },
     ({ data, account, body }) => {
-      const vehicle = findVehicle(account, body.vehicleId);
-      const plan = account.account_approach__c === EAccountApproach.ChargePerVehicleMulti ? vehicle : account;
+      const plan = findBilledPlan(account, body.vehicleId);
       if (plan.subscription?.status !== 'active') return { success: false };
       changePlan(data, account, plan, body.newPriceId, { isGift: true });
       return { success: true };

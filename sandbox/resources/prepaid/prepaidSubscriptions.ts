@@ -2,7 +2,7 @@ import { describeInvoice } from '@sandbox/billing/describeInvoice';
 import { createInvoice, getPaidInvoice } from '@sandbox/billing/invoices';
 import { findPrice } from '@sandbox/billing/planInvoices';
 import { subscribe } from '@sandbox/data/accounts';
-import { findVehicle } from '@sandbox/resources/accounts/changeAccount';
+import { findBilledPlan } from '@sandbox/resources/accounts/changeAccount';
 import { Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
 import { calculateHasJoined, EErrorId, EPaymentTypeId, EProductCategory } from '@/common';
@@ -24,7 +24,7 @@ export const prepaidSubscriptions: Resource = [
     call => {
       const { accountId, priceId, vehicleId, paymentTypeId } = call.body;
       const account = call.accountOfUser(accountId);
-      const { subscription } = vehicleId ? findVehicle(account, vehicleId) : account;
+      const { subscription } = findBilledPlan(account, vehicleId);
       if (calculateHasJoined(subscription))
         throw new Refusal(EErrorId.VehicleAlreadySubscribed, 'There is a membership already.');
 
@@ -48,7 +48,7 @@ export const prepaidSubscriptions: Resource = [
     const invoice = getPaidInvoice(call.data, call.user.external_id__c, call.body.invoiceId);
     const { accountId = '', priceId, vehicleId } = invoice.items[0]?.metadata ?? {};
     const account = call.accountOfUser(accountId);
-    const plan = vehicleId ? findVehicle(account, Number(vehicleId)) : account;
+    const plan = findBilledPlan(account, Number(vehicleId));
     // Who asks again for the same payment gets no second term.
     if (!calculateHasJoined(plan.subscription))
       subscribe(plan, findPrice(call.data, Number(priceId)), { renewsInDays: 365 });

@@ -41,11 +41,13 @@ describe('where users cost something', () => {
   };
 
   test('one reads what they add to each payment and what is due now', async () => {
-    const { start } = checkOut();
+    const { start, subscription } = checkOut();
     start();
     await screen.findByText('Amount Due');
     const amounts = ['1 Linked Account ', '$27.99', '$90.97', '$14.00', '$0.77', '$14.77'];
     for (const amount of amounts) expect(screen.getByText(amount)).toBeTruthy();
+    const nextBill = new Date(subscription.current_period_end * 1000).toLocaleDateString();
+    expect(screen.getByText(`Due on ${nextBill}`)).toBeTruthy();
   });
 
   test.each<[string, () => void]>([

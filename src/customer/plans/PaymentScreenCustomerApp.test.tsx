@@ -1,8 +1,10 @@
+import { chargeAsWhole } from '@sandbox/data/accounts';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { EAccountApproach } from '@/common';
 import { useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rowsForTests';
@@ -93,6 +95,17 @@ describe('what is due today', () => {
     expect(screen.getByText(/^Prorated for/)).toBeOnTheScreen();
     expect(screen.queryByText('Apply promotion')).toBeNull();
   });
+
+  test.each([EAccountApproach.ChargePerUser, EAccountApproach.ChargePerWash])(
+    'is the same where the plan is that of the account (%s)',
+    async approach => {
+      const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+      if (account) chargeAsWhole(account, approach);
+      open(401);
+      expect(await dueNow()).toEqual(['Amount Due', 338]);
+      expect(calls('preview-existing-subscription-invoice')[0]?.body).not.toHaveProperty('vehicleId');
+    },
+  );
 
   test('is nothing for who takes a smaller plan, which is paid when it begins', async () => {
     open(201);

@@ -13,13 +13,16 @@ export function findSubscription({ subscription, accountVehicles }: AccountConte
   return [subscription, ...accountVehicles.map(vehicle => vehicle.subscription)].find(held => held?.id === id);
 }
 
-/** That of the whole account where no vehicle is named. */
+/** That of the whole account where no vehicle is named, or none has a plan of its own. */
 export function getPlan(account: AccountContextRecord, vehicleId?: number): HeldPlan {
-  if (vehicleId === undefined) {
+  const approach = account.account.account_approach__c;
+  const isPerVehicle =
+    approach === EAccountApproach.ChargePerVehicleMulti || approach === EAccountApproach.ChargePerVehicleSingle;
+  if (vehicleId === undefined || !isPerVehicle) {
     return { subscription: account.subscription, priceId: account.userPrimary?.mobileUserAccount.price_id };
   }
   const held = account.accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId);
   // One plan for a single vehicle is the account's.
-  const isOfAccount = account.account.account_approach__c === EAccountApproach.ChargePerVehicleSingle;
+  const isOfAccount = approach === EAccountApproach.ChargePerVehicleSingle;
   return { subscription: (isOfAccount ? account : held)?.subscription, priceId: held?.vehicle.price_id };
 }

@@ -1,8 +1,9 @@
+import { chargeAsWhole } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { EAcknowledgmentKey, EAppIdId, ERetentionOfferTypeId } from '@/common';
+import { EAccountApproach, EAcknowledgmentKey, EAppIdId, ERetentionOfferTypeId } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
@@ -191,6 +192,14 @@ describe('a deal that moves a member to another plan', () => {
     disturb();
     expect(await pay()).toBe(true);
     expect(changes()).toEqual([UPGRADE]);
+  });
+
+  test('is found where the plan is that of the account', async () => {
+    const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+    if (account) chargeAsWhole(account, EAccountApproach.ChargePerUser);
+    const { pay } = await open({ ...deal, price: mirror.prices[0] });
+    sandbox.loseNext(UPGRADE);
+    expect(await pay()).toBe(true);
   });
 
   test('is told when the server refuses it', async () => {

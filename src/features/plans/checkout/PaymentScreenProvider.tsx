@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { convertUTCSecondsToDate, ESubscriptionSource } from '@/common';
+import { convertUTCSecondsToDate, EAccountApproach, ESubscriptionSource } from '@/common';
 import { type AccountContextRecord, type MobileUser, type StripeSubscription, useBrandingContext } from '@/core';
 import { useGetAttendantPromoCodes } from '@/features/checkout/employees/useGetAttendantPromoCodes';
 import { EValidateCouponType } from '@/features/checkout/promo-validation/usePromoCodeValidationApi';
@@ -66,6 +66,7 @@ export function PaymentScreenProvider({
 
   const { subscription, currentPrice } = existingSubscriptionData ?? {};
   const isMigrating = !!billingCycleAnchor;
+  const isPerVehicle = accountContext.account.account_approach__c === EAccountApproach.ChargePerVehicleMulti;
   const existingSubscription = isMigrating ? undefined : subscription;
   const changeType = getSubscriptionChangeType(selectedPrice, currentPrice);
   const isDowngrade = changeType === ESubscriptionChangeType.Downgrade;
@@ -78,7 +79,8 @@ export function PaymentScreenProvider({
     isSubscriptionUpgradeDeal,
     promoCodeID: signup.promoCode?.stripe_promotion_code_id,
     billingCycleAnchor,
-    vehicleId,
+    // Elsewhere the plan is the account's.
+    vehicleId: isPerVehicle ? vehicleId : undefined,
     locationId,
     billingZip: initialZipCode || defaultPaymentMethod?.billing_details?.address?.postal_code,
   });
