@@ -84,7 +84,6 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   [EConfigurableText.VOvevScanQrInstructions]: '<p>Scan the code on the gate, and it opens for you.</p>',
   [EConfigurableText.VOvevIncompleteNotAtLocation]: '<p>This wash waits for you at [LocationName].</p>',
   [EConfigurableText.VacuumCodeExplainer]: 'Each vacuum runs for eight minutes.',
-  [EConfigurableText.VaccumExitConfirmation]: 'You will lose your vacuum code.',
 
   // The rewards club
   [EConfigurableText.KrsModalHeaderText]: 'Fuel Rewards',

@@ -14,6 +14,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
 import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { UserActivityStore } from '@/features/activity/UserActivityStore';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -282,6 +283,9 @@ test('a code whose answer was lost on the way comes all the same', async () => {
 });
 
 describe('a code that was not used yet', () => {
+  // Each of them begins with a fresh start of the app.
+  beforeEach(UserActivityStore.clear);
+
   const issue = (wash: Partial<Parameters<typeof issueCode>[1]> = {}) =>
     issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId: 'in_1', ...wash });
   const isShown = () => waitFor(() => expect(getStep()).toBe('GeneratedCode'));
@@ -318,6 +322,22 @@ describe('a code that was not used yet', () => {
     expect(getRoute()).toEqual(['Here']);
   });
 
+  test('that is saved for later is out of the way until the customer comes back to the tab', async () => {
+    issue();
+    render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
+    const comeBack = () => act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await isShown();
+    act(() => activity.putCodeAside());
+    comeBack();
+    expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    expect(getRoute()).toEqual(['Here']);
+
+    act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
+    comeBack();
+    await isShown();
+  });
+
   test.each([
     ['is the first thing that one sees at its site, once it was paid', {}, 'GeneratedCode'],
     ['waits in the wash tab when it cost nothing', { invoiceId: null, isMemberWash: true }, undefined],
@@ -352,9 +372,11 @@ describe('a code that was not used yet', () => {
 });
 
 let closeCode: (codeId: string, isKnownToSite: boolean) => Promise<void>;
+let activity: ReturnType<typeof useUserActivity>;
 
 function WithCodeToClose() {
   closeCode = useWashCompleteCustomerApp().onWashCompleted;
+  activity = useUserActivity();
   return <WashScreen />;
 }
 

@@ -20,6 +20,7 @@ export function useUserActivity() {
     lastUserCarWashActivity,
     incompleteActivity,
     isCodeLeft = false,
+    isCodePutAside = false,
     keptCodeId,
   } = held?.userKey === userKey && held ? held : NO_ACTIVITY;
   // Guests share one user. What the server knows of that user is another guest's.
@@ -32,7 +33,7 @@ export function useUserActivity() {
 
   const setIncompleteActivity = (activity?: IncompleteActivity) => {
     closings.outdate();
-    UserActivityStore.merge(userKey, { incompleteActivity: activity, isCodeLeft: false });
+    UserActivityStore.merge(userKey, { incompleteActivity: activity, isCodeLeft: false, isCodePutAside: false });
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
 
@@ -47,6 +48,7 @@ export function useUserActivity() {
     lastUserCarWashActivity,
     incompleteActivity,
     isCodeLeft,
+    isCodePutAside,
     keptCodeId,
     /** For a code that was just issued: until it ends, whoever has left it finds it again. */
     holdIncompleteActivity(activity: IncompleteActivity) {
@@ -65,6 +67,8 @@ export function useUserActivity() {
       closings.outdate();
       UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true });
     },
+    /** For a code that the customer wants to use later. */
+    putCodeAside: (isCodePutAside = true) => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside }),
 
     /** Gives the code that waits to be used, if there is one. */
     async fetchUserActivity(): Promise<IncompleteActivity | undefined> {

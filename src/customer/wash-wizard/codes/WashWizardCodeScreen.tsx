@@ -17,6 +17,7 @@ import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeS
 import { CodeScreenProvider } from '@/features/wash-codes/code-screen/CodeScreenProvider';
 import { NoCodeAvailable } from '@/features/wash-codes/code-screen/NoCodeAvailable';
 import { goToReverseScan } from './goToReverseScan';
+import { getIsPaid, toUnusedCode } from './unusedCode';
 import { useDogWashOnboarding } from './useDogWashOnboarding';
 import { useGoBackToWashTab } from './useGoBackToWashTab';
 import { useReturnToWallet } from './useReturnToWallet';
@@ -39,7 +40,7 @@ export function WashWizardCodeScreen() {
 type GeneratedCodeProps = WashWizardParamList[EWashWizardRouteNames.GeneratedCode] & { code: WashCode };
 
 function GeneratedCode(wash: GeneratedCodeProps) {
-  const { code, siteId, addOns, tipAmount, invoice, userActivityId, isMemberWash, storedWashId, remoteWashId } = wash;
+  const { code, siteId, addOns, tipAmount, invoice, userActivityId, isMemberWash } = wash;
   const { selectedVehicle } = useGarageContext();
   const guestVehicle = useGuestVehicle();
   const { currentMobileUser } = useUserContext();
@@ -65,7 +66,7 @@ function GeneratedCode(wash: GeneratedCodeProps) {
         await goBackToWashTab();
       }}
       onDiscardWash={
-        isMemberWash && !remoteWashId && !storedWashId
+        isMemberWash && !invoice && !getIsPaid(toUnusedCode(wash))
           ? async () => {
               await onMarkActivityAsVoided(code.external_id__c);
               await goBackToWashTab();

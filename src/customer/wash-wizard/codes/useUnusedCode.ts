@@ -28,7 +28,6 @@ export function useUnusedCode() {
     isKnown: true,
     isHere,
     isPaid: getIsPaid(incompleteActivity),
-    isLeft: isCodeLeft,
     show: isWanted ? show : undefined,
   };
 }

@@ -8,6 +8,8 @@ import { Text } from 'react-native';
 import { EIntegrationKeys, EMobileUserActivityStatusId, EPopupTrigger, EPopupType } from '@/common';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { CloseVOvevIcon } from '@/customer/wash-wizard/headers/CloseVOvevIcon';
+import { EdgeVacuumClose } from '@/customer/wash-wizard/headers/EdgeVacuumClose';
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { WashWizardCodeScreen } from './WashWizardCodeScreen';
@@ -15,6 +17,8 @@ import { WashWizardCodeScreen } from './WashWizardCodeScreen';
 const user = userEvent.setup();
 
 const { Finished, Paid, Void } = EMobileUserActivityStatusId;
+const SHINE = 2;
+const VACUUM = 5;
 const WASH_TAB = ['Root', { screen: 'Wash', params: { screen: 'Initial', initial: true } }];
 
 interface Wash {
@@ -22,18 +26,22 @@ interface Wash {
   ownPointOfSale?: boolean;
   storedWashId?: number;
   isMemberWash?: boolean;
+  /** Of what was paid beside it. */
+  invoiceId?: string;
+  washTypeId?: number;
   actingFor?: string;
 }
 
 /** The screen of a code that was just issued, and the icon in its header. */
-async function show({ ownPointOfSale = false, storedWashId, isMemberWash = false, actingFor }: Wash = {}) {
+async function show({ ownPointOfSale = false, actingFor, ...more }: Wash = {}) {
   if (!ownPointOfSale) {
     for (const integration of sandbox.data.integrations) {
       if (integration.key === EIntegrationKeys.ZUD) integration.key = EIntegrationKeys.DRB;
     }
   }
-  const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: 2, storedWashId, isMemberWash };
+  const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: SHINE, isMemberWash: false, ...more };
   const activity = issueCode(sandbox.data, wash) as SandboxActivity;
+  const { isMemberWash, storedWashId } = wash;
   const params = { code: activity.code, addOns: [], tipAmount: 0, isMemberWash, storedWashId };
 
   const screens = (
@@ -43,7 +51,7 @@ async function show({ ownPointOfSale = false, storedWashId, isMemberWash = false
     </>
   );
   render(screens, { wrapper: inCustomerApp(actingFor ? 'attendant' : 'member', { params, actingFor }) });
-  await screen.findByText('WASH COMPLETED');
+  await screen.findByText(/WASH COMPLETED|Finish Vacuuming/);
   return activity;
 }
 
@@ -64,6 +72,52 @@ test.each([
   expect(activity.status_id).toBe(status);
   await pressTopmost('Close');
   await isBack();
+});
+
+describe('a code that is closed', () => {
+  const elsewhere = { ownPointOfSale: false };
+  const ours = { ownPointOfSale: true };
+
+  test.each<[string, Wash]>([
+    ['a wash', elsewhere],
+    ['a wash from the wallet', { ...elsewhere, storedWashId: 7 }],
+    ['a vacuum, also at a site of the platform', { ...ours, washTypeId: VACUUM }],
+  ])('counts as used only where the customer says so, if the site can not tell: %s', async (_, wash) => {
+    const activity = await show(wash);
+    await press('Close');
+    await press('Cancel');
+    await press('Close');
+    await press('Save for Later');
+    await isBack();
+    expect(activity.status_id).toBe(Paid);
+    expect(screen.queryByText(/Thank you for washing/)).toBeNull();
+
+    screen.unmount();
+    const used = await show(wash);
+    await press('Close');
+    await press('Yes');
+    expect(await screen.findByText(/Thank you for washing/)).toBeOnTheScreen();
+    expect(used.status_id).toBe(Finished);
+  });
+
+  test('is left without thanks where the site tells by itself what was washed', async () => {
+    const activity = await show(ours);
+    await press('Close');
+    await isBack();
+    expect(activity.status_id).toBe(Paid);
+    expect(screen.queryByText(/Thank you for washing|Have you used/)).toBeNull();
+  });
+});
+
+test.each([
+  ['gate', CloseVOvevIcon],
+  ['vacuum', EdgeVacuumClose],
+])('who leaves before a %s has opened reads what that means', async (_, CloseIcon) => {
+  const activity = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: SHINE });
+  render(<CloseIcon code={activity?.code ?? false} />, { wrapper: inCustomerApp('member') });
+  await press('Close');
+  expect(await screen.findByText(/then counts as used, even if/)).toBeOnTheScreen();
+  expect(activity?.status_id).toBe(Paid);
 });
 
 test('a popup takes the place of the thanks', async () => {
@@ -130,6 +184,11 @@ function Trial() {
     </>
   );
 }
+
+test('nobody discards what they have paid for beside the wash of their membership', async () => {
+  await show({ isMemberWash: true, invoiceId: 'in_1' });
+  expect(screen.queryByText('Discard Wash')).toBeNull();
+});
 
 test('a wash of the membership can be discarded, and counts as free again', async () => {
   const activity = await show({ isMemberWash: true });

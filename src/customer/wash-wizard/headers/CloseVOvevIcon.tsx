@@ -17,7 +17,10 @@ export function CloseVOvevIcon({ code }: { code: WashCode | false }) {
       onPress={() =>
         confirm({
           headerText: 'Exit Wizard?',
-          message: text(EConfigurableText.VOvevExitConfirmation),
+          message: text(
+            EConfigurableText.VOvevExitConfirmation,
+            'Your wash then counts as used, even if the gate has not opened.',
+          ),
           onConfirm: () => (code ? onForceVOvevComplete(code.external_id__c) : handleNavOnClose()),
         })
       }

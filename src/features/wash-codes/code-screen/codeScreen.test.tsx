@@ -6,7 +6,7 @@ import { sandbox } from '@test/sandbox';
 import { setAppState } from '@test/setAppState';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { EMobileUserActivityStatusId } from '@/common';
+import { EIntegrationKeys, EMobileUserActivityStatusId } from '@/common';
 import { ImpersonationModeContextProvider, navigationRef, useImpersonationModeContext } from '@/core';
 import { screenBrightness } from '@/sdk/screen-brightness';
 import { CodeScreenContentRouter } from './CodeScreenContentRouter';
@@ -19,10 +19,14 @@ jest.mock('@/sdk/screen-brightness', () => ({
 
 const user = userEvent.setup();
 
+const VERONA = { latitude: 43.0338, longitude: -89.4652 };
+
 const SITES = {
   'site-2': MONONA,
   'site-3': HILLDALE,
   'site-4': FITCHBURG,
+  // Sells a bonus.
+  'site-6': VERONA,
 };
 const SHINE = 2;
 const VACUUM = 5;
@@ -142,6 +146,24 @@ test('the next vacuum code is asked for, and the one before has ended', async ()
     expect.objectContaining({ locationExtId: 'site-2', washType: expect.objectContaining({ name: 'Vacuum' }) }),
   );
   await waitFor(() => expect(activity.status_id).toBe(EMobileUserActivityStatusId.Finished));
+});
+
+test.each([
+  ['where the site can not tell, only after the customer has said that the code is used', EIntegrationKeys.DRB],
+  ['at once where the site knows what was washed', EIntegrationKeys.ZUD],
+])('a bonus takes the place of a code %s', async (_, key) => {
+  for (const integration of sandbox.data.integrations) integration.key = key;
+  const { code } = await show({ at: 'site-6' });
+  await pressText('Bonus Self-Serve');
+  if (key === EIntegrationKeys.DRB) {
+    await pressText('Not Yet');
+    expect(app.initiateCheckout).not.toHaveBeenCalled();
+    await pressText('Bonus Self-Serve');
+    await pressText('Yes');
+  }
+  await waitFor(() => expect(app.initiateCheckout).toHaveBeenCalledTimes(1));
+  const { status_id } = sandbox.data.activities.find(activity => activity.code === code) ?? {};
+  expect(status_id).toBe(EMobileUserActivityStatusId[key === EIntegrationKeys.DRB ? 'Finished' : 'Paid']);
 });
 
 test('a site without codes says so, and can be left', async () => {

@@ -6,6 +6,7 @@ import {
   type MobileUser,
   useBrandingContext,
   useImpersonationModeHelpers,
+  useModal,
   useOnChange,
   useUserImpersonation,
 } from '@/core';
@@ -56,6 +57,7 @@ export function useCodeScreen({ siteId, initiateCheckoutAndNavigate, initiatingC
   const { washSelections, mergeWashSelections } = useGetWashContext();
   const { markActivityAsCompleted } = useUserActivity();
   const { isZUDIntegration } = useShowZUDIntegration();
+  const { confirm } = useModal();
   const { vacuumWashType, bonusWashType, isVacuumCode, isBonusCode } = useWashCodeData(code);
 
   useKeepCode();
@@ -90,8 +92,17 @@ export function useCodeScreen({ siteId, initiateCheckoutAndNavigate, initiatingC
     isVacuumCode,
     isBonusCode,
     onUseVacuum: (codeExternalId: string) => getAnotherCode(vacuumWashType, codeExternalId),
-    onBonusSelfServe: (codeExternalId: string, skipMarkActivityAsComplete: boolean) =>
-      getAnotherCode(bonusWashType, codeExternalId, isZUDIntegration || skipMarkActivityAsComplete),
+    onBonusSelfServe(codeExternalId: string, skipMarkActivityAsComplete: boolean) {
+      if (isZUDIntegration || skipMarkActivityAsComplete) return getAnotherCode(bonusWashType, codeExternalId, true);
+      // Nothing here can tell whether the code was taken.
+      confirm({
+        headerText: 'Have you used this code?',
+        message: 'The code of your bonus takes its place.',
+        confirmText: 'Yes',
+        onConfirm: () => getAnotherCode(bonusWashType, codeExternalId),
+        cancelText: 'Not Yet',
+      });
+    },
     isVacuumCodeLoading: () => isGetting(vacuumWashType),
     isBonusCodeLoading: () => isGetting(bonusWashType),
   };

@@ -29,7 +29,10 @@ export function CloseVacuumScreenIcon({
       onPress={() =>
         confirm({
           headerText: 'Exit?',
-          message: text(EConfigurableText.VaccumExitConfirmation),
+          message: text(
+            EConfigurableText.VaccumExitConfirmation,
+            'Your code then counts as used, even if no vacuum has started.',
+          ),
           onConfirm: () =>
             code ? onWashCompleted(code.external_id__c, skipMarkActivityAsComplete) : handleNavOnClose(),
         })
