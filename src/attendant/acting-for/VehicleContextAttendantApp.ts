@@ -1,10 +1,12 @@
 import { type AccountVehicle, initializeContext } from '@/core';
 import type { GarageVehicle, GuestVehicle } from '@/features/vehicles/GarageVehicle';
+import type { ServeOptions } from './Served';
 
 interface VehicleContextAttendantAppValue {
   /** The car that is served. */
   vehicleId?: number | null;
-  setVehicleId: (id: number | null | undefined) => void;
+  isVehicleChosen: boolean;
+  setVehicleId: (id: number | null | undefined, options?: Pick<ServeOptions, 'isVehicleChosen'>) => void;
   /** What this sale has put on the account. It's to go again with the sale while nothing has been sold for it. */
   addedVehicleId?: number;
   setAddedVehicleId: (id: number | undefined) => void;

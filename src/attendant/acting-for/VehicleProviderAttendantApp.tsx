@@ -10,7 +10,7 @@ import { VehicleContextProviderAttendantApp } from './VehicleContextAttendantApp
 export function VehicleProviderAttendantApp({ children }: PropsWithChildren) {
   const { served, getServed, serve } = useServed();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
-  const { vehicleId } = served;
+  const { vehicleId, isVehicleChosen } = served;
   const [addedVehicleId, setAddedVehicleId] = useSaleState<number | undefined>(undefined);
   const currentVehicle = vehicleId
     ? impersonatedUserZudContext?.accountContext.accountVehicles.find(vehicle => vehicle.vehicleId === vehicleId)
@@ -30,7 +30,8 @@ export function VehicleProviderAttendantApp({ children }: PropsWithChildren) {
     <VehicleContextProviderAttendantApp
       value={{
         vehicleId,
-        setVehicleId: id => serve(getServed().customer, { vehicleId: id ?? null, goesOn: true }),
+        isVehicleChosen,
+        setVehicleId: (id, options) => serve(getServed().customer, { ...options, vehicleId: id ?? null, goesOn: true }),
         addedVehicleId,
         setAddedVehicleId,
         currentVehicle,

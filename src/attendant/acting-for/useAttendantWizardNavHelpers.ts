@@ -12,6 +12,9 @@ export function useAttendantWizardNavHelpers() {
   const navigation = useAttendantWizardNavigation();
   const open = useOpenInWizard();
 
+  const goToGarage = (selectMode: ESelectMode) =>
+    navigation.navigate(EAttendantWizardScreens.Garage, { screen: EGarageScreens.Initial, params: { selectMode } });
+
   const openInWizard =
     <Screen extends EAttendantWizardScreens>(screen: Screen) =>
     (params: AttendantWizardParamList[Screen]) =>
@@ -32,13 +35,11 @@ export function useAttendantWizardNavHelpers() {
 
     goToAccountActionScreen: (showAccountPicker?: boolean) =>
       navigation.navigate(EAttendantWizardScreens.AccountActions, { showAccountPicker }),
+    goToGarage,
     /** Where each car has a membership of its own, the car is chosen first. */
     goToManageMembership: () =>
       isChargePerVehicle
-        ? navigation.navigate(EAttendantWizardScreens.Garage, {
-            screen: EGarageScreens.Initial,
-            params: { selectMode: ESelectMode.Manage },
-          })
+        ? goToGarage(ESelectMode.Manage)
         : navigation.navigate(EAttendantWizardScreens.ManageMembership),
     goBack: () => navigation.goBack(),
   };

@@ -53,6 +53,12 @@ test('the vehicle that was chosen opens at the next press', async () => {
   expect(getRoute()).toEqual(['Garage', { screen: 'Edit Vehicle' }]);
 });
 
+test('the guest car is chosen by a press too, though it is the one shown where none is', async () => {
+  open('user-new', inMode(ESelectMode.GoBack));
+  await pressText('Guest Car');
+  expect(serving.getServed()).toMatchObject({ vehicleId: null, isVehicleChosen: true });
+});
+
 test('members are known as such, also when the list of their accounts can not be loaded', async () => {
   sandbox.failAlways('user-accounts-overview', 500);
   open('user-member');

@@ -1,8 +1,6 @@
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { forPlanBuyer } from '@/attendant/plan-sale/forPlanBuyer';
-import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { SaleVehicleEntry } from '@/attendant/vehicle-entry/SaleVehicleEntry';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EkLoadingScreen, useOnChange } from '@/core';
@@ -11,6 +9,7 @@ import { useMigrationMemberVehicleInfo } from '@/features/legacy-migration/vehic
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
 import { useFindExistingVehicleGlobal } from '@/features/vehicle-form/license-plate/useFindExistingVehicleGlobal';
 import { useFetchGarageVehicles } from '@/features/vehicles/useFetchGarageVehicles';
+import { useOpenPlanCheckout } from './found-plan/useOpenPlanCheckout';
 
 interface AddVehicleParams {
   licensePlateNumber?: string;
@@ -39,8 +38,7 @@ function MigrateAddVehicle({
     findExistingVehicle,
     fetchGarageVehicles: useFetchGarageVehicles().fetchGarageVehicles,
   });
-  const openInWizard = useOpenInWizard();
-  const goOn = () => openInWizard(EAttendantWizardScreens.MigrateCheckout, { posPlanId: posPlan.pos_plan_id });
+  const openCheckout = useOpenPlanCheckout();
 
   useOnChange(() => {
     const existing = findExistingVehicle(licensePlateNumber, licensePlateState);
@@ -49,6 +47,8 @@ function MigrateAddVehicle({
   }, [licensePlateNumber, licensePlateState]);
 
   return (
-    <AttendantWizardLayout>{isWaiting ? <EkLoadingScreen /> : <SaleVehicleEntry goOn={goOn} />}</AttendantWizardLayout>
+    <AttendantWizardLayout>
+      {isWaiting ? <EkLoadingScreen /> : <SaleVehicleEntry goOn={() => openCheckout(posPlan.pos_plan_id)} />}
+    </AttendantWizardLayout>
   );
 }

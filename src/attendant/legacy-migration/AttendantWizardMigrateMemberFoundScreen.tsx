@@ -3,6 +3,8 @@ import { useMigrationContextAttendantApp } from '@/attendant/acting-for/Migratio
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import type { DescribedVehicleParams } from '@/attendant/routes/AttendantWizardParamList';
+import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
+import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EAccountApproach, EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText } from '@/core';
@@ -12,6 +14,7 @@ import { MigrationLayoutFooter } from '@/features/legacy-migration/layout/Migrat
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { withMigrationPosPlan } from '@/features/legacy-migration/withMigrationPosPlan';
 import { FormComponent, ZudKeyboardAwareScrollContainer } from '@/ui';
+import { CarOfPlan } from './found-plan/CarOfPlan';
 import { useClaimPlan } from './found-plan/useClaimPlan';
 import { useLinkSessionToPlan } from './found-plan/useLinkSessionToPlan';
 
@@ -37,6 +40,7 @@ function MemberFound({ posPlan, newVehicle }: DescribedVehicleParams & { posPlan
   const { info } = useBrandingContext();
   const { isMigrationOn } = useMigrationContextAttendantApp();
   const accountVehicles = useUserContextAttendantApp().impersonatedUserZudContext?.accountContext.accountVehicles;
+  const { checkoutStatus } = useAttendantWizardContext();
   const { goToMigrateMemberLookup } = useAttendantWizardNavHelpers();
   const { control, setValue } = useFormContext<FoundPlanForm>();
   const [rfidOnlyMigration, rfidNumber] = useWatch({ control, name: ['rfidOnlyMigration', 'rfidNumber'] });
@@ -71,7 +75,11 @@ function MemberFound({ posPlan, newVehicle }: DescribedVehicleParams & { posPlan
           onRfidOnlyMigrationChange={isWithoutPlate => setValue('rfidOnlyMigration', isWithoutPlate)}
           rfidNumber={posPlan.rfid}
           onRfidNumberChange={number => setValue('rfidNumber', number)}
-        />
+        >
+          {isMigrationOn && isReady && checkoutStatus === ECheckoutStatus.User && (
+            <CarOfPlan plate={plate} newVehicle={newVehicle} />
+          )}
+        </MigrationMembershipFoundContent>
       </ZudKeyboardAwareScrollContainer>
       <MigrationLayoutFooter
         confirmButton={{

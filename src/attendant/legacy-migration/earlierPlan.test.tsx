@@ -56,6 +56,40 @@ test('the earlier plan of a car that staff have just described is for that car, 
   expect(served.vehicleId).toBe(added?.vehicleId);
 });
 
+const OLD = { license_plate_number: 'OLD101', license_plate_state: 'WI' };
+
+test.each<[string, object, object | undefined, RegExp, object]>([
+  [
+    'another car than the only one, which nobody has chosen',
+    { isVehicleChosen: false },
+    undefined,
+    /a new vehicle: WI OLD101/,
+    OLD,
+  ],
+  [
+    'another car of theirs, which nobody has chosen',
+    { isVehicleChosen: false },
+    { vehicleId: 102, ...OLD },
+    /customer's vehicle: WI OLD101/,
+    { vehicleId: 102 },
+  ],
+  [
+    'the car that staff have chosen',
+    {},
+    { vehicleId: 102, ...OLD },
+    /selected vehicle: .*WI NEW101/,
+    { vehicleId: 101 },
+  ],
+])('an earlier plan is for %s, and staff read so', async (_, choice, other, note, car) => {
+  const vehicles = findVehicles();
+  if (other) vehicles.push({ ...vehicles[0], ...other } as (typeof vehicles)[0]);
+  open(MemberFound, { serving: 'user-new', vehicleId: 101, ...choice });
+  expect(await screen.findByText(note)).toBeOnTheScreen();
+  await press("That's Me");
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'MigrateCheckout' }]));
+  expect(findVehicles().find(({ vehicleId }) => vehicleId === served.vehicleId)).toMatchObject(car);
+});
+
 test('nobody brings a plan along into a garage that is only shared with them', async () => {
   open(MemberFound, { serving: 'user-milo', vehicleId: 304 });
   await press("That's Me");

@@ -42,7 +42,8 @@ export function usePressVehicleAttendantApp(selectMode: ESelectMode) {
   return (vehicle: GarageVehicle, isSelected: boolean) => {
     if (isSelected && selectMode === ESelectMode.Manage) return manage(vehicle);
     Keyboard.dismiss();
-    if (!isSelected) setVehicleId(vehicle.id);
+    // Also where the app had taken it by itself, and for the guest car.
+    setVehicleId(vehicle.id, { isVehicleChosen: true });
     destinations[selectMode]();
   };
 }

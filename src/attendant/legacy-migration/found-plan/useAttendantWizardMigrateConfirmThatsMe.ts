@@ -11,22 +11,23 @@ import type { PosPlanId } from '@/features/legacy-migration/PosPlan';
 import { useMigrateStripeCustomerGlobal } from '@/features/legacy-migration/useMigrateStripeCustomerGlobal';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
-import { findVehicleForPlan } from './findVehicleForPlan';
+import { useFindCarOfPlan } from './useFindCarOfPlan';
+import { useOpenPlanCheckout } from './useOpenPlanCheckout';
 
-const { MigrateAddVehicle, MigrateCheckout } = EAttendantWizardScreens;
 const { LicensePlateAndVehicle, VehicleOnly } = EAddVehicleOnSignupApproach;
 
 /** Takes the customer's word that an earlier plan is theirs, and finds the car that it is for. */
 export function useAttendantWizardMigrateConfirmThatsMe() {
   const approach = useBrandingContext().attendantModeConfiguration?.add_vehicle_on_signup_approach;
-  const { impersonatedUserZudContext } = useUserContextAttendantApp();
-  const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
+  const findCar = useFindCarOfPlan();
+  const { vehicleId, isVehicleChosen, setVehicleId } = useVehicleContextAttendantApp();
   const { userPaymentMethods } = usePaymentMethodsContext();
   const migrateCustomer = useMigrateCustomerAttendantApp();
   const { post } = useApi(EEndpointType.Attendant, 'pos-migration');
   const { addVehicle, addVehicleLicensePlateOnly } = useAddVehicleActionsTryLinkSessionAttendantWizard();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
+  const openCheckout = useOpenPlanCheckout();
   const remember = useStillServed('signup');
 
   return async (posPlanId: PosPlanId, car: PlateValues, posPlanImportedId: number, newVehicle?: VehicleFormValues) => {
@@ -36,12 +37,8 @@ export function useAttendantWizardMigrateConfirmThatsMe() {
     if (!isStillServed()) return;
 
     const { license_plate_number, license_plate_state, is_temp_tag, does_not_have_license_plate } = car;
-    const goOn = () => openInWizard(MigrateCheckout, { posPlanId });
-    const accountVehicles = impersonatedUserZudContext?.accountContext.accountVehicles ?? [];
-    const { vehicle, isTaken } = findVehicleForPlan(accountVehicles, {
-      vehicleId: newVehicle ? null : vehicleId,
-      ...car,
-    });
+    const goOn = () => openCheckout(posPlanId, isVehicleChosen ? vehicleId : undefined);
+    const { vehicle, isTaken } = findCar(car, newVehicle);
 
     if (vehicle) {
       setVehicleId(vehicle.vehicleId);
@@ -57,7 +54,7 @@ export function useAttendantWizardMigrateConfirmThatsMe() {
       if (approach === LicensePlateAndVehicle || approach === VehicleOnly) {
         // The car that is served has a plan already: this is about another one.
         setVehicleId(null);
-        openInWizard(MigrateAddVehicle, {
+        openInWizard(EAttendantWizardScreens.MigrateAddVehicle, {
           posPlanId,
           licensePlateNumber: license_plate_number,
           licensePlateState: license_plate_state,

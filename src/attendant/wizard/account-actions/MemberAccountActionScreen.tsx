@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/SelectedAccountBarAttendantApp';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
 import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
@@ -29,7 +30,8 @@ export function MemberAccountActionScreen() {
 function AccountActions() {
   const { currentGarageVehicle, loadingCurrentGarageVehicle } = useVehicleContextAttendantApp();
   const customer = useGetImpersonatedCustomerDetailsConfig();
-  const { actions, openGarage } = useAccountActions();
+  const actions = useAccountActions();
+  const { goToGarage } = useAttendantWizardNavHelpers();
   useChooseOnlyCar();
 
   return (
@@ -39,7 +41,7 @@ function AccountActions() {
         loadingVehicle={loadingCurrentGarageVehicle}
         showSelectedVehicle
         allowEditMode
-        onSelectedVehicleClickOverride={() => openGarage(ESelectMode.GoBack)}
+        onSelectedVehicleClickOverride={() => goToGarage(ESelectMode.GoBack)}
       />
       <ZudScrollContainer>
         <VehicleDetailsLayout>
@@ -61,11 +63,13 @@ function AccountActions() {
 function useChooseOnlyCar() {
   const { account, accountVehicles = [] } =
     useUserContextAttendantApp().impersonatedUserZudContext?.accountContext ?? {};
-  const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
+  const { vehicleId, isVehicleChosen, setVehicleId } = useVehicleContextAttendantApp();
   const [only, ...others] = accountVehicles;
 
-  // Not when staff let go of it to add another one.
+  // Not when staff let go of it to add another one, nor in place of the guest car that they have chosen.
   useIsFocusedEffect(() => {
-    if (only && !others.length && !vehicleId) setVehicleId(only.vehicleId);
+    if (only && !others.length && !vehicleId && !isVehicleChosen) {
+      setVehicleId(only.vehicleId, { isVehicleChosen: false });
+    }
   }, [account?.external_id__c]);
 }

@@ -53,6 +53,12 @@ test('a member with one car is known as one, also when they were found by name',
   expect(served.vehicleId).toBe(201);
 });
 
+test('staff who have chosen the guest car keep it', async () => {
+  open('user-new', { vehicleId: null, isVehicleChosen: true });
+  expect(await screen.findByText('RETAIL')).toBeVisible();
+  expect(served.vehicleId).toBeNull();
+});
+
 test('whose accounts can not be loaded can be tried again', async () => {
   sandbox.failNext('user-accounts-overview', 500);
   open('user-member', { params });

@@ -10,7 +10,6 @@ import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useMa
 import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
 import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
-import { EGarageScreens } from '@/features/garage/EGarageScreens';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migration/useZudLegacyMigrationEndPointsGlobal';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -29,18 +28,15 @@ export function useAccountActions() {
   const migrate = useMigrate();
   const text = useConfigurableText();
   const navigation = useAttendantWizardNavigation();
-  const { goToManageMembership } = useAttendantWizardNavHelpers();
+  const { goToGarage, goToManageMembership } = useAttendantWizardNavHelpers();
   const { navToTransfer } = useManageVehicleNavActionsAttendantApp();
-
-  const openGarage = (selectMode: ESelectMode) =>
-    navigation.navigate(EAttendantWizardScreens.Garage, { screen: EGarageScreens.Initial, params: { selectMode } });
 
   const actions = [
     {
       label: 'Start a Wash',
       testID: TEST_IDS.AccountActionsScreen_EkButton_StartWash,
       isShown: true,
-      onPress: () => openGarage(ESelectMode.Wash),
+      onPress: () => goToGarage(ESelectMode.Wash),
     },
     {
       label: 'Manage Membership',
@@ -78,7 +74,7 @@ export function useAccountActions() {
       onPress: () => navigation.navigate(GiftCards, { screen: 'Home' }),
     },
   ];
-  return { actions: actions.filter(({ isShown }) => isShown).map(({ isShown: _, ...action }) => action), openGarage };
+  return actions.filter(({ isShown }) => isShown).map(({ isShown: _, ...action }) => action);
 }
 
 /** The platform's own customers of before are taken over as a whole; of all others the plan is looked for. */

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
 import type { PosPlan } from '@/features/legacy-migration/PosPlan';
 import { MigrationMembershipFoundCard, type MigrationMembershipFoundCardProps } from './MigrationMembershipFoundCard';
@@ -5,7 +6,8 @@ import { MigrationPrepaidPlanInfo } from './MigrationPrepaidPlanInfo';
 import { type FoundPlanSetup, useMigrationMembershipFoundDetails } from './useMigrationMembershipFoundDetails';
 
 type MigrationMembershipFoundContentProps = Omit<FoundPlanSetup, 'plan'> &
-  Omit<MigrationMembershipFoundCardProps, 'details' | 'licensePlateHelperText'> & { posPlan: PosPlan };
+  Omit<MigrationMembershipFoundCardProps, 'details' | 'licensePlateHelperText'> &
+  PropsWithChildren<{ posPlan: PosPlan }>;
 
 export function MigrationMembershipFoundContent({
   posPlan,
@@ -35,7 +37,7 @@ export function MigrationMembershipFoundContent({
   );
 }
 
-type MigrationMembershipFoundContentLayoutProps = MigrationMembershipFoundCardProps & {
+type MigrationMembershipFoundContentLayoutProps = PropsWithChildren<MigrationMembershipFoundCardProps> & {
   isPrepaidPlan: boolean;
   billingCycleAnchorDate: string;
 };
@@ -43,12 +45,14 @@ type MigrationMembershipFoundContentLayoutProps = MigrationMembershipFoundCardPr
 export function MigrationMembershipFoundContentLayout({
   isPrepaidPlan,
   billingCycleAnchorDate,
+  children,
   ...card
 }: MigrationMembershipFoundContentLayoutProps) {
   return (
     <MigrationLayoutContent>
       <MigrationMembershipFoundCard {...card} />
       {isPrepaidPlan && <MigrationPrepaidPlanInfo cancelDate={billingCycleAnchorDate} />}
+      {children}
     </MigrationLayoutContent>
   );
 }

@@ -1,0 +1,43 @@
+import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
+import { ESelectMode } from '@/features/garage/ESelectMode';
+import type { PlateOfPlan } from '@/features/legacy-migration/found-plan/usePlateOfPlan';
+import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
+import { ZudNoteCard } from '@/ui';
+import { hasPlate } from './findVehicleForPlan';
+import { useFindCarOfPlan } from './useFindCarOfPlan';
+
+interface CarOfPlanProps {
+  plate: Pick<PlateOfPlan, 'licensePlateNumber' | 'licensePlateState'>;
+  /** As staff have just described it. */
+  newVehicle?: VehicleFormValues;
+}
+
+/** Tells staff which car of the customer gets an earlier plan. It can be another one than the plan had. */
+export function CarOfPlan({ plate: { licensePlateNumber, licensePlateState }, newVehicle }: CarOfPlanProps) {
+  const { currentGarageVehicle } = useVehicleContextAttendantApp();
+  const { goToGarage } = useAttendantWizardNavHelpers();
+  const plate = { license_plate_number: licensePlateNumber, license_plate_state: licensePlateState };
+  const { vehicle, isTaken } = useFindCarOfPlan()(plate, newVehicle);
+  // Staff read so when they take the plan over.
+  if (isTaken) return null;
+
+  const { license_plate_state: state, license_plate_number: number } = vehicle?.vehicle ?? plate;
+  const name = number ? `${state} ${number}` : 'without a plate';
+  if (!vehicle) return <Note>{`This plan is for a new vehicle: ${name}`}</Note>;
+  if (hasPlate(vehicle, plate)) return <Note>{`This plan is for the customer's vehicle: ${name}`}</Note>;
+
+  const { make, model } = currentGarageVehicle;
+  return (
+    <ZudNoteCard
+      colorType="warning"
+      icon="car"
+      body={`This plan goes to the selected vehicle: ${[make, model, name].filter(Boolean).join(' ')}`}
+      callToAction={{ message: 'Select Another Vehicle', action: () => goToGarage(ESelectMode.GoBack) }}
+    />
+  );
+}
+
+function Note({ children }: { children: string }) {
+  return <ZudNoteCard colorType="info-blue" icon="car" body={children} />;
+}
