@@ -19,8 +19,11 @@ const handleActionComplete = jest.fn();
 const handleActionCancel = jest.fn();
 
 /** Nora has a vehicle and no membership, Max has one. Both are charged by the vehicle. */
-async function open(as: 'new' | 'member' = 'new', card = { brand: 'visa', last4: '4242' }) {
-  saveCard(sandbox.data, `user-${as}`, card);
+async function open(
+  as: 'new' | 'member' = 'new',
+  card: Parameters<typeof saveCard>[2] | null = { brand: 'visa', last4: '4242' },
+) {
+  if (card) saveCard(sandbox.data, `user-${as}`, card);
   const { result } = renderHook(
     () => {
       const setup = usePlanPaymentSetupCustomerApp();
@@ -143,6 +146,13 @@ test('a card that is declined tells why, and without one the payment is still to
   saveCard(sandbox.data, 'user-new');
   expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
+});
+
+test('a connection that is lost before there is a card is not blamed on one', async () => {
+  const { pay } = await open('new', null);
+  sandbox.loseNext('setup-intent-payment-sheet');
+  expect(await pay({ priceId: 301 }, { collectCardFirst: true })).toBeUndefined();
+  expect(screen.getByText(/We could not reach our server/)).toBeVisible();
 });
 
 test('a promo code for one use on a device is used up with the membership', async () => {

@@ -109,6 +109,15 @@ describe('washes that are paid, but could not be had at once,', () => {
   });
 });
 
+test('a lost connection is not blamed on the card', async () => {
+  open(EPrepaidPromotionType.Wash);
+  await chooseWashes('1');
+  await press('continue');
+  sandbox.loseNext('payment-intent-payment-sheet');
+  await press('continue');
+  await screen.findByText(/We could not reach our server/);
+});
+
 test('washes that are paid, and that the server refuses, lead to support, and nobody reads it twice', async () => {
   open(EPrepaidPromotionType.Wash);
   await chooseWashes('1');

@@ -1,7 +1,7 @@
 import { EEndpointType, EPrepaidPromotionType } from '@/common';
 import { EPurchaseType, useApi, useErrorHandler, useModal } from '@/core';
 import { usePrepaidPromotionsNavigation } from '@/customer/routes/stackNavigations';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PAYMENT_ERROR } from '@/features/checkout/paying/paymentErrors';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { PREPAID_PROMOTION_PURCHASE_ERROR } from '@/features/prepaid-promotions/purchase/purchaseError';
@@ -54,9 +54,6 @@ export function usePrepaidPromotionCheckoutCustomerApp() {
 
   return {
     isProcessingPayment: payment.isBusy || purchase.isProcessingPayment,
-    processPayment: () =>
-      payment
-        .run(pay)
-        .catch(error => handleError(error, error instanceof PaymentUncertainError ? error.message : PAYMENT_ERROR)),
+    processPayment: () => payment.run(pay).catch(error => handleError(error, getPaymentMessage(error, PAYMENT_ERROR))),
   };
 }

@@ -29,7 +29,6 @@ export function useCashPayment(payBy: InvoiceHolder['payBy']) {
         return EPaymentSheetStatus.Paid;
       },
     });
-    if (status === EPaymentSheetStatus.Error) throw new Error('The server has not heard of the cash.');
     // A card is still being charged for the invoice.
     if (status !== EPaymentSheetStatus.Paid) throw new InvoiceBusyError();
     if (paidBy === 'card') throw new PaidByCardError();

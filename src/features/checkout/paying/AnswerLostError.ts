@@ -1,6 +1,8 @@
-/** Money was asked for, and nobody has said what became of it. */
-export class AnswerLostError extends Error {
+import { PaymentNotice } from './PaymentNotice';
+
+/** Money was asked for, and the answer was lost. People read of it only once the server has said that nothing was paid. */
+export class AnswerLostError extends PaymentNotice {
   constructor(cause: unknown) {
-    super('The answer to a payment was lost', { cause });
+    super('The payment did not go through. Please check your connection and try again.', { cause });
   }
 }

@@ -114,6 +114,14 @@ test('the server may hear of a payment some seconds after its answer was lost', 
   expect(counts()).toEqual([1, 1, 3]);
 });
 
+test('an answer that was lost, and that the server knows of no payment for, is not blamed on the card', async () => {
+  const { pay, steps } = start();
+  steps.collect.mockRejectedValueOnce(new AnswerLostError('Timeout'));
+  const payment = expect(pay()).rejects.toThrow('Please check your connection');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await payment;
+});
+
 test('as long as the outcome is uncertain nothing is paid again or given up', async () => {
   const { pay, counts, payments, steps } = start('answer lost');
   const getInvoice = steps.getInvoice.getMockImplementation();

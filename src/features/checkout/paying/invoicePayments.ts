@@ -166,7 +166,6 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
       isLost ? undefined : 1,
     );
     if (isPaid(payment.invoice)) return EPaymentSheetStatus.Paid;
-    if (isLost) return status;
   }
   if (outcome.status === 'rejected') throw outcome.reason;
   return status;

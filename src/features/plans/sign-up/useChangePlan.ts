@@ -2,7 +2,7 @@ import { EAccountApproach, EErrorId, EStripeSubscriptionStatus } from '@/common'
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
 import { EResponseStatus } from '@/features/accounts/EResponseStatus';
 import { goOn } from '@/features/checkout/paying/goOn';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { PAUSED_ERROR, UPDATE_SUBSCRIPTION_ERROR, VEHICLE_ERROR } from '@/features/checkout/paying/paymentErrors';
 import type { PlanPaymentResult, PlanPaymentSetup, PlanPurchase } from './ProcessPayment';
 
@@ -38,7 +38,6 @@ export function useChangePlan({
 }
 
 function explainFailure(error: unknown) {
-  if (error instanceof PaymentUncertainError) return error.message;
   const isPaused = ApiUtility.isError(error) && error.known?.id === EErrorId.SubscriptionCannotUpdatePaused;
-  return isPaused ? PAUSED_ERROR : UPDATE_SUBSCRIPTION_ERROR;
+  return getPaymentMessage(error, isPaused ? PAUSED_ERROR : UPDATE_SUBSCRIPTION_ERROR);
 }

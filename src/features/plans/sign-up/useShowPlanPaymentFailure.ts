@@ -1,7 +1,6 @@
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
-import { PaymentUncertainError } from '@/features/checkout/paying/PaymentUncertainError';
+import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
-import { OtherPlanError } from '@/features/memberships/OtherPlanError';
 
 /** Reports why there is no membership, and tells it to the customer. */
 export function useShowPlanPaymentFailure() {
@@ -10,8 +9,9 @@ export function useShowPlanPaymentFailure() {
 
   return (error: unknown): undefined => {
     ErrorUtility.captureError(error);
-    if (error instanceof PaymentUncertainError || error instanceof OtherPlanError) {
-      showError(error.message);
+    const message = getPaymentMessage(error, undefined);
+    if (message) {
+      showError(message);
       return;
     }
     const { code, decline_code }: CardRefusalData = (ApiUtility.isError(error) && error.known?.data) || {};
