@@ -108,6 +108,18 @@ test('what is shown is what will be charged, also when the answer to a change is
   expect(due()).toBe(2100);
 });
 
+test('a promo code whose answer was late can be taken off', async () => {
+  const { checkout, due } = await start();
+  const { promoCode } = (await act(() => checkout().validatePromoCode('ONCE'))) ?? {};
+  sandbox.finishLate('apply-promo-code-to-invoice');
+  await act(() => checkout().addOrRemovePromoCode(promoCode ?? null));
+  expect([due(), checkout().appliedPromoCode?.code]).toEqual([1700, 'ONCE']);
+
+  sandbox.finishLate('remove-promo-code-from-invoice');
+  await act(() => checkout().addOrRemovePromoCode(null));
+  expect([due(), checkout().appliedPromoCode]).toEqual([2000, null]);
+});
+
 test('a gift card pays its part, and a refusal says why', async () => {
   const { checkout, due } = await start();
   const card: GiftCardData = { giftCardId: 1, giftCardTypeId: EGiftCardTypeId.ZUD, giftCardCode: 'GIFT2500' };

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { type Invoice, isPaid, type StripePromotionCode } from '@/common';
+import { type Invoice, isPaid } from '@/common';
 import { useOnChange } from '@/core';
 import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceGiftCards';
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
@@ -127,15 +127,13 @@ function useStoredWash({ invoice, modifyInvoice }: InvoiceHolder) {
 }
 
 function usePromoCode(
-  { invoice, modifyInvoice }: InvoiceHolder,
+  holder: InvoiceHolder,
   appliedGiftCardStates: AppliedGiftCardState[],
   vehicleId: number | null,
   tunnelSessionId: number | string | null,
 ) {
-  const { validatePromoCodeCallback, updateInvoice, appliedPromoCode } = usePayPerWashPromoCode(
-    invoice?.id,
-    appliedGiftCardStates,
-  );
+  const { invoice } = holder;
+  const { validatePromoCodeCallback, ...promoCode } = usePayPerWashPromoCode(holder, appliedGiftCardStates);
   const countUse = useCouponWithDevice();
   const countsWashType = !findStoredWashInvoiceItem(invoice);
   const validation = useValidatePromoCode(
@@ -145,16 +143,10 @@ function usePromoCode(
   // A code is used by buying something with it, however that is paid.
   const isDone = isPaid(invoice);
   useOnChange(() => {
-    if (isDone) countUse(appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
+    if (isDone) countUse(promoCode.appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
   }, [isDone]);
 
-  return {
-    ...validation,
-    appliedPromoCode,
-    async addOrRemovePromoCode(promoCode: StripePromotionCode | null, aaaMembershipNumber?: string) {
-      if (invoice) await modifyInvoice(() => updateInvoice(invoice, promoCode, aaaMembershipNumber));
-    },
-  };
+  return { ...validation, ...promoCode };
 }
 
 function useTip({ invoice, modifyInvoice }: InvoiceHolder) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EProductCategory, type Invoice, type StripePromotionCode } from '@/common';
 import type { AppliedGiftCardState } from '@/features/checkout/invoices/AppliedGiftCardState';
+import type { InvoiceHolder } from '@/features/checkout/invoices/InvoiceHolder';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
@@ -8,7 +9,10 @@ import { useCouponValidator } from './useCouponValidator';
 import { EValidateCouponType } from './usePromoCodeValidationApi';
 
 /** The promotion code of a wash's invoice. */
-export function usePayPerWashPromoCode(invoiceId: string | undefined, appliedGiftCardStates: AppliedGiftCardState[]) {
+export function usePayPerWashPromoCode(
+  { invoice, modifyInvoice }: Pick<InvoiceHolder, 'invoice' | 'modifyInvoice'>,
+  appliedGiftCardStates: AppliedGiftCardState[],
+) {
   const { applyPromoCodeToInvoice, removePromoCodeFromInvoice } = useInvoiceEndpoints();
   const { wizardLocation } = useGetWashContext();
   const { closest_location_external_id: closestId = null } = useClosestLocation();
@@ -37,24 +41,24 @@ export function usePayPerWashPromoCode(invoiceId: string | undefined, appliedGif
   };
 
   /** Puts a code on the invoice; without one takes it off. */
-  const updateInvoice = async (
-    { id: invoiceID }: Invoice,
-    promoCode: StripePromotionCode | null,
-    aaaMembershipNumber?: string,
-  ) => {
-    const changed = promoCode
-      ? await applyPromoCodeToInvoice({
-          invoiceID,
-          promoCodeID: promoCode.stripe_promotion_code_id,
-          aaaMembershipNumber,
-        })
-      : await removePromoCodeFromInvoice(invoiceID);
+  const addOrRemovePromoCode = async (promoCode: StripePromotionCode | null, aaaMembershipNumber?: string) => {
+    if (!invoice) return;
+    const { id: invoiceID } = invoice;
+    await modifyInvoice(() =>
+      promoCode
+        ? applyPromoCodeToInvoice({
+            invoiceID,
+            promoCodeID: promoCode.stripe_promotion_code_id,
+            aaaMembershipNumber,
+          })
+        : removePromoCodeFromInvoice(invoiceID),
+    );
+    // Also where the answer was lost, and the invoice itself tells of the change.
     setApplied({ invoiceId: invoiceID, promoCode });
-    return changed;
   };
 
-  const appliedPromoCode = applied && applied.invoiceId === invoiceId ? applied.promoCode : null;
-  return { validatePromoCodeCallback, updateInvoice, appliedPromoCode };
+  const appliedPromoCode = applied && applied.invoiceId === invoice?.id ? applied.promoCode : null;
+  return { validatePromoCodeCallback, addOrRemovePromoCode, appliedPromoCode };
 }
 
 /** Nothing for a wash that costs nothing, such as a member's. */
