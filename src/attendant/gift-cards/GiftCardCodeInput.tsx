@@ -1,5 +1,6 @@
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
+import { toGiftCardCode } from '@/features/checkout/gift-cards/toGiftCardCode';
 import { CodeScanShadedOverlay, ZudContainer, ZudFormScanCodeButton, ZudFormTextInput, ZudText } from '@/ui';
 
 export interface GiftCardCodeForm {
@@ -35,7 +36,8 @@ export function GiftCardCodeInput({ defaultValue, onChangeCode, onBlur }: GiftCa
             label="Gift Card Code"
             defaultValue={defaultValue}
             rules={{ required: true }}
-            autoCapitalize="none"
+            formatValue={toGiftCardCode}
+            autoCapitalize="characters"
             onChangeText={onChangeCode}
             onBlur={onBlur}
           />

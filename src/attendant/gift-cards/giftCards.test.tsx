@@ -48,6 +48,7 @@ test('only a printed card that is new can be activated, and nothing of it goes i
 
 test.each([
   ['GIFT2500', 'Current gift card balance: $25.00', 'Reloaded Gift Card Balance'],
+  ['gift300 ', 'Current gift card balance: $3.00', 'Reloaded Gift Card Balance'],
   ['VOIDED', 'Gift card is no longer valid', 'The gift card code entered is no longer valid. Please try again.'],
   [
     'NOBODY',

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EBrandingImage, EConfigurableText, getProperArticle } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText, useModal, useZudThemeContext } from '@/core';
+import { toGiftCardCode } from '@/features/checkout/gift-cards/toGiftCardCode';
 import {
   EkKeyboardAwareScrollView,
   FormComponent,
@@ -94,7 +95,7 @@ function RedeemForm() {
         label={text(EConfigurableText.GiftCardRedeemScreenHintText, 'Gift Card Code')}
         iconLeft={{ name: 'ticket' }}
         rules={{ required: 'Required' }}
-        formatValue={code => code.toUpperCase()}
+        formatValue={toGiftCardCode}
         autoCapitalize="characters"
         autoFocus
         handleInputSubmit={handleInputSubmit}

@@ -83,6 +83,11 @@ test('a scanned code waits in the field until the customer applies it', async ()
   expect(await screen.findByText('Gift Card (GIFT300)')).toBeVisible();
 });
 
+test('a code counts however it is typed', async () => {
+  await apply(' gift300 ');
+  expect(await screen.findByText('Gift Card (GIFT300)')).toBeVisible();
+});
+
 test('a failure of the server is told without its technical details', async () => {
   sandbox.failNext('gift-cards/find-gift-card', 500);
   await apply('GIFT300');

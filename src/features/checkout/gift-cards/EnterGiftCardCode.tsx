@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ZudContainer, ZudFormTextInput, ZudIconButton, ZudSpacer } from '@/ui';
+import { toGiftCardCode } from './toGiftCardCode';
 
 type EnterGiftCardCodeProps = { defaultValue?: string; onSubmitLoading: boolean; onScanPress: () => void };
 
@@ -14,6 +15,7 @@ export function EnterGiftCardCode({ defaultValue, onSubmitLoading, onScanPress }
           // What is there, typed or scanned, stays.
           watchDefaultValue={false}
           rules={{ required: true, disabled: onSubmitLoading }}
+          formatValue={toGiftCardCode}
           autoCapitalize="characters"
         />
       </View>

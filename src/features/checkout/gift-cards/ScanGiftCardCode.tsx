@@ -3,6 +3,7 @@ import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { ScanCodeView } from '@/features/checkout/code-entry/ScanCodeView';
 import { EApplyGiftCardModalView } from './EApplyGiftCardModalView';
+import { toGiftCardCode } from './toGiftCardCode';
 
 /** Writes what it reads into the form, where the customer can look at it before it is applied. */
 export function ScanGiftCardCode({ setView }: { setView: (view: EApplyGiftCardModalView) => void }) {
@@ -14,7 +15,7 @@ export function ScanGiftCardCode({ setView }: { setView: (view: EApplyGiftCardMo
     <ScanCodeView
       isFocused
       onScan={code => {
-        setValue('giftCardCode', code, { shouldDirty: true, shouldTouch: true });
+        setValue('giftCardCode', toGiftCardCode(code), { shouldDirty: true, shouldTouch: true });
         goBack();
         // The field can be validated once it is on screen again.
         setTimeout(() => trigger('giftCardCode'), 100);
