@@ -2,12 +2,12 @@ import { use } from 'react';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import type { VehicleInitialValues } from '@/features/vehicle-form/data/VehicleInitialValues';
 import { changeVehicleForm } from './changeVehicleForm';
-import { toFormValues } from './toFormValues';
+import { toLevelValues } from './toFormValues';
 import { useVehicleFormContext } from './VehicleFormContext';
 
 /**
- * For look-ups by which the open form is filled anew, all but the plate. What it returns is called before asking, and
- * gives the function that takes the answer:
+ * For look-ups by which the open form is filled anew: only what they can tell changes. What it returns is called before
+ * asking, and gives the function that takes the answer:
  *
  * ```ts
  * const fill = beginToFill();
@@ -26,8 +26,7 @@ export function useFillVehicleForm() {
     return async (found: VehicleInitialValues) => {
       const vehicle = await match(found);
       if (!vehicle) return;
-      const { license_plate_state, license_plate_number, is_temp_tag, ...details } = toFormValues(vehicle, true);
-      await changeVehicleForm(form, details);
+      await changeVehicleForm(form, { ...toLevelValues(vehicle), vin: vehicle.vin ?? null });
     };
   };
 }
