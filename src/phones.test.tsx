@@ -4,7 +4,8 @@ import { findUnusableControls } from '@test/layout/findUnusableControls';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, View } from 'react-native';
+import { Screen } from 'react-native-screens';
 import { AttendantAppNavigator } from '@/attendant/navigation/AttendantAppNavigator';
 import { RootNavigator } from '@/customer/navigation/RootNavigator';
 
@@ -41,6 +42,7 @@ const SCREENS: [screen: string, as: string, way: Name[], button: Name][] = [
 describe.each([
   ['phone', { width: 360, height: 740 }],
   ['tablet', { width: 1180, height: 820 }],
+  ['small tablet', { width: 960, height: 600 }],
 ])('on a %s all can be pressed', (_, window) => {
   beforeEach(() => {
     Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });
@@ -55,4 +57,10 @@ describe.each([
     await screen.findByRole('button', { name: button });
     expect(await findUnusableControls(window)).toEqual([]);
   });
+});
+
+test('a button behind the tab bar counts as out of reach', async () => {
+  const add = <View role="button" accessible accessibilityLabel="Add New" style={{ marginTop: 670, height: 56 }} />;
+  render(<Screen style={{ height: 680 }}>{add}</Screen>);
+  expect(await findUnusableControls({ width: 360, height: 740 })).toEqual(['"Add New" is out of reach']);
 });

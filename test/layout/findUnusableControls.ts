@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { type Box, layOut, type Size } from './layOut';
-import { getParts, isScroller, readText } from './parts';
+import { getParts, is, isScroller, readText } from './parts';
 
 const CONTROLS = ['button', 'tab', 'link', 'combobox', 'radio', 'checkbox', 'switch'] as const;
 
@@ -21,18 +21,16 @@ export async function findUnusableControls(window: Size) {
     return box.height - getContentHeight(control) > MOST_PADDING ? 'is swollen' : undefined;
   };
 
-  /** Inside the window, or inside what scrolls there. */
+  /** Inside the window and all screens around it, or inside what scrolls there. */
   const isInReach = (control: ReactTestInstance, box: Box) => {
-    let { left, top, width, height } = box;
+    let seen = box;
     for (let { parent } = control; parent; { parent } = parent) {
-      const frame = isScroller(parent) && boxes.get(parent);
-      if (!frame) continue;
-      if (parent.props.horizontal) [left, width] = [frame.left, Math.min(width, frame.width)];
-      else [top, height] = [frame.top, Math.min(height, frame.height)];
+      const frame = boxes.get(parent);
+      if (frame && isScroller(parent)) seen = scrollInto(frame, seen, parent.props.horizontal);
+      else if (frame && is(parent, 'RNSScreen')) seen = cutAt(frame, seen);
     }
-    const seenWidth = Math.min(left + width, window.width) - Math.max(left, 0);
-    const seenHeight = Math.min(top + height, window.height) - Math.max(top, 0);
-    return Math.min(seenWidth, seenHeight) >= LEAST_SIZE;
+    const { width, height } = cutAt({ left: 0, top: 0, ...window }, seen);
+    return Math.min(width, height) >= LEAST_SIZE;
   };
 
   const getContentHeight = (control: ReactTestInstance) => {
@@ -44,6 +42,20 @@ export async function findUnusableControls(window: Size) {
     const fault = getFault(control);
     return fault ? `"${control.props.accessibilityLabel ?? readText(control)}" ${fault}` : [];
   });
+}
+
+const scrollInto = (frame: Box, box: Box, isHorizontal?: boolean): Box =>
+  isHorizontal
+    ? { ...box, left: frame.left, width: Math.min(box.width, frame.width) }
+    : { ...box, top: frame.top, height: Math.min(box.height, frame.height) };
+
+/** What is left of it within the frame: less than nothing where it lies outside. */
+function cutAt(frame: Box, box: Box): Box {
+  const left = Math.max(box.left, frame.left);
+  const top = Math.max(box.top, frame.top);
+  const right = Math.min(box.left + box.width, frame.left + frame.width);
+  const bottom = Math.min(box.top + box.height, frame.top + frame.height);
+  return { left, top, width: right - left, height: bottom - top };
 }
 
 function getInnermost(part: ReactTestInstance): ReactTestInstance[] {
