@@ -54,12 +54,15 @@ test('somebody is gone although a gateway gives up before the server has finishe
   expect(getMembers('Milligan Family')).toEqual(['user-family']);
 });
 
-test('a member whose account cannot be shared reads so before they begin', async () => {
-  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+test.each([
+  ['a member', 'member'],
+  ['somebody without a plan', 'new'],
+])('%s whose account cannot be shared reads so before they begin', async (_, as) => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === `user-${as}`);
   if (account) chargeAsWhole(account, EAccountApproach.ChargePerVehicleSingle);
-  open('member');
+  open(as);
   await screen.findByText(/cannot be shared/);
-  expect(screen.queryByRole('button', { name: 'Get started' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Get started|Choose a Plan/ })).toBeNull();
 });
 
 test('who leaves an account that is shared with them goes on with the first of their own', async () => {

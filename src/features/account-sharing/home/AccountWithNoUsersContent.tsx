@@ -27,7 +27,7 @@ export function AccountWithNoUsersContent({
   // Low windows would else have no room left for the texts and the button.
   const size = Math.min(width * 0.75, height * 0.3);
 
-  if (accountHasMembership && !canBeShared) {
+  if (!canBeShared) {
     return <EmptyViewPlaceholder brandImage="LinkedAccountsScreen" message={CANNOT_BE_SHARED} />;
   }
 
