@@ -3,7 +3,7 @@ import { calculateBillingStatusFromSubscription, calculateIsMember } from './bil
 test.each<[string | undefined, boolean, string, boolean]>([
   ['active', false, 'Regular', true],
   ['active', true, 'CancelAtPeriodEnd', true],
-  ['unpaid', true, 'CancelAtPeriodEnd', true],
+  ['unpaid', true, 'Overdue', true],
   ['past_due', true, 'Overdue', true],
   ['unpaid', false, 'Overdue', true],
   ['canceled', true, 'Canceled', false],

@@ -6,9 +6,9 @@ export function calculateBillingStatusFromSubscription(
   cancelAtPeriodEnd: boolean,
 ): EBillingStatus {
   const billingStatus = BILLING_STATUSES[status ?? ''] ?? EBillingStatus.None;
-  // A membership that has ended keeps the mark that it was to end.
-  const isEnding = cancelAtPeriodEnd && billingStatus !== EBillingStatus.Canceled;
-  return isEnding && status !== EStripeSubscriptionStatus.PastDue ? EBillingStatus.CancelAtPeriodEnd : billingStatus;
+  // What is due comes first, and a membership that has ended keeps the mark that it was to end.
+  const saysMore = billingStatus === EBillingStatus.Overdue || billingStatus === EBillingStatus.Canceled;
+  return cancelAtPeriodEnd && !saysMore ? EBillingStatus.CancelAtPeriodEnd : billingStatus;
 }
 
 const BILLING_STATUSES: Partial<Record<string, EBillingStatus>> = {
