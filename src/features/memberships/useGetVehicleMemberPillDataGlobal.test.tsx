@@ -88,6 +88,7 @@ describe.each([ChargePerVehicleMulti, ChargePerVehicleSingle, ChargePerUser, Cha
     ['a running plan', () => {}, 'Renews on', 'Member'],
     ['a plan that was canceled', endAtPeriodEnd, 'Cancels on', 'Member'],
     ['a plan that was sold with an end', endBySale, 'Ends on', 'Member'],
+    ['a term that was paid at once', payAtOnce, 'Ends on', 'Member'],
     ['a pause that has been arranged', pauseLater, 'Pauses on', 'Paused'],
   ])('%s', (_, change, line, chip) => {
     const member = createMember(approach);
@@ -118,6 +119,12 @@ function endBySale(member: Member) {
   endAtPeriodEnd(member);
   const { metadata, current_period_end } = member.subscription;
   metadata[SUBSCRIPTION_METADATA_KEYS.cancelDate] = String(current_period_end);
+}
+
+/** A year of the same plan. */
+function payAtOnce({ account, vehicle }: Member) {
+  vehicle.price_id = 309;
+  if (account.subscription) account.price_id = 309;
 }
 
 function pauseLater({ subscription }: Member) {

@@ -6,6 +6,7 @@ import {
   EStripeSubscriptionStatus,
 } from '@/common';
 import { useFetchDataByKey } from '@/core';
+import { isRecurring } from '@/features/products/keepPrices';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import { EChipType } from './EChipType';
@@ -53,6 +54,8 @@ export function useGetVehicleMemberPillDataGlobal({
   const isMember = isChargePerVehicle
     ? Boolean(activePriceId)
     : calculateIsSubscriptionStatusActiveStatus(subscriptionStatus);
+  const price = activePriceId ? pricesKeyedById[activePriceId] : undefined;
+  const isPaidAtOnce = price !== undefined && !isRecurring(price);
 
   const getMembershipType = () => {
     const isCanceled = subscriptionStatus === EStripeSubscriptionStatus.Canceled;
@@ -64,7 +67,7 @@ export function useGetVehicleMemberPillDataGlobal({
 
   return {
     accountMembershipType: getMembershipType(),
-    accountMembershipActivityStatus: getActivityStatus(plan, isMember, overdueSince),
+    accountMembershipActivityStatus: getActivityStatus(plan, { isMember, isPaidAtOnce, overdueSince }),
     vehicleAddedStatus: vehicleAddedOn && toLine('Added on', vehicleAddedOn),
     memberSince,
     chipType: getChipType(plan, isMember),
@@ -86,10 +89,9 @@ function useOverdueDate(
 
 function getActivityStatus(
   { pauseData, currentPeriodEnd, canceledDate, cancelAt, ...plan }: PlanDetails,
-  isMember: boolean,
-  overdueSince: Date | undefined,
+  { isMember, isPaidAtOnce, overdueSince }: { isMember: boolean; isPaidAtOnce: boolean; overdueSince?: Date },
 ): StatusLine | undefined {
-  const endsOn = canceledDate ?? cancelAt;
+  const endsOn = canceledDate ?? cancelAt ?? (isPaidAtOnce ? currentPeriodEnd : undefined);
 
   if (pauseData?.pauseStatus === EPauseStatus.Paused && pauseData.pauseEndDate) {
     return toLine('Paused until', pauseData.pauseEndDate);
@@ -99,7 +101,7 @@ function getActivityStatus(
   if (!isMember) return undefined;
   if (endsOn) {
     const isCanceled = plan.subscriptionStatus === EStripeSubscriptionStatus.Canceled;
-    return isCanceled ? undefined : toLine(plan.autoCancelDate ? 'Ends on' : 'Cancels on', endsOn);
+    return isCanceled ? undefined : toLine(plan.autoCancelDate || isPaidAtOnce ? 'Ends on' : 'Cancels on', endsOn);
   }
   if (!currentPeriodEnd) return undefined;
 
