@@ -95,6 +95,7 @@ export { formatToPhone } from './phone-formats/formatToPhone';
 export { ApiContext, type ApiContextValue, type ApiOptions } from './requests/ApiContext';
 export { ApiProvider } from './requests/ApiProvider';
 export { ApiUtility, EEndpointType, type RequestFailure } from './requests/ApiUtility';
+export { askAfterFailure } from './requests/askAfterFailure';
 export { askAgainIfLost } from './requests/askAgainIfLost';
 export { askUntilDone, LATE_SERVER_MS } from './requests/askUntilDone';
 export { ConnectionError } from './requests/ConnectionError';

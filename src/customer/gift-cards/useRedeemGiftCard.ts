@@ -1,5 +1,5 @@
 import { EConfigurableText, EEndpointType, EErrorId } from '@/common';
-import { ApiUtility, askUntilDone, ConnectionError, type RequestFailure, useApi, useConfigurableText } from '@/core';
+import { ApiUtility, askAfterFailure, type RequestFailure, useApi, useConfigurableText } from '@/core';
 import { useFindRedeemedCard } from './useFindRedeemedCard';
 
 /** Moves what is on a gift card into the wallet. */
@@ -38,9 +38,8 @@ export function useRedeemGiftCard() {
     const outcome = await redeem(code).catch((error: Error) => error);
     if (typeof outcome === 'number' || (!(outcome instanceof Error) && outcome.needsOtherCode)) return outcome;
 
-    // The card may have been redeemed all the same, and only the answer lost. A late server may still be at it.
-    const tries = outcome instanceof ConnectionError ? undefined : 1;
-    const cents = await askUntilDone(() => findJustRedeemedCents(code), tries);
+    // The card may have been redeemed all the same, and only the answer lost.
+    const cents = await askAfterFailure(outcome, () => findJustRedeemedCents(code));
     if (cents !== undefined) return cents;
     if (outcome instanceof Error) throw outcome;
     return outcome;

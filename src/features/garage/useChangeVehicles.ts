@@ -1,4 +1,4 @@
-import { type AccountContextRecord, type ApiOptions, askUntilDone, ConnectionError, type VehicleRecord } from '@/core';
+import { type AccountContextRecord, type ApiOptions, askAfterFailure, type VehicleRecord } from '@/core';
 import { useAccountChangeApi } from '@/features/memberships/useAccountChangeApi';
 
 /**
@@ -19,8 +19,7 @@ export function useChangeVehicles() {
         const account = await getAccount(accountId, inNameOf);
         return isMade(account.accountVehicles.map(({ vehicle }) => vehicle)) && account;
       };
-      // A server that is late may still be at it.
-      const changed = await askUntilDone(find, error instanceof ConnectionError ? undefined : 1).catch(() => {
+      const changed = await askAfterFailure(error, find).catch(() => {
         // Reported by the request. What went wrong first is told.
         return undefined;
       });

@@ -7,8 +7,7 @@ import { useGetMe } from '@/attendant/staff/useGetMe';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import {
-  askUntilDone,
-  ConnectionError,
+  askAfterFailure,
   formatToPhone,
   USE_DEFAULT_ACCOUNT_HEADER,
   useAttendantModeApi,
@@ -38,10 +37,7 @@ export function useCreateUserAttendantApp() {
     };
 
     const created = await post<ZudUserContextRecord>('create-user', { customer, locationData }).catch(
-      async (error: unknown) => {
-        const tries = error instanceof ConnectionError ? undefined : 1;
-        return (await askUntilDone(() => findCreated(customer), tries)) ?? Promise.reject(error);
-      },
+      async (error: unknown) => (await askAfterFailure(error, () => findCreated(customer))) ?? Promise.reject(error),
     );
     const userId = created.mobileUser.external_id__c;
     if (isStillServed()) {

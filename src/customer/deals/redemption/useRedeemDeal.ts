@@ -1,5 +1,5 @@
 import { EEndpointType } from '@/common';
-import { askUntilDone, ConnectionError, useApi } from '@/core';
+import { askAfterFailure, useApi } from '@/core';
 import { useDeals } from '@/customer/deals/DealsContext';
 import { isRedeemed } from '@/customer/deals/redemptions';
 import type { Deal } from '@/features/deals/Deal';
@@ -13,7 +13,7 @@ export function useRedeemDeal() {
     post('redeem-deal', { dealId: id }).catch(async (error: unknown) => {
       // The answer may be lost or late, but not the deal: the server may refuse to redeem it a second time.
       const find = async () => (await refreshDeals()).some(deal => deal.id === id && isRedeemed(deal));
-      if (!(await askUntilDone(find, error instanceof ConnectionError ? undefined : 1))) throw error;
+      if (!(await askAfterFailure(error, find))) throw error;
     });
   const redeemIfNew = async (deal: Deal) => {
     if (!isRedeemed(deal)) await redeem(deal);

@@ -1,5 +1,5 @@
 import { ELoyaltyTransactionCategory } from '@/common';
-import { askUntilDone, ConnectionError } from '@/core';
+import { askAfterFailure, ConnectionError } from '@/core';
 import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
 
@@ -40,9 +40,8 @@ async function attempt(redemption: Redemption) {
     try {
       await redeem();
     } catch (error) {
-      const isLost = error instanceof ConnectionError;
-      const isDoneNow = await askUntilDone(async () => !!findOwn(await loadHistory()), isLost ? undefined : 1);
-      if (!isDoneNow && !isLost) uncertain.delete(place);
+      const isDoneNow = await askAfterFailure(error, async () => !!findOwn(await loadHistory()));
+      if (!isDoneNow && !(error instanceof ConnectionError)) uncertain.delete(place);
       if (!isDoneNow) throw error;
     }
   }

@@ -1,7 +1,7 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
 import {
-  askUntilDone,
+  askAfterFailure,
   ConnectionError,
   ErrorUtility,
   useFetchDataWithDependencies,
@@ -80,8 +80,8 @@ export function useInvoice(
       return present && describeSums(present) !== describeSums(data) && present;
     };
     // Gift cards have words of their own for it.
-    const isLost = [failure, (failure as Error).cause].some(error => error instanceof ConnectionError);
-    const changed = await askUntilDone(find, isLost ? undefined : 1).catch(() => undefined);
+    const lost = [failure, (failure as Error).cause].find(error => error instanceof ConnectionError);
+    const changed = await askAfterFailure(lost ?? failure, find).catch(() => undefined);
     if (changed) return changed;
     throw failure;
   };

@@ -1,5 +1,5 @@
 import { EInvoiceStatus, type Invoice, isPaid } from '@/common';
-import { askUntilDone, ConnectionError, delayRestart } from '@/core';
+import { askAfterFailure, askUntilDone, delayRestart } from '@/core';
 import { EPaymentSheetStatus } from '@/features/payment-methods/EPaymentSheetStatus';
 import { AnswerLostError } from './AnswerLostError';
 import { CashNotWantedError } from './CashNotWantedError';
@@ -128,11 +128,10 @@ async function attempt(payment: Payment, steps: PaymentSteps) {
   };
   /** Only the answer may be lost, now or at the attempt before, and the customer is about to pay. */
   const findFinalized = async (failure: unknown) => {
-    const tries = failure instanceof ConnectionError ? undefined : 1;
-    const invoice = await askUntilDone(async () => {
+    const invoice = await askAfterFailure(failure, async () => {
       const present = await getInvoice(id);
       return isFinalized(present) && present;
-    }, tries);
+    });
     if (!invoice) throw failure;
     return invoice;
   };
