@@ -51,6 +51,19 @@ test.each<[string, (() => Promise<unknown>)[], string[], number]>([
   expect([seen, timesDone]).toEqual([outcomes, times]);
 });
 
+test('what was there before the first attempt is told from what has come since, also at the next', async () => {
+  const washes = ['old'];
+  const note = async () => [...washes];
+  const find = async (before: string[] = []) => washes.find(wash => !before.includes(wash));
+  const attempt = sendOnce('wallet', { note, send: loseAnswer, find }).catch(() => 'unknown');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await attempt).toBe('unknown');
+  washes.push('late');
+  expect(await sendOnce('wallet', { note, send: async () => 'another', find })).toBe('late');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await sendOnce('wallet', { note, send: async () => 'another', find })).toBe('another');
+});
+
 test('whoever comes while an attempt is on its way waits for it, and does nothing again', async () => {
   const send = jest.fn(async () => 'sent');
   const find = async () => send.mock.calls.length > 0 && 'found';

@@ -3,43 +3,58 @@ import { askUntilDone } from './askUntilDone';
 import { ConnectionError } from './ConnectionError';
 import { OutcomeUnknownError } from './OutcomeUnknownError';
 
-interface Work<Done> {
+interface Work<Done, Before> {
+  /** What is there before anything is sent, where `find` couldn't tell otherwise what is new. */
+  note?: () => Promise<Before>;
   send: () => Promise<Done>;
   /** What has come of it, beyond what the person knows already. Nothing while it isn't done. */
-  find: () => Promise<Done | false | null | undefined>;
+  find: (before: Before | undefined) => Promise<Done | false | null | undefined>;
   /** Of what is there only once, such as a membership: how the server refuses another one. */
   refusalOfSecond?: string;
 }
 
-/** The end of the latest attempt at each place where something may be done that the person doesn't know of. */
-const attempts = new Map<string, Promise<void>>();
+interface Attempt {
+  end: Promise<void>;
+  /** What was there before the first of them. */
+  before?: Promise<unknown>;
+}
+
+/** The latest attempt at each place where something may be done that the person doesn't know of. */
+const attempts = new Map<string, Attempt>();
 
 /**
  * Has the server do what must not be done twice, one attempt at a time. `place` names what it is, and for whom. Where the
  * answer is lost, the server is asked for some seconds what has come of it, since it may still be at work. Where that stays
  * unknown, an `OutcomeUnknownError` says so, and the next attempt asks before it sends anything.
  */
-export function sendOnce<Done>(place: string, work: Work<Done>): Promise<Done> {
-  const attempt = run(work, attempts.get(place));
+export function sendOnce<Done, Before = undefined>(place: string, work: Work<Done, Before>): Promise<Done> {
+  const earlier = attempts.get(place);
+  const before = earlier ? (earlier.before as Promise<Before> | undefined) : work.note?.();
+  const attempt = run(work, before, earlier?.end);
   const end: Promise<void> = attempt
     .then(
       () => !work.refusalOfSecond,
       error => !(error instanceof OutcomeUnknownError),
     )
     .then(isSettled => {
-      if (isSettled && attempts.get(place) === end) attempts.delete(place);
+      if (isSettled && attempts.get(place)?.end === end) attempts.delete(place);
     });
   attempts.delete(place);
-  attempts.set(place, end);
+  attempts.set(place, { end, before });
   // A tablet runs for weeks.
   const [oldest = place] = attempts.keys();
   if (attempts.size > MOST_PLACES) attempts.delete(oldest);
   return attempt;
 }
 
-async function run<Done>({ send, find, refusalOfSecond }: Work<Done>, earlier?: Promise<void>): Promise<Done> {
+async function run<Done, Before>(
+  { send, find, refusalOfSecond }: Work<Done, Before>,
+  noting?: Promise<Before>,
+  earlier?: Promise<void>,
+): Promise<Done> {
+  const before = await noting;
   const look = (tries?: number) =>
-    askUntilDone(find, tries).catch(cause => Promise.reject(new OutcomeUnknownError(cause)));
+    askUntilDone(() => find(before), tries).catch(cause => Promise.reject(new OutcomeUnknownError(cause)));
 
   await earlier;
   const found = earlier && (await look(1));

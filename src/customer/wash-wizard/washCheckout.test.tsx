@@ -155,6 +155,29 @@ test('a free wash whose answer is lost shows its code, and is not ordered once m
   expect(app().modal.isVisible).toBe(false);
 });
 
+test.each([
+  [
+    'a wash of the plan whose answer is lost is found in the wallet, beside one like it',
+    'member',
+    'RwThankYouForPurchase',
+  ],
+  ['a wash that has to be paid is no matter of those that the wallet holds', 'new', 'PayPerWash'],
+])('away from the site %s', async (_, as, screenName) => {
+  const { app, order, findWash } = await start(as);
+  const created = new Date().toISOString();
+  const before = { id: 1, userId: `user-${as}`, locationExtId: 'site-2', addOns: [], vehicleId: null, created };
+  sandbox.data.remoteWashes.push({ ...before, washType: findWash('Gloss') });
+  const orderFromAfar = () =>
+    act(() => app().initiateCheckout(order('Gloss', { vehicleId: app().vehicleId, isRemoteWash: true })));
+
+  sandbox.loseNext('initiate-checkout');
+  await orderFromAfar();
+  if (as === 'new') await orderFromAfar();
+  expect(getScreen().name).toBe(screenName);
+  expect(sandbox.data.remoteWashes.map(({ id }) => id)).toEqual(as === 'new' ? [1] : [1, 2]);
+  if (as === 'member') expect(getScreen().params).toMatchObject({ remoteWash: { id: 2 } });
+});
+
 test('a free wash that could not be found at first is not sold at the next press', async () => {
   const { app, order } = await start('member');
   sandbox.loseNext('initiate-checkout');

@@ -1,10 +1,11 @@
 import { use, useRef, useState } from 'react';
 import { EErrorId } from '@/common';
-import { ApiContext, ApiUtility, ErrorUtility, OutcomeUnknownError, sendOnce, useModal } from '@/core';
+import { ApiContext, ApiUtility, ConnectionError, ErrorUtility, sendOnce, useModal } from '@/core';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import { showAfterwards } from './showAfterwards';
 import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';
+import type { CheckoutHandlers, NotedWallet } from './useRetailWashCheckout';
 
 /**
  * Asks for a wash, once at a time on each screen that uses it. A failure is shown. Where the answer was lost, now or at the
@@ -12,7 +13,7 @@ import { type CheckoutRequest, useCheckoutApi } from './useCheckoutApi';
  */
 export function useInitiateCheckout(
   handleAnswer: (answer: CheckoutAnswer) => unknown,
-  findIssuedWash: (order: CheckoutRequest) => Promise<boolean>,
+  { findIssuedWash, noteWallet }: Pick<CheckoutHandlers, 'findIssuedWash' | 'noteWallet'>,
 ) {
   const api = useCheckoutApi();
   const { userKey } = use(ApiContext);
@@ -24,9 +25,10 @@ export function useInitiateCheckout(
   const order = async (request: CheckoutRequest) => {
     // Guests share one user.
     const place = ['wash', userKey, request.vehicleId, request.tunnelSessionId].join();
-    const answer = await sendOnce<CheckoutAnswer | true>(place, {
+    const answer = await sendOnce<CheckoutAnswer | true, NotedWallet | undefined>(place, {
+      note: noteWallet && (() => noteWallet(request)),
       send: () => api.initiateCheckout(request),
-      find: () => findIssuedWash(request),
+      find: before => findIssuedWash(request, before),
     });
     if (answer !== true) await handleAnswer(answer);
   };
@@ -62,7 +64,7 @@ function useShowFailure() {
     showAfterwards(() =>
       isOfCard
         ? showPaymentFailed({ code, declineCode: decline_code })
-        : showError(error instanceof OutcomeUnknownError ? error.message : NO_CODE),
+        : showError(error instanceof ConnectionError ? error.message : NO_CODE),
     );
   };
 }

@@ -4,6 +4,7 @@ import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoin
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { RedemptionRequest } from '@/features/checkout/wash-selection/RedemptionRequest';
 import type { CleaningSelections } from '@/features/checkout/wash-selection/WashSelections';
+import type { WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { CheckoutAnswer } from './CheckoutAnswer';
 import type { CheckoutRequest } from './useCheckoutApi';
@@ -13,8 +14,10 @@ import { useValidateAndRedeemCheckout } from './useValidateAndRedeemCheckout';
 /** What an app does with the answers to a checkout. */
 export interface CheckoutHandlers {
   handleInitiateCheckoutResponse: (answer: CheckoutAnswer) => unknown;
+  /** Before a wash is ordered from afar, which goes into the wallet. */
+  noteWallet?: (order: CheckoutRequest) => Promise<NotedWallet | undefined>;
   /** Goes on with a wash whose answer was lost, and tells whether there is one. */
-  findIssuedWash: (order: CheckoutRequest) => Promise<boolean>;
+  findIssuedWash: (order: CheckoutRequest, before?: NotedWallet) => Promise<boolean>;
   handleRedeeemCheckoutResponse: (
     answer: CheckoutAnswer,
     invoice: Invoice | null | undefined,
@@ -24,16 +27,22 @@ export interface CheckoutHandlers {
   ) => unknown;
 }
 
+/** The washes of one type that the customer has bought from afar, by their ids. */
+export interface NotedWallet {
+  washType: WashTypeWithAddOns;
+  remoteWashIds: number[];
+}
+
 /** From a chosen wash to its code. Each app has a hook of its own on top of this one. */
 export function useRetailWashCheckout({
   handleInitiateCheckoutResponse,
-  findIssuedWash,
   handleRedeeemCheckoutResponse,
+  ...lostAnswers
 }: CheckoutHandlers) {
   const selectOrder = useSelectOrder();
   const { close } = useModal();
   const currentLocation = useToRef(useLocationContext().currentLocation);
-  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout(handleInitiateCheckoutResponse, findIssuedWash);
+  const { initiateCheckout, initiatingCheckout } = useInitiateCheckout(handleInitiateCheckoutResponse, lostAnswers);
   const { validateAndRedeemCheckout: redeem, redeemingCheckout } = useValidateAndRedeemCheckout();
 
   const validateAndRedeemCheckout = (
