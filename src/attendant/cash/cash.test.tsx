@@ -1,10 +1,13 @@
 import { getBalance, moveCash } from '@sandbox/cash/cashMovements';
 import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { layOut, type Size } from '@test/layout/layOut';
 import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { TEST_IDS } from '@/core';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
 
 const user = userEvent.setup();
@@ -22,8 +25,8 @@ const SAFE = '2021';
 const cents = (place: `${number}`) => getBalance(sandbox.data, place).cents;
 const events = () => sandbox.requests.filter(({ path }) => path.includes('cash-events'));
 
-async function openDevice(name: RegExp) {
-  render(<AttendantCashManagementNavigator />, { wrapper: inAttendantApp('lead') });
+async function openDevice(name: RegExp, window?: Size) {
+  render(<AttendantCashManagementNavigator />, { wrapper: inAttendantApp('lead', { window }) });
   await user.press(await screen.findByRole('button', { name }));
 }
 
@@ -268,4 +271,31 @@ test('cash moves between kiosk and safe by what they hold now, not by what they 
   expect(screen.getByLabelText('$20 Bills').props.value).toBe('10');
   await press('Process Transfer');
   await waitFor(() => expect(getBalance(sandbox.data, '2011/cassette').pieces[2000]).toBe(10));
+});
+
+test.each([
+  ['phone', { width: 360, height: 740 }],
+  ['small tablet', { width: 960, height: 600 }],
+  ['tablet', { width: 1180, height: 820 }],
+  ['tablet with room to spare', { width: 1366, height: 1366 }],
+])('on a %s the warning about counted cash comes and goes in view, and moves nothing', async (_, window) => {
+  Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });
+  beginDay(sandbox.data, findDrawer(sandbox.data, 201));
+  await openDevice(/^Counter Drawer/, window);
+  await begin('Make Change');
+  const drawControls = async () => {
+    const boxes = await layOut(window);
+    const list = screen.getByTestId(TEST_IDS.ZudModal_ScrollView_Children);
+    return [list, ...screen.getAllByRole('button')].map(part => [part.props.accessibilityLabel, boxes.get(part)]);
+  };
+  await screen.findByLabelText('Increase $20 Cash Received');
+  const before = await drawControls();
+
+  await press('Increase $20 Cash Received');
+  const warning = (await layOut(window)).get(await screen.findByText(/The net change must be zero/));
+  expect(warning && warning.top + warning.height).toBeLessThan(window.height);
+  expect(await drawControls()).toEqual(before);
+  await press('Increase $20 Change Given');
+  expect(screen.queryByText(/The net change must be zero/)).toBeNull();
+  expect(await drawControls()).toEqual(before);
 });

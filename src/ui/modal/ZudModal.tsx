@@ -34,6 +34,8 @@ export type ZudModalProps = PropsWithChildren<{
   header?: ZudModalHeaderProps;
   /** Stands between the header and the body. */
   customHeader?: ReactElement;
+  /** Stands between the body and the actions, such as the reason why these are disabled. */
+  notice?: ReactElement;
   minHeight?: ZudModalHeight;
   maxHeight?: ZudModalHeight;
   actionsConfig?: ZudActionsConfig;
@@ -148,6 +150,7 @@ function ModalContent({
   visible,
   header,
   customHeader,
+  notice,
   children,
   minHeight,
   maxHeight = 'full',
@@ -168,6 +171,7 @@ function ModalContent({
   const actions = hasActions && (
     <>
       {children && <ZudDivider />}
+      {notice}
       <ModalActions {...actionsConfig} disabled={!visible} />
     </>
   );

@@ -36,12 +36,11 @@ export function CashDrawerDepositCashModal({
       title="Deposit Cash to Drawer"
       actions={[{ label: 'Deposit Cash', onPress: confirm }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
-      warning={
-        isTooMuch && {
-          header: 'Warning:',
-          body: 'One or more quantities exceed the available inventory in the Digital Safe.',
-        }
-      }
+      warning={{
+        isShown: isTooMuch,
+        header: 'Warning:',
+        body: 'One or more quantities exceed the available inventory in the Digital Safe.',
+      }}
       loading={loading}
       onDismiss={onDismiss}
     >

@@ -34,12 +34,11 @@ export function MakeChangeModal({ defaultCounts, loading, onDismiss, onProcessCh
       title="Make Change"
       actions={[{ label: 'Process Change Transaction', onPress: () => onProcessChange(rows) }]}
       isReady={net === 0}
-      warning={
-        net !== 0 && {
-          header: 'Variance Detected',
-          body: 'The net change must be zero to process this transaction. Please verify the cash received and change given amounts.',
-        }
-      }
+      warning={{
+        isShown: net !== 0,
+        header: 'Variance Detected',
+        body: 'The net change must be zero to process this transaction. Please verify the cash received and change given amounts.',
+      }}
       loading={loading}
       onDismiss={onDismiss}
     >

@@ -27,12 +27,11 @@ export function TransferCashToSafeModal({ kiosk, loading, onClose, onTransfer }:
       title="Transfer Cash to Safe"
       actions={[{ label: 'Process Transfer', onPress: () => onTransfer(counts) }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
-      warning={
-        isTooMuch && {
-          header: 'Bill Count Error:',
-          body: 'The total number of bills to transfer exceeds the available quantity in the cashbox. Please adjust the bill counts or perform a reconciliation.',
-        }
-      }
+      warning={{
+        isShown: isTooMuch,
+        header: 'Bill Count Error:',
+        body: 'The total number of bills to transfer exceeds the available quantity in the cashbox. Please adjust the bill counts or perform a reconciliation.',
+      }}
       loading={loading}
       onDismiss={onClose}
     >

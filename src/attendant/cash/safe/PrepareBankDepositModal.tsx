@@ -28,12 +28,11 @@ export function PrepareBankDepositModal({
       title="Prepare Bank Deposit"
       actions={[{ label: 'Prepare Deposit', onPress: () => onConfirm(counts) }]}
       isReady={!isTooMuch && getTotalCountFromDenominationCounts(counts) > 0}
-      warning={
-        isTooMuch && {
-          testID: TEST_IDS.PrepareBankDepositModal_ZudContainer_InventoryExceeded,
-          body: 'One or more quantities exceed available inventory.',
-        }
-      }
+      warning={{
+        isShown: isTooMuch,
+        testID: TEST_IDS.PrepareBankDepositModal_ZudContainer_InventoryExceeded,
+        body: 'One or more quantities exceed available inventory.',
+      }}
       loading={loading}
       onDismiss={onDismiss}
     >

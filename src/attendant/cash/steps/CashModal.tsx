@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ZudContainer, ZudModal, ZudNoteCard } from '@/ui';
+import { ZudModal } from '@/ui';
+import { CashWarning, type CashWarningProps } from './CashWarning';
 import { cancelAction } from './stepActions';
 
 interface CashModalProps {
@@ -8,8 +9,8 @@ interface CashModalProps {
   actions: { label: string; onPress: () => void }[];
   /** Whether something was chosen that can be moved. */
   isReady: boolean;
-  /** Why the chosen cash can't be moved. This stays in view above the long list of bills and coins. */
-  warning?: { header?: string; body: string; testID?: string } | false;
+  /** Why the chosen cash can't be moved, where that can happen. */
+  warning?: CashWarningProps;
   /** While the server is asked: then nothing can be changed, and the dialog stays. */
   loading: boolean;
   onDismiss: () => void;
@@ -33,13 +34,7 @@ export function CashModal({
       padding={4}
       gap={4}
       header={{ titleText: title, onClose: dismiss }}
-      customHeader={
-        warning ? (
-          <ZudContainer padding={4} paddingBottom={0}>
-            <ZudNoteCard {...warning} colorType="error" icon="alert" />
-          </ZudContainer>
-        ) : undefined
-      }
+      notice={warning && <CashWarning {...warning} />}
       onDismiss={dismiss}
       actionsConfig={{
         actions: [
