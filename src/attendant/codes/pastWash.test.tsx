@@ -88,8 +88,11 @@ test('staff who may not refund are not offered to', async () => {
   expect(screen.queryByRole('button', { name: 'Refund Transaction' })).toBeNull();
 });
 
-test('on a phone staff read what a refund still needs', async () => {
-  await open({ window: { width: 360, height: 740 } });
+test.each([
+  ['phone', { width: 360, height: 740 }],
+  ['tablet', TABLET],
+])('on a %s staff read what a refund still needs', async (_, window) => {
+  await open({ window });
   await press('Refund Transaction');
   expect(await screen.findByText('Still needed: Refund Amount, Reason, Comment')).toBeOnTheScreen();
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');

@@ -1,19 +1,19 @@
 import { useWatch } from 'react-hook-form';
-import { useGetDeviceType, ZudContainer, ZudText } from '@/ui';
+import { EkVisible, ZudContainer, ZudText } from '@/ui';
 
-/** On a phone the last fields of a refund lie below the edge. This says why its button is grey. */
+/** The last fields of a refund lie below the edge. This says why its button is grey, and keeps its line once it isn't. */
 export function MissingFields({ isCash }: { isCash: boolean }) {
   const values = useWatch();
-  const { isMobile } = useGetDeviceType();
   const missing = FIELDS.filter(({ name }) => !values[name] && (isCash || name !== 'cashDrawer'));
-  if (!isMobile || !missing.length) return null;
 
   return (
-    <ZudContainer paddingHorizontal={4} paddingTop={3}>
-      <ZudText.BodySm color="text" align="center">
-        Still needed: {missing.map(({ label }) => label).join(', ')}
-      </ZudText.BodySm>
-    </ZudContainer>
+    <EkVisible visible={missing.length > 0}>
+      <ZudContainer paddingHorizontal={4} paddingTop={3}>
+        <ZudText.BodySm color="text" align="center">
+          Still needed: {missing.map(({ label }) => label).join(', ')}
+        </ZudText.BodySm>
+      </ZudContainer>
+    </EkVisible>
   );
 }
 

@@ -94,7 +94,7 @@ export function RefundTransactionModal({
       padding={4}
       gap={4}
       header={{ titleText: 'Refund Transaction' }}
-      customHeader={notice}
+      notice={notice}
       actionsConfig={{ actions }}
     >
       {body}
