@@ -370,9 +370,18 @@ describe('several tablets at one car', () => {
     changeSession(sandbox.data, car, { statusId });
     await press('Pay with card');
     await press('Capture Card Manually');
-    await screen.findByText(/This vehicle has left/);
+    await screen.findByText('Vehicle Has Left');
     await press('Cancel');
     expect(screen.queryByText('Pay $14.00')).toBeNull();
+  });
+
+  test('of a car that has its wash and has left, staff are asked about both', async () => {
+    const car = await reachCheckout();
+    changeSession(sandbox.data, car, { statusId: ETunnelSessionStatusId.Abandoned });
+    washElsewhere(car);
+    await press('Pay with card');
+    await press('Capture Card Manually');
+    expect(await screen.findByText(/already has Gloss. It has also left/)).toBeOnTheScreen();
   });
 
   test('a car with an interior service can still be sold a wash', async () => {

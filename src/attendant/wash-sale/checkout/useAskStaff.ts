@@ -18,7 +18,7 @@ export function useAskStaff() {
 
   return {
     isAsking,
-    ask: (infoText: string, yes: string) =>
+    ask: (infoText: string, yes: string, titleText = 'Another Wash?') =>
       new Promise<boolean>(resolve => {
         const press = (isYes: boolean) => () => {
           end(isYes);
@@ -27,7 +27,7 @@ export function useAskStaff() {
         answer.current = resolve;
         setIsAsking(true);
         confirmWithButtons({
-          titleText: 'Another Wash?',
+          titleText,
           infoText,
           buttons: [
             { label: yes, mode: 'secondary-action-outlined', onPress: press(true) },

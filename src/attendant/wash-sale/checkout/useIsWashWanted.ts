@@ -34,17 +34,20 @@ export function useIsWashWanted() {
     const places = getWashPlaces(getPurchasedWashes(wash));
     const had = await findWashes(async () => {
       const visit = await getVisit(sessionId);
-      return places.includes('activityId') && hasDrivenOff(visit) ? [DRIVEN_OFF] : listWashesHad(visit, places);
+      const hasLeft = places.includes('activityId') && hasDrivenOff(visit);
+      return [...(hasLeft ? [DRIVEN_OFF] : []), ...listWashesHad(visit, places)];
     });
     const news = had.filter(id => known.get(id) !== sale);
     if (!news.length) return true;
 
-    const [question, yes] = news.includes(DRIVEN_OFF)
-      ? ['This vehicle has left by now. Do you want to sell it a wash all the same?', 'Sell Wash']
-      : [`${await describeWashes(news)} Do you want to sell it another wash?`, 'Sell Another Wash'];
+    const washes = news.filter(id => id !== DRIVEN_OFF);
+    const alsoLeft = washes.length < news.length ? 'It has also left by now. ' : '';
+    const question: Parameters<typeof ask> = washes.length
+      ? [`${await describeWashes(washes)} ${alsoLeft}Do you want to sell it another wash?`, 'Sell Another Wash']
+      : ['This vehicle has left by now. Do you want to sell it a wash all the same?', 'Sell Wash', 'Vehicle Has Left'];
     // The sale was left while its card was awaited.
     if (getServed().sale !== sale) return false;
-    const isAnotherWanted = await ask(question, yes);
+    const isAnotherWanted = await ask(...question);
     if (isAnotherWanted) for (const id of news) known.set(id, sale);
     else if (getServed().sale === sale) {
       closeBottomSheetModal();
