@@ -6,13 +6,15 @@ import { useOneAtATime } from './useOneAtATime';
  * the error's own. This takes the place of `try … catch … finally` in a component, which the React compiler can't read.
  *
  * ```tsx
- * const redeem = useAction(async () => {
- *   await post('redeem', { code });
- *   navigate('Done');
- * }, 'We could not redeem your code. Please try again.');
+ * const save = useAction(async () => {
+ *   await post('change-nickname', { nickname });
+ *   goBack();
+ * }, 'We could not save the name. Please try again.');
  *
- * <ZudButtonWide label="Redeem" loading={redeem.isBusy} onPress={() => redeem.run()} />
+ * <ZudButtonWide label="Save" loading={save.isBusy} onPress={() => save.run()} />
  * ```
+ *
+ * What must not be done twice goes through `sendOnce` besides: the answer alone may be lost.
  */
 export function useAction<Values extends unknown[]>(action: (...values: Values) => unknown, failureMessage?: string) {
   const { isBusy, run: runAlone } = useOneAtATime();
