@@ -29,8 +29,6 @@ export function useManageMembershipOptionsAttendantApp() {
     isActivePrimaryMember: isPrimaryAccountHolder && !!selectedSubscription,
   });
   const getHolderName = usePrimaryAccountHolderNameGlobal(isEmployee);
-  const ofAccount = useManageUserSubscriptionActions();
-  const ofVehicle = useManageVehicleActionsAttendantApp();
   const navigation = useAttendantWizardNavigation();
 
   return useManageMembershipOptionsGlobal({
@@ -45,12 +43,7 @@ export function useManageMembershipOptionsAttendantApp() {
     numberOfLinkedAccounts: accountUsers.length,
     primaryAccountHolderName: getHolderName(userPrimary.mobileUser.name ?? ''),
     ...usePayOpenInvoiceAttendantApp(),
-    actions: {
-      ...ofVehicle,
-      reactivateSubscription: ofAccount.reactivateUserSubscription,
-      extendSubscription: ofAccount.extendUserSubscription,
-      unpauseSubscription: ofAccount.unpauseUserSubscription,
-    },
+    actions: { ...useManageUserSubscriptionActions(), ...useManageVehicleActionsAttendantApp() },
 
     navToManageLinkedAccounts: isSharingVisible
       ? () => navigation.navigate(EAttendantWizardScreens.AccountSharingHome)

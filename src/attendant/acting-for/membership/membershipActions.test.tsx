@@ -52,6 +52,6 @@ test('a plan that the customer has ended meanwhile is gone here after the refusa
 test('without an account nothing is sent', async () => {
   const app = await serve();
   const before = sandbox.requests.length;
-  await expect(app().reactivateUserSubscription()).rejects.toThrow('No account id available');
+  await expect(app().reactivateSubscription()).rejects.toThrow('No account id available');
   expect(sandbox.requests).toHaveLength(before);
 });

@@ -10,9 +10,9 @@ export function useManageUserSubscriptionActions() {
   const change = useServedAccountChange();
 
   return {
-    reactivateUserSubscription: () => change(endpoints.reactivateUserSubscription),
-    extendUserSubscription: () => change(endpoints.extendUserSubscription),
-    unpauseUserSubscription: () => change(endpoints.unpauseUserSubscription),
+    reactivateSubscription: () => change(endpoints.reactivateUserSubscription),
+    extendSubscription: () => change(endpoints.extendUserSubscription),
+    unpauseSubscription: () => change(endpoints.unpauseUserSubscription),
     cancelUserSubscription: (modification: SubscriptionCancellation) =>
       change(accountId => endpoints.cancelUserSubscription(accountId, modification)),
     pauseUserSubscription: (numberOfCycles: number, comment?: string) =>

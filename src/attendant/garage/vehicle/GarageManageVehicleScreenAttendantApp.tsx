@@ -1,11 +1,14 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useOpenPaymentSelectorAttendantApp } from '@/attendant/acting-for/details/useOpenPaymentSelectorAttendantApp';
+import { useManageUserSubscriptionActions } from '@/attendant/acting-for/membership/useManageUserSubscriptionActions';
 import { useManageVehicleActionsAttendantApp } from '@/attendant/acting-for/membership/useManageVehicleActionsAttendantApp';
+import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
 import { useGetAccountsOverview } from '@/attendant/acting-for/useGetAccountsOverview';
 import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
 import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
 import { useGetVehicleMemberPillDataAttendantApp } from '@/attendant/wash-sale/useGetVehicleMemberPillDataAttendantApp';
+import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
@@ -42,7 +45,8 @@ export function GarageManageVehicleScreenAttendantApp() {
       allowedToTransfer={allowedToTransfer}
       showReactivate={showReactivate}
       showUnpause={showUnpause}
-      editVehilceActions={useManageVehicleActionsAttendantApp()}
+      editVehilceActions={{ ...useManageUserSubscriptionActions(), ...useManageVehicleActionsAttendantApp() }}
+      executeApproach={useAccountApproachGlobal(useEffectiveAccountApproach())}
       navActions={useManageVehicleNavActionsAttendantApp()}
       {...useOpenPaymentSelectorAttendantApp()}
     />

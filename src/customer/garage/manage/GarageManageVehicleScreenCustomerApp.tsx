@@ -8,6 +8,7 @@ import { useOpenPaymentSelectorCustomerApp } from '@/customer/garage/actions/use
 import { useShowMigrationMenuOption } from '@/customer/garage/migration/useShowMigrationMenuOption';
 import { useGetVehicleMemberPillDataCustomer } from '@/customer/garage/useGetVehicleMemberPillDataCustomer';
 import { useTieredPriceInfoCustomerApp } from '@/customer/products/useTieredPriceInfoCustomerApp';
+import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
@@ -15,7 +16,7 @@ import { useProductsContext } from '@/features/products/ProductsContext';
 
 export function GarageManageVehicleScreenCustomerApp() {
   const { selectedVehicle } = useGarageContext();
-  const { selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } = useAccountData();
+  const { accountApproach, selectedSubscription, isChargePerVehicleMulti, isFleetChargePerVehicle } = useAccountData();
   const { allowedToTransfer, showReactivate, showUnpause } = useGarageModificationHelpersCustomerApp();
 
   const mayMigratePlan = useShowMigrationMenuOption();
@@ -41,6 +42,7 @@ export function GarageManageVehicleScreenCustomerApp() {
       showUnpause={showUnpause}
       showMigrateMembership={mayMigratePlan && !calculateHasJoined(selectedVehicle?.accountVehicle.subscription)}
       editVehilceActions={useEditVehicleActionsCustomer()}
+      executeApproach={useAccountApproachGlobal(accountApproach)}
       navActions={useManageVehicleNavActionsCustomerApp()}
       {...useOpenPaymentSelectorCustomerApp({ paymentDetails })}
     />

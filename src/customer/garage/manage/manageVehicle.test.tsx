@@ -1,8 +1,9 @@
-import { pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
+import { chargeAsWhole, pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
+import { EAccountApproach } from '@/common';
 import { GarageManageVehicleScreenCustomerApp } from './GarageManageVehicleScreenCustomerApp';
 
 /** Marcus Ember's vehicle. */
@@ -57,6 +58,16 @@ test('a plan that ends is kept, and a failure to do so is told', async () => {
   await press('Do Not Cancel');
   await press('Confirm');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Do Not Cancel' })).not.toBeOnTheScreen());
+});
+
+test('the plan of a whole account is kept, too', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (account) chargeAsWhole(account, EAccountApproach.ChargePerUser);
+  if (account?.subscription) end(account.subscription);
+  open();
+  await press('Do Not Cancel');
+  await press('Confirm');
+  await waitFor(() => expect(account?.subscription?.cancel_at_period_end).toBe(false));
 });
 
 test('an unpaid plan is paid from its bar', async () => {

@@ -1,12 +1,18 @@
 import { useState } from 'react';
 import { type ConfirmOptions, ErrorUtility, useModal } from '@/core';
+import type { createAccountApproachExecutor } from '@/features/accounts/createAccountApproachExecutor';
 import { useGarageContext } from '@/features/garage/GarageContext';
+import { changeMembership } from '@/features/memberships/changeMembership';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { useShowNoPaymentMethodConfirmModal } from './useShowNoPaymentMethodConfirmModal';
 import type { VehicleActions } from './VehicleActions';
 
 /** What can be done with the selected vehicle, each after a question. The screen shows `error` until it is read. */
-export function useManageVehicleActionsWithConfirmGlobal(actions: VehicleActions, openPaymentSelector: () => void) {
+export function useManageVehicleActionsWithConfirmGlobal(
+  actions: VehicleActions,
+  executeApproach: ReturnType<typeof createAccountApproachExecutor>,
+  openPaymentSelector: () => void,
+) {
   const { confirm } = useModal();
   const vehicleId = useGarageContext().selectedVehicle?.id;
   const { userPaymentMethodsReadOnly } = usePaymentMethodsContext();
@@ -50,7 +56,13 @@ export function useManageVehicleActionsWithConfirmGlobal(actions: VehicleActions
         message: 'Are you sure you want to reactivate this plan?',
         onConfirm: () =>
           runForVehicle(
-            id => actions.reactivateVehicleSubscription({ vehicleIds: [id] }),
+            id =>
+              changeMembership({
+                executeApproach,
+                vehicleId: id,
+                ofAccount: actions.reactivateSubscription,
+                ofVehicle: () => actions.reactivateVehicleSubscription({ vehicleIds: [id] }),
+              }),
             'Oh no! We could not reactivate your susbcription. Please contact support if this issue persists',
           ),
       }),
@@ -60,7 +72,13 @@ export function useManageVehicleActionsWithConfirmGlobal(actions: VehicleActions
         message: 'Are you sure you want to extend this plan?',
         onConfirm: () =>
           runForVehicle(
-            actions.extendVehicleSubscription,
+            id =>
+              changeMembership({
+                executeApproach,
+                vehicleId: id,
+                ofAccount: actions.extendSubscription,
+                ofVehicle: actions.extendVehicleSubscription,
+              }),
             'Oh no! We could not extend your susbcription. Please contact support if this issue persists',
           ),
       }),

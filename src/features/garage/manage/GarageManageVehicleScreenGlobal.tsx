@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
+import type { createAccountApproachExecutor } from '@/features/accounts/createAccountApproachExecutor';
 import { useManageVehicleActionsWithConfirmGlobal } from '@/features/garage/actions/useManageVehicleActionsWithConfirmGlobal';
 import type { VehicleActions } from '@/features/garage/actions/VehicleActions';
 import { VehicleDetails } from '@/features/garage/card/VehicleDetails';
@@ -24,6 +25,7 @@ interface GarageManageVehicleScreenGlobalProps extends VehicleRights {
   isPayingInvoice: boolean;
   openPaymentSelector: () => void;
   editVehilceActions: VehicleActions;
+  executeApproach: ReturnType<typeof createAccountApproachExecutor>;
 }
 
 /** The vehicle that is selected in the garage: its plan, and all that can be done with both. */
@@ -32,6 +34,7 @@ export function GarageManageVehicleScreenGlobal(props: GarageManageVehicleScreen
   const { selectedSubscription, isChargePerVehicleMulti, navActions, openPaymentSelector } = props;
   const { loading, error, setError, ...confirmations } = useManageVehicleActionsWithConfirmGlobal(
     props.editVehilceActions,
+    props.executeApproach,
     openPaymentSelector,
   );
   const buttons = useVehicleButtons(props, confirmations, loading);

@@ -7,12 +7,7 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { useAction } from '@/ui';
 
 export interface MembershipOperations
-  extends Pick<
-    VehicleActions,
-    'reactivateVehicleSubscription' | 'extendVehicleSubscription' | 'unpauseVehicleSubscription'
-  > {
-  reactivateSubscription: () => Promise<unknown>;
-  extendSubscription: () => Promise<unknown>;
+  extends Omit<VehicleActions, 'removeSelectedVehicleInStorage' | 'onRemoveVehicle'> {
   unpauseSubscription: () => Promise<unknown>;
 }
 

@@ -37,7 +37,7 @@ export function useMemberButtons() {
 function useUnpause() {
   const { vehicleId } = useVehicleContextAttendantApp();
   const executeApproach = useAccountApproachGlobal(useEffectiveAccountApproach());
-  const { unpauseUserSubscription } = useManageUserSubscriptionActions();
+  const { unpauseSubscription } = useManageUserSubscriptionActions();
   const { unpauseVehicleSubscription } = useManageVehicleActionsAttendantApp();
   const { refreshWashData } = useGetWashContext();
   const remember = useStillServed();
@@ -47,7 +47,7 @@ function useUnpause() {
     await changeMembership({
       executeApproach,
       vehicleId,
-      ofAccount: unpauseUserSubscription,
+      ofAccount: unpauseSubscription,
       ofVehicle: unpauseVehicleSubscription,
     });
     if (isStillServed()) await refreshWashData();
