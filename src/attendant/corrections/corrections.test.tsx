@@ -1,7 +1,10 @@
 import { inAttendantApp } from '@test/inAttendantApp';
+import { layOut } from '@test/layout/layOut';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EditCustomerDetailsModal } from './EditCustomerDetailsModal';
@@ -24,9 +27,13 @@ function Corrections({ of }: { of: 'customer' | 'plate' }) {
 }
 
 /** Staff stand before a car and find that the cameras were wrong. */
-function open(of: 'customer' | 'plate', driver: Parameters<typeof sandbox.lane.arrive>[0] = 'member') {
+function open(
+  of: 'customer' | 'plate',
+  driver: Parameters<typeof sandbox.lane.arrive>[0] = 'member',
+  more: object = {},
+) {
   const car = sandbox.lane.arrive(driver);
-  render(<Corrections of={of} />, { wrapper: inAttendantApp('attendant', { sessionId: car.id }) });
+  render(<Corrections of={of} />, { wrapper: inAttendantApp('attendant', { sessionId: car.id, ...more }) });
   return car;
 }
 
@@ -55,6 +62,20 @@ describe('the customer of a car', () => {
     await waitFor(() => expect(onClose).toHaveBeenCalled());
     expect(car).toMatchObject({ userId: 'user-family', vehicleId: 302 });
     await waitFor(() => expect(served).toMatchObject({ customer: { userId: 'user-family' }, vehicleId: 302 }));
+  });
+
+  test('is in sight among those who are found, also on a small tablet', async () => {
+    const window = { width: 960, height: 600 };
+    Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });
+    open('customer', 'member', { window });
+    await press('No');
+    await enter('Email, Phone No. or Name', 'Milligan');
+    const found = await screen.findByText('Fay Milligan');
+    const boxes = await layOut(window);
+    const getTop = (part: ReactTestInstance) => boxes.get(part)?.top ?? 0;
+    const next = screen.getByRole('button', { name: 'Next' });
+    expect(getTop(next) - getTop(found)).toBeGreaterThan(80);
+    expect(getTop(next)).toBeLessThan(window.height - 50);
   });
 
   test('has come in a new car, which they get', async () => {

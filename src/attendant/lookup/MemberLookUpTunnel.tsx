@@ -11,11 +11,11 @@ interface MemberLookUpTunnelProps
   setUserInfoSearchValueOnUnMount: (values: FieldValues) => void;
 }
 
-/** The lookup within a dialog, in a form of its own. */
+/** The lookup within a dialog, which scrolls it, in a form of its own. */
 export function MemberLookUpTunnel({ setUserInfoSearchValueOnUnMount, ...lookup }: MemberLookUpTunnelProps) {
   return (
     <FormComponent setValuesOnUnMount={setUserInfoSearchValueOnUnMount}>
-      <MemberLookUpBase {...lookup} hideResultOnClickArrow />
+      <MemberLookUpBase {...lookup} hideResultOnClickArrow scrolls={false} />
     </FormComponent>
   );
 }

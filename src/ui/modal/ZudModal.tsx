@@ -48,7 +48,7 @@ export type ZudModalProps = PropsWithChildren<{
   bodyKey?: Key;
   /** 0 where nothing in the body can be focused, or a keyboard couldn't scroll it. */
   bodyTabIndex?: 0;
-  /** Off for a body with a list, which scrolls itself. Its height is then the body's own matter. */
+  /** Off for a body with a list, which scrolls itself. It may shrink to what the dialog has room for. */
   scrolls?: boolean;
   accessibilityLabel?: string;
 }>;
@@ -192,7 +192,9 @@ function ModalContent({
       >
         {header && <ZudModalHeader {...header} />}
         {customHeader}
-        {children && !scrolls && <View style={{ padding: getSpacing(padding), gap: getSpacing(gap) }}>{children}</View>}
+        {children && !scrolls && (
+          <View style={{ padding: getSpacing(padding), gap: getSpacing(gap), flexShrink: 1 }}>{children}</View>
+        )}
         {children && scrolls && (
           <ScrollContainer
             key={bodyKey}

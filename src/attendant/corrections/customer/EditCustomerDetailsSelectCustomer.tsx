@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { EEditCustomerDetailsView } from '@/attendant/corrections/EEditCustomerDetailsView';
-import { useListHeight } from '@/attendant/corrections/useListHeight';
+import { useListStyle } from '@/attendant/corrections/useListStyle';
 import { MemberLookUpTunnel } from '@/attendant/lookup/MemberLookUpTunnel';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
-import { RadioButtonPicker, ZudActionButton, ZudContainer } from '@/ui';
+import { RadioButtonPicker, SheetScrollView, ZudActionButton, ZudContainer } from '@/ui';
 import { useCorrectCustomerContext } from './CorrectCustomerContext';
 
 interface SelectCustomerProps {
@@ -18,7 +18,7 @@ export function EditCustomerDetailsSelectCustomer({ setCurrentView, ...lookup }:
   const { setSelectedUser } = useCorrectCustomerContext();
   const [isGuest, setIsGuest] = useState(false);
   const [member, setMember] = useState<UserLookupResult>();
-  const height = useListHeight();
+  const listStyle = useListStyle();
 
   const goOn = () => {
     if (isGuest) {
@@ -30,23 +30,27 @@ export function EditCustomerDetailsSelectCustomer({ setCurrentView, ...lookup }:
   };
 
   return (
-    <ZudContainer gap={4}>
-      <RadioButtonPicker
-        flexDirection="row"
-        value={isGuest ? 1 : 0}
-        items={CHOICES}
-        onChange={value => setIsGuest(value === 1)}
-      />
-      {!isGuest && (
-        <ZudContainer height={height}>
+    <ZudContainer gap={4} flexShrink={1}>
+      <SheetScrollView
+        style={isGuest ? undefined : listStyle}
+        contentContainerStyle={{ gap: 16 }}
+        keyboardDismissMode="on-drag"
+      >
+        <RadioButtonPicker
+          flexDirection="row"
+          value={isGuest ? 1 : 0}
+          items={CHOICES}
+          onChange={value => setIsGuest(value === 1)}
+        />
+        {!isGuest && (
           <MemberLookUpTunnel
             {...lookup}
             selectedMember={member}
             setSelectedMember={setMember}
             onSelectMember={setMember}
           />
-        </ZudContainer>
-      )}
+        )}
+      </SheetScrollView>
       <ZudActionButton label="Next" mode="principal-action" disabled={!isGuest && !member} onPress={goOn} />
     </ZudContainer>
   );

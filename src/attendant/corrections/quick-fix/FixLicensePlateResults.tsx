@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native-gesture-handler';
-import { useListHeight } from '@/attendant/corrections/useListHeight';
+import { useListStyle } from '@/attendant/corrections/useListStyle';
 import { MemberSearchResult } from '@/attendant/lookup/results/MemberSearchResult';
 import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
@@ -19,10 +19,10 @@ export function FixLicensePlateResults({
   handleContinueAsGuest,
 }: FixLicensePlateResultsProps) {
   const text = useConfigurableText();
-  const height = useListHeight();
+  const { height: maxHeight, flexShrink } = useListStyle();
 
   return (
-    <ZudContainer gap={4}>
+    <ZudContainer gap={4} flexShrink={1}>
       <ZudText.BodyLg color="text" role="heading">
         {text(
           EConfigurableText.AmLicensePlateQuickFixMoreThanOneUserFoundHeader,
@@ -32,7 +32,7 @@ export function FixLicensePlateResults({
       <FlatList
         data={sortedUsers}
         keyExtractor={({ vehicle_id }) => String(vehicle_id)}
-        style={{ maxHeight: height }}
+        style={{ maxHeight, flexShrink }}
         contentContainerStyle={{ gap: 12, padding: 8 }}
         renderItem={({ item }) => <MemberSearchResult member={item} handlePress={handleMemberSelected} />}
       />

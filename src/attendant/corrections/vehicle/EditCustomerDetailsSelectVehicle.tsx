@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
 import type { SessionCorrectionProps } from '@/attendant/corrections/SessionCorrectionProps';
-import { useListHeight } from '@/attendant/corrections/useListHeight';
+import { useListStyle } from '@/attendant/corrections/useListStyle';
 import { MemberSearchResult } from '@/attendant/lookup/results/MemberSearchResult';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { useTunnelSessionCorrectionApi } from '@/core';
@@ -24,7 +24,7 @@ export function EditCustomerDetailsSelectVehicle({
   const { post } = useTunnelSessionCorrectionApi();
   const { garageVehicles, vehiclesLoading, fetchNextPage } = useVehiclePages();
   const [chosen, setChosen] = useState<number | null>();
-  const height = useListHeight();
+  const listStyle = useListStyle();
 
   const own = garageVehicles.filter(({ id }) => id !== null);
   // They have come in the one by which they were found. Of several others staff choose.
@@ -38,9 +38,9 @@ export function EditCustomerDetailsSelectVehicle({
   }, 'Something went wrong. Please try again.');
 
   return (
-    <ZudContainer gap={4}>
+    <ZudContainer gap={4} flexShrink={1}>
       <FlatList
-        style={{ height }}
+        style={listStyle}
         contentContainerStyle={{ gap: 12, padding: 8 }}
         data={garageVehicles}
         keyExtractor={({ id }) => String(id)}

@@ -11,6 +11,8 @@ export interface MemberLookupListProps {
   selectedMember?: UserLookupResult;
   setSelectedMember?: (member: UserLookupResult | undefined) => void;
   hideResultOnClickArrow?: boolean;
+  /** Off where the search scrolls together with what it finds. */
+  scrolls?: boolean;
 }
 
 interface MemberLookupSearchResultsProps extends MemberLookupListProps {
@@ -34,6 +36,7 @@ export function MemberLookupSearchResults({
   selectedMember,
   setSelectedMember,
   hideResultOnClickArrow,
+  scrolls = true,
   showVinNumber,
   showRfidNumber,
 }: MemberLookupSearchResultsProps) {
@@ -72,7 +75,8 @@ export function MemberLookupSearchResults({
       keyExtractor={getKey}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      style={{ flex: 1 }}
+      scrollEnabled={scrolls}
+      style={scrolls && { flex: 1 }}
       contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
       renderItem={({ item }) => (
         <MemberSearchResult
