@@ -16,7 +16,9 @@ export function VehicleName({
   testID = TEST_IDS.VehicleName_View_Ancestor,
 }: VehicleNameProps) {
   const { colors } = useZudTheme();
-  const name = selectedVehicle ? `${selectedVehicle.make.toUpperCase()} ${selectedVehicle.model}` : 'Guest Vehicle';
+  const name = selectedVehicle
+    ? `${selectedVehicle.make.toUpperCase()} ${selectedVehicle.model}`.trim()
+    : 'Guest Vehicle';
 
   return (
     <View testID={testID} style={styles.row}>

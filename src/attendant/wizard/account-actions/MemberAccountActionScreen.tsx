@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { SelectedAccountBarAttendantApp } from '@/attendant/acting-for/accounts/SelectedAccountBarAttendantApp';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
@@ -11,7 +12,7 @@ import { VehicleDetailsLayout } from '@/attendant/wizard/home/cards/VehicleDetai
 import { EkLoadingScreen, TEST_IDS } from '@/core';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { useIsFocusedEffect, ZudButton, ZudContainer, ZudScrollContainer } from '@/ui';
+import { useIsFocusedEffect, ZudButton, ZudContainer, ZudNoteCard, ZudScrollContainer } from '@/ui';
 import { useAccountActions } from './useAccountActions';
 import { useAccountChoice } from './useAccountChoice';
 
@@ -32,20 +33,37 @@ function AccountActions() {
   const customer = useGetImpersonatedCustomerDetailsConfig();
   const actions = useAccountActions();
   const { goToGarage } = useAttendantWizardNavHelpers();
-  useChooseOnlyCar();
+  const chooseCar = () => goToGarage(ESelectMode.GoBack);
+  const isCarOpen = useIsCarOpen();
 
   return (
     <>
       <SelectedAccountBarAttendantApp
-        currentGarageVehicle={currentGarageVehicle}
+        currentGarageVehicle={isCarOpen ? { ...currentGarageVehicle, model: 'Not chosen yet' } : currentGarageVehicle}
         loadingVehicle={loadingCurrentGarageVehicle}
         showSelectedVehicle
         allowEditMode
-        onSelectedVehicleClickOverride={() => goToGarage(ESelectMode.GoBack)}
+        onSelectedVehicleClickOverride={chooseCar}
       />
       <ZudScrollContainer>
         <VehicleDetailsLayout>
-          <VehicleAndCustomerInfoCard {...customer} />
+          {isCarOpen ? (
+            <VehicleAndCustomerInfoCard
+              {...customer}
+              headerConfig={{ ...customer.headerConfig, backgroundColor: 'info' }}
+              vehicleNote={
+                <ZudNoteCard
+                  colorType="warning"
+                  icon="car"
+                  header="Which vehicle is it?"
+                  body="This customer has several. Each may have a membership of its own."
+                  callToAction={{ message: 'Choose a Vehicle', action: chooseCar }}
+                />
+              }
+            />
+          ) : (
+            <VehicleAndCustomerInfoCard {...customer} />
+          )}
           <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Ancestor}>
             <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Container} gap={3}>
               {actions.map(action => (
@@ -59,17 +77,22 @@ function AccountActions() {
   );
 }
 
-/** Each car may have a plan of its own: without theirs, a member looks like anybody else. */
-function useChooseOnlyCar() {
+/**
+ * Each car may have a plan of its own: without theirs, a member looks like anybody else. The only one is taken by itself;
+ * tells whether staff have to choose among several.
+ */
+function useIsCarOpen() {
   const { account, accountVehicles = [] } =
     useUserContextAttendantApp().impersonatedUserZudContext?.accountContext ?? {};
   const { vehicleId, isVehicleChosen, setVehicleId } = useVehicleContextAttendantApp();
+  const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const [only, ...others] = accountVehicles;
+  const isOpen = !vehicleId && !isVehicleChosen;
 
   // Not when staff let go of it to add another one, nor in place of the guest car that they have chosen.
   useIsFocusedEffect(() => {
-    if (only && !others.length && !vehicleId && !isVehicleChosen) {
-      setVehicleId(only.vehicleId, { isVehicleChosen: false });
-    }
+    if (isOpen && only && !others.length) setVehicleId(only.vehicleId, { isVehicleChosen: false });
   }, [account?.external_id__c]);
+
+  return isOpen && !!isChargePerVehicle && others.length > 0;
 }

@@ -53,6 +53,14 @@ test('a member with one car is known as one, also when they were found by name',
   expect(served.vehicleId).toBe(201);
 });
 
+test('whoever was found by name and has several cars is no stranger: staff are led to choose one', async () => {
+  open('user-family', { params });
+  await pressText('Milligan Family');
+  await pressText('Choose a Vehicle');
+  expect(getRoute()).toEqual(['Garage', { screen: 'Initial', params: { selectMode: 'GoBack' } }]);
+  expect(screen.queryByText('RETAIL')).toBeNull();
+});
+
 test('staff who have chosen the guest car keep it', async () => {
   open('user-new', { vehicleId: null, isVehicleChosen: true });
   expect(await screen.findByText('RETAIL')).toBeVisible();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { WashHistoryEntry } from '@/attendant/sessions/MemberData';
 import { AmShareAppQrCodeModal } from '@/attendant/shell/sharing/AmShareAppQrCodeModal';
 import { EConfigurableText } from '@/common';
@@ -17,6 +17,8 @@ export interface VehicleAndCustomerInfoCardProps {
   bodyConfig: VehicleDetailsCardBodyProps;
   getCustomerInformationConfig: (handleOpenWashHistoryModal: () => void) => CustomerInformationCardBodyProps;
   getWashHistoryData: () => Promise<WashHistoryEntry[]> | undefined;
+  /** Stands in place of the car as long as nobody knows which one it is. */
+  vehicleNote?: ReactNode;
   /** Names customer and car: with others the washes are asked for anew. */
   washHistoryOwner: string;
 }
@@ -28,6 +30,7 @@ export function VehicleAndCustomerInfoCard({
   getCustomerInformationConfig,
   getWashHistoryData,
   washHistoryOwner,
+  vehicleNote,
 }: VehicleAndCustomerInfoCardProps) {
   const text = useConfigurableText();
   const [showsHistory, setShowsHistory] = useState(false);
@@ -36,10 +39,12 @@ export function VehicleAndCustomerInfoCard({
 
   return (
     <>
-      <ZudCard overflow="hidden">
-        <VehicleDetailsCardHeader {...headerConfig} />
-        <VehicleDetailsCardBody {...bodyConfig} />
-      </ZudCard>
+      {vehicleNote || (
+        <ZudCard overflow="hidden">
+          <VehicleDetailsCardHeader {...headerConfig} />
+          <VehicleDetailsCardBody {...bodyConfig} />
+        </ZudCard>
+      )}
       <ZudCard overflow="hidden">
         <VehicleDetailsCardHeader
           textLeft={text(EConfigurableText.AmCustomerInformationCardHeader, 'Customer Information')}
