@@ -1,13 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import * as features from './index';
 
-test('what is built is passed on by the index', () => {
+test('what both apps could share is passed on by the index', () => {
   const built = findExports('core', 'ui', 'features');
-  expect(STILL_TO_COME.filter(name => built.has(name))).toEqual([]);
+  expect(AT_HOME_IN_AN_APP.filter(name => built.has(name))).toEqual([]);
 });
 
 test('no name is lost on the way from the list to the index', () => {
-  expect(Object.keys(features).length + STILL_TO_COME.length).toBe(381);
+  expect(Object.keys(features).length + AT_HOME_IN_AN_APP.length).toBe(381);
   expect(Object.values(features)).not.toContain(undefined);
 });
 
@@ -23,11 +23,5 @@ function findExports(...layers: string[]) {
   return new Set(declarations.flatMap(([, names = '']) => names.match(/\w+/g) ?? []));
 }
 
-/**
- * Yet to be built, or at home in one of the apps. Whoever builds a shared one takes it off here and adds it to the index.
- */
-const STILL_TO_COME = `
-  YourAttendantPinModal useGenerateAttendantPin
-`
-  .trim()
-  .split(/\s+/);
+/** On the list, but built in one of the apps, which shares them with nobody. */
+const AT_HOME_IN_AN_APP = ['YourAttendantPinModal', 'useGenerateAttendantPin'];

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { type Invoice, isPaid } from '@/common';
-import { outsideNavigate, TEST_IDS, useImpersonationModeHelpers } from '@/core';
-import { ERootScreens } from '@/customer/routes/ERootScreens';
+import { TEST_IDS, useImpersonationModeHelpers } from '@/core';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
+import { openWashTab } from '@/customer/routes/openWashTab';
 import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
@@ -101,8 +101,6 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
     </ZudFooter>
   );
 }
-
-const openWashTab = () => outsideNavigate(ERootScreens.Root, { screen: 'Wash' });
 
 function getLabel(invoice: Invoice | null) {
   if (!invoice) return 'Confirm Order';

@@ -2,10 +2,7 @@ import { EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 
 export function useForgotPinDynamicText() {
-  const configurableText = useConfigurableText();
-  // An emptied text counts as missing.
-  const text = (name: EConfigurableText, fallback: string) => configurableText(name, fallback);
-
+  const text = useConfigurableText();
   return {
     attendantPinForgotModalTitle: text(EConfigurableText.AttendantPinForgotModalTitle, 'Forgot PIN?'),
     attendantPinForgotResetPin: text(EConfigurableText.AttendantPinForgotResetPin, 'Reset PIN'),

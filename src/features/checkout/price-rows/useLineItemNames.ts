@@ -5,7 +5,6 @@ import { useConfigurableText } from '@/core';
 export function useLineItemNames() {
   const text = useConfigurableText();
   return {
-    // A blanked name would leave a row without a subject.
     wallet: text(EConfigurableText.WalletName, 'Gift Card'),
     prepaidWash: text(EConfigurableText.PrepaidWashesName, 'Prepaid Wash'),
     tip: text(EConfigurableText.TipCheckoutScreenLineItemLabel, 'Tip'),
