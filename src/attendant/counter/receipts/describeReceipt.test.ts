@@ -1,4 +1,7 @@
-import type { Invoice } from '@/common';
+import { describeInvoice } from '@sandbox/billing/describeInvoice';
+import { createInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
+import { sandbox } from '@test/sandbox';
+import { EProductCategory, type Invoice } from '@/common';
 import { describeReceipt, type ReceiptInput } from './describeReceipt';
 
 const INVOICE: Invoice = {
@@ -7,7 +10,7 @@ const INVOICE: Invoice = {
   lines: { data: [{ description: 'Bright', amount: 123_456, metadata: {} }] },
   subtotal: 123_456,
   total: 123_456,
-  amount_due: 0,
+  amount_due: 123_456,
   customer_name: 'Marcus Ember',
 };
 const SALE = { companyName: 'Dunbrisk', surchargeLabel: 'Card Surcharge (3.5%)', isGuestMode: false };
@@ -52,3 +55,35 @@ test('what a sale has not, its receipt leaves out', () => {
   const receipt = write({}, { cashReceivedCents: 2000, changeReceivedCents: 0, licensePlateState: 'TX' });
   expect(receipt).not.toMatch(/Memo|Attendant|License Plate|Surcharge|Card|Change/);
 });
+
+test.each<[string, () => Partial<SandboxInvoice>, string[]]>([
+  ['nothing else', () => ({}), []],
+  ['a tip', () => ({ tip: 300 }), []],
+  ['a gift card', () => ({ giftCards: sandbox.data.giftCards.slice(1, 2) }), []],
+  ['a promo code', () => ({ promoCode: sandbox.data.promoCodes[0] }), ['Discounts']],
+  ['a wash from the wallet', () => ({ storedWash: { id: 'w1', washTypeId: 2, source: 'Bonus' } }), ['Discounts']],
+  ["the customer's credit", () => setBalance(500), ['Balance Applied', 'Amount Due']],
+  ["the customer's debt", () => setBalance(-300), ['Balance Applied', 'Amount Due']],
+])('a receipt adds up where %s takes part', (_, change, rows) => {
+  Object.assign(sandbox.data.billing, { surchargePercent: 3, taxPercent: 5 });
+  const sold = [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+    { type: EProductCategory.Merchandise, label: 'Towel', amount: 800 },
+  ];
+  const invoice = Object.assign(createInvoice(sandbox.data, 'user-member', sold), change());
+  const receipt = describeReceipt({ ...SALE, invoice: describeInvoice(sandbox.data, invoice) });
+
+  let sum = 0;
+  for (const [label, amount] of receipt.totals) {
+    const cents = Math.round(Number(amount.replace('$', '')) * 100);
+    if (['Total', 'Amount Due'].includes(label)) expect([label, cents]).toEqual([label, sum]);
+    else sum += cents;
+  }
+  const always = ['Subtotal', 'Tax', SALE.surchargeLabel, 'Total'];
+  expect(receipt.totals.flatMap(([label]) => (always.includes(label) ? [] : label))).toEqual(rows);
+});
+
+function setBalance(cents: number) {
+  sandbox.data.walletCents['user-member'] = cents;
+  return {};
+}
