@@ -2,8 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
-import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { RetailWashInvoiceProvider } from '@/features/checkout/invoices/RetailWashInvoiceProvider';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -11,6 +10,7 @@ import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes'
 import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
 import { AttendantWizardRetailWashCheckoutButton } from './checkout/AttendantWizardRetailWashCheckoutButton';
 import { useRetailWashNavToCheckoutContext } from './checkout/RetailWashNavToCheckoutContext';
+import { useOpenHome } from './checkout/useOpenHome';
 
 type CheckoutRoute = RouteProp<AttendantWizardParamList, EAttendantWizardScreens.RetailWashCheckout>;
 
@@ -27,7 +27,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
   const [invoice] = useState(wash.amountDue?.invoice);
   const washes = getPurchasedWashes(wash);
   const { isWashWanted } = useRetailWashNavToCheckoutContext();
-  const openInWizard = useOpenInWizard();
+  const openHome = useOpenHome();
 
   return (
     washes && (
@@ -36,7 +36,7 @@ function Checkout({ checkoutId }: { checkoutId: number }) {
         vehicleId={served.vehicleId ?? null}
         tunnelSessionId={served.sessionId ?? null}
         isStillWanted={isWashWanted}
-        onOutdated={() => openInWizard(EAttendantWizardScreens.Home)}
+        onOutdated={openHome}
       >
         <AttendantWizardLayout footerContent={<AttendantWizardRetailWashCheckoutButton checkoutId={checkoutId} />}>
           <RetailCheckout {...washes} />

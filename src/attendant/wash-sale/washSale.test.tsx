@@ -14,6 +14,7 @@ import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVe
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import {
   EAttendantModeWizardRetailWashApproach as EApproach,
+  EInteriorServiceTunnelSessionStatusId,
   EMobileUserActivityStatusId,
   ETunnelSessionStatusId,
 } from '@/common';
@@ -282,25 +283,32 @@ test('an invoice is not ended before its card has been charged, also when staff 
   charge.mockRestore();
 });
 
-test('a reader that has waited all night charges nobody for the sale of the evening before', async () => {
-  await open('user-new', { vehicleId: 101 });
-  await choose(/^Shine,/);
-  await choose(/^Skip/);
-  await act(() => terminal.initializeTerminal());
-  await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
-  await press('Pay with card');
-  const card = await screen.findByText('Tap a card');
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 60 * 60 * 1000);
-  await userEvent.press(card);
+test.each([
+  ['a wash', EInteriorServiceTunnelSessionStatusId.None, 'Home'],
+  ['a cleaning inside', EInteriorServiceTunnelSessionStatusId.Pending, 'InteriorHome'],
+])(
+  'a reader that has waited all night charges nobody for the sale to a car that came for %s',
+  async (_, interiorServiceStatusId, home) => {
+    const car = sandbox.lane.arrive('new', 'site-2', { interiorServiceStatusId });
+    await open('user-new', { vehicleId: 101, sessionId: car.id });
+    await choose(/^Shine,/);
+    await choose(/^Skip/);
+    await act(() => terminal.initializeTerminal());
+    await act(() => terminal.connectReader({ serialNumber: 'STRM1' }, 'tml_1'));
+    await press('Pay with card');
+    const card = await screen.findByText('Tap a card');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * 60 * 60 * 1000);
+    await userEvent.press(card);
 
-  expect(await screen.findByText(/This checkout was open for so long/)).toBeOnTheScreen();
-  expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'Home' }]);
-  expect(screen.queryByText('Tap a card')).toBeNull();
-  now.mockRestore();
-  screen.unmount();
-  await waitFor(() => expect(sandbox.data.invoices).toMatchObject([{ status: 'deleted' }]));
-  expect(sandbox.charges).toEqual([]);
-});
+    expect(await screen.findByText(/This checkout was open for so long/)).toBeOnTheScreen();
+    expect(getRoute()).toMatchObject(['AttendantWizard', { screen: home }]);
+    expect(screen.queryByText('Tap a card')).toBeNull();
+    now.mockRestore();
+    screen.unmount();
+    await waitFor(() => expect(sandbox.data.invoices).toMatchObject([{ status: 'deleted' }]));
+    expect(sandbox.charges).toEqual([]);
+  },
+);
 
 describe('several tablets at one car', () => {
   afterEach(() => void jest.useRealTimers());

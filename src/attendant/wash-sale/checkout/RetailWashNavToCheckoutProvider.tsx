@@ -6,8 +6,6 @@ import { useSaleState } from '@/attendant/acting-for/useSaleState';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
-import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useGuestTunnelSessionContactPhoneState } from '@/attendant/sessions/useGuestTunnelSessionContactPhoneState';
 import { useBrandingContext, useLoadingModal, useModal } from '@/core';
 import { useUnclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchasesContext';
@@ -17,18 +15,19 @@ import { useOneAtATime } from '@/ui';
 import { EarlierPaymentModal } from './EarlierPaymentModal';
 import { RetailWashNavToCheckoutContextProvider } from './RetailWashNavToCheckoutContext';
 import { useIsWashWanted } from './useIsWashWanted';
+import { useOpenHome } from './useOpenHome';
 import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
 
 /** Waits with an order until requests speak for whoever buys, and their data are there. */
 export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren) {
   const { getServed } = useServed();
-  const { selectedTunnelSession } = useTunnelSessionsContext();
   const { isError, impersonateGuest, refreshUserAccountContext } = useUserContextAttendantApp();
   const guestUserId = useBrandingContext().attendantModeConfiguration?.guest_user_id;
   // The contact is loaded here, so that it's known when the last step of a sale needs it.
   const { tunnelSessionContactReadyForCheckout: isContactReady } = useGuestTunnelSessionContactPhoneState();
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
+  const openHome = useOpenHome();
   const order = useOrderWash();
   const { claimEarlier } = useUnclaimedPurchases();
   const remember = useStillServed();
@@ -70,13 +69,7 @@ export function RetailWashNavToCheckoutProvider({ children }: PropsWithChildren)
       }}
     >
       {children}
-      {isWaiting && (
-        <EarlierPaymentModal
-          isLong={isLong}
-          onLong={() => setIsLong(true)}
-          onLeave={() => openInWizard(getHomeScreen(selectedTunnelSession))}
-        />
-      )}
+      {isWaiting && <EarlierPaymentModal isLong={isLong} onLong={() => setIsLong(true)} onLeave={openHome} />}
     </RetailWashNavToCheckoutContextProvider>
   );
 }

@@ -1,7 +1,6 @@
 import { use } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
-import { getHomeScreen, hasDrivenOff } from '@/attendant/sessions/sessionKinds';
+import { hasDrivenOff } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { usePaidTwice } from '@/attendant/sessions/washes/PaidTwiceContext';
@@ -11,6 +10,7 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { BottomSheetContext } from '@/ui';
 import { useAskStaff } from './useAskStaff';
+import { useOpenHome } from './useOpenHome';
 import { useWashesHad } from './useWashesHad';
 
 /**
@@ -25,7 +25,7 @@ export function useIsWashWanted() {
   const { findWashes, describeWashes } = useWashesHad();
   const { known } = usePaidTwice();
   const { closeBottomSheetModal } = use(BottomSheetContext);
-  const openInWizard = useOpenInWizard();
+  const openHome = useOpenHome();
   const { ask, isAsking } = useAskStaff();
 
   const isWanted = async (getVisit: (sessionId: string) => Promise<TunnelSession | undefined>) => {
@@ -51,7 +51,7 @@ export function useIsWashWanted() {
     if (isAnotherWanted) for (const id of news) known.set(id, sale);
     else if (getServed().sale === sale) {
       closeBottomSheetModal();
-      openInWizard(getHomeScreen(selectedTunnelSession));
+      openHome();
     }
     return isAnotherWanted;
   };

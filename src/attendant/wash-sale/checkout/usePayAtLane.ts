@@ -1,7 +1,5 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { usePaidTwice } from '@/attendant/sessions/washes/PaidTwiceContext';
 import { getWashPlaces } from '@/attendant/sessions/washes/visitWashes';
 import { useRetailWashInvoiceContext } from '@/features/checkout/invoices/RetailWashInvoiceContext';
@@ -11,6 +9,7 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
 import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
 import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
+import { useOpenHome } from './useOpenHome';
 import { useRetailWashCheckoutAttendant } from './useRetailWashCheckoutAttendant';
 
 /** Takes the money for the wash of the car at the lane, and then gets the wash. */
@@ -21,7 +20,7 @@ export function usePayAtLane(checkoutId: number) {
   const { watch } = usePaidTwice();
   const { currentVehicle, setAddedVehicleId } = useVehicleContextAttendantApp();
   const wash = useGetWashContext();
-  const openInWizard = useOpenInWizard();
+  const openHome = useOpenHome();
 
   const sale = {
     checkoutId,
@@ -46,7 +45,7 @@ export function usePayAtLane(checkoutId: number) {
       watch({ kind: 'wash', request, places });
       return validateAndRedeemCheckout(request, paid, ...card);
     },
-    onPaymentFailed: () => openInWizard(EAttendantWizardScreens.Home),
+    onPaymentFailed: openHome,
   });
   // A retry at another site redeems without the button.
   return {

@@ -14,6 +14,7 @@ import type { CheckoutNavigator } from '@/features/wash-checkout/CheckoutNavigat
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { getCodeScreen } from '@/features/wash-checkout/getCodeScreen';
 import { showAfterwards } from '@/features/wash-checkout/showAfterwards';
+import { useOpenHome } from './useOpenHome';
 
 const { EdgeDeviceVacuumScan, GenerateCode, Home, InteriorHome, InteriorServices, RetailWashCheckout } =
   EAttendantWizardScreens;
@@ -27,6 +28,7 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
   const { showError } = useModal();
   const navigation = useAttendantAppNavigation();
   const openInWizard = useOpenInWizard();
+  const openHome = useOpenHome();
   const restartWizard = useRestartWizard();
 
   const codeNav = (params: CodeScreenParams) => {
@@ -57,7 +59,7 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
     remoteWashSuccessNav: () =>
       showAfterwards(() => showError('Remote wash purchases are not supported in attendant mode')),
     failedFleetPaymentNav(message) {
-      openInWizard(Home);
+      openHome();
       showAfterwards(() => showError(message));
     },
   };
