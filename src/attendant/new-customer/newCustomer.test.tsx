@@ -1,12 +1,13 @@
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { pressText } from '@test/press';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
+import { wait } from '@/core';
 import { AttendantWizardPlanSignupCreateCustomerScreen } from './AttendantWizardPlanSignupCreateCustomerScreen';
 import { AttendantWizardRetailWashCreateCustomerScreen } from './AttendantWizardRetailWashCreateCustomerScreen';
 
@@ -35,6 +36,8 @@ async function open(screenToTest: ReactNode, fields: Record<string, string>) {
   await waitFor(() => expect(button).toBeEnabled());
   return { car, press: () => user.press(button) };
 }
+const findEmail = () => screen.getByLabelText('Email Address').props.value;
+
 const listNew = () => sandbox.data.users.filter(({ email__c }) => email__c === 'zoe@lane.test');
 const leadsTo = (name: string) =>
   waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: name }]));
@@ -97,6 +100,36 @@ test('a text message that was lost on its way is sent again', async () => {
   await waitFor(() => expect(getButton()).toBeEnabled());
   await user.press(getButton());
   expect(await screen.findByText('Waiting for customer to respond with their email')).toBeOnTheScreen();
+});
+
+test('a text reply that is no e-mail address can be deleted, and the next one is still awaited', async () => {
+  sandbox.data.textReplies['6085550321'] = 'Who is this?';
+  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
+  });
+  fireEvent.changeText(await screen.findByLabelText('Phone Number'), '6085550321');
+  await press('Send Text to Return Email');
+  await waitFor(() => expect(findEmail()).toBe('who is this?'));
+
+  const countAsked = () => sandbox.requests.filter(({ path }) => path.endsWith('receive-sms-message')).length;
+  const asked = countAsked();
+  fireEvent.changeText(screen.getByLabelText('Email Address'), '');
+  await waitFor(() => expect(countAsked()).toBeGreaterThan(asked));
+  await act(() => wait(50));
+  expect(findEmail()).toBe('');
+  sandbox.data.textReplies['6085550321'] = 'zoe@lane.test';
+  await waitFor(() => expect(findEmail()).toBe('zoe@lane.test'), { timeout: 4000 });
+});
+
+test('a sale goes on when the phone number is noted too late for the answer', async () => {
+  const { car, press } = await open(<AttendantWizardRetailWashCreateCustomerScreen />, {
+    'Phone Number': '6085550321',
+  });
+  sandbox.finishLate('execute-contact-update');
+  await press();
+  await waitFor(() => expect(wizard.checkoutStatus).toBe(ECheckoutStatus.Contact), { timeout: 4000 });
+  expect(sandbox.data.contactPhones[car.contactId ?? '']).toBe('6085550321');
+  expect(getRoute()).not.toMatchObject(['AttendantWizard', { screen: 'Home' }]);
 });
 
 test('whoever buys a single wash without an e-mail address is only noted, as they like it', async () => {

@@ -3,7 +3,7 @@ import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsCon
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
 import { ECheckoutStatus } from '@/attendant/wizard/ECheckoutStatus';
 import { EContactSourceId } from '@/common';
-import { useAttendantModeApi, useTunnelSessionCorrectionApi } from '@/core';
+import { askAgainIfLost, useAttendantModeApi, useTunnelSessionCorrectionApi } from '@/core';
 import type { NewCustomer } from './NewCustomer';
 
 /** Notes the phone number of somebody who wants no account. They go on as the guest. */
@@ -33,12 +33,14 @@ export function useCreateContactAttendantApp() {
       },
     };
 
-    const { valid } = await post<{ valid: boolean }>('prepare-contact-update', update);
-    if (valid) {
+    // A phone number has one contact, however often it's noted.
+    await askAgainIfLost(async () => {
+      const { valid } = await post<{ valid: boolean }>('prepare-contact-update', update);
+      if (!valid) return;
       const { contactId } = await post<{ contactId: string | number }>('execute-contact-update', update);
       const tunnelSessionId = selectedTunnelSession?.sessionData.id;
       if (tunnelSessionId) await correct('link-session-to-contact', { tunnelSessionId, contactId });
-    }
+    });
     if (isStillServed()) setCheckoutStatus(ECheckoutStatus.Contact);
     return isStillServed();
   };

@@ -15,10 +15,14 @@ export function useReturnEmail() {
   const { pushTextMessage } = useSendAndReceiveSms();
   const { isBusy, run } = useOneAtATime();
   const [timeTextSent, setTimeTextSent] = useState<string>();
-  const { reply } = usePollSmsLog({ phoneNumber, email, timeTextSent });
+  // Put in once: staff may delete what is no e-mail address.
+  const [knownReply, setKnownReply] = useState<string>();
+  const { reply } = usePollSmsLog({ phoneNumber, email, timeTextSent, knownReply });
 
   useOnChange(() => {
-    if (reply) form.setValue('email', reply, { shouldValidate: true, shouldDirty: true });
+    if (!reply) return;
+    setKnownReply(reply);
+    form.setValue('email', reply, { shouldValidate: true, shouldDirty: true });
   }, [reply]);
 
   return {
@@ -31,7 +35,10 @@ export function useReturnEmail() {
         const failure = await pushTextMessage(phoneNumber);
         // The e-mail address can still be typed, and the sign-up go on.
         if (failure) refuseField(form, 'phoneNumber', failure);
-        else setTimeTextSent(time);
+        else {
+          setKnownReply(undefined);
+          setTimeTextSent(time);
+        }
       }),
   };
 }

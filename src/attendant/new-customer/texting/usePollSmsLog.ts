@@ -9,22 +9,28 @@ interface TextQuestion {
   email?: string;
   /** As ISO text. Missing until a text was sent. */
   timeTextSent?: string;
+  /** What they have answered already. Another answer may follow. */
+  knownReply?: string;
 }
 
 /** Waits for what a customer answers to a text message. */
-export function usePollSmsLog({ phoneNumber, email, timeTextSent }: TextQuestion) {
+export function usePollSmsLog({ phoneNumber, email, timeTextSent, knownReply }: TextQuestion) {
   const { pullTextMessage } = useSendAndReceiveSms();
+  const getNewReply = (answer: TextReply) => {
+    const reply = answer?.metadata?.Body?.toLowerCase();
+    return reply === knownReply ? undefined : reply;
+  };
 
   const createOptions = (): PollingOptions<TextReply> => ({
     fetchValue: async () => (phoneNumber && timeTextSent ? pullTextMessage(phoneNumber, timeTextSent) : undefined),
     interval: 2500,
     timeout: 300_000,
     noInitialDelay: true,
-    stopCondition: reply => !phoneNumber || !timeTextSent || !!email || !!reply?.metadata?.Body,
+    stopCondition: reply => !phoneNumber || !timeTextSent || !!email || !!getNewReply(reply),
   });
   const [, pollingValue, setOptions] = usePolling(createOptions());
 
-  const question = [phoneNumber, email, timeTextSent].join();
+  const question = [phoneNumber, email, timeTextSent, knownReply].join();
   const asked = useRef(question);
   useOnChange(() => {
     if (asked.current === question) return;
@@ -32,5 +38,5 @@ export function usePollSmsLog({ phoneNumber, email, timeTextSent }: TextQuestion
     setOptions(createOptions());
   }, [question]);
 
-  return { reply: pollingValue?.metadata?.Body?.toLowerCase() };
+  return { reply: getNewReply(pollingValue) };
 }
