@@ -3,15 +3,17 @@ import { createInvoice, finalizeInvoice, payInvoice, type SandboxInvoice } from 
 import { confirmReaderPayment, createReaderPayment, finalizeWithReaderPayment } from '@sandbox/billing/readerPayments';
 import { beginDay } from '@sandbox/cash/cashSales';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
+import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { ScannedCodeScreenAttendantApp } from '@/attendant/codes/ScannedCodeScreenAttendantApp';
 import { EProductCategory } from '@/common';
+import { navigationRef } from '@/core';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
 import * as receiptPrinter from '@/sdk/receipt-printer';
 import type * as ForTests from '@/sdk/receipt-printer/printersForTests';
@@ -150,6 +152,18 @@ describe('paper', () => {
     await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
     expect(screen.getByText('$8.00', { includeHiddenElements: true })).toBeTruthy();
     expect(JSON.parse(getKnownPrinter() ?? '')).toEqual({ identifier: '00:11:62', interfaceType: 'Lan' });
+  });
+
+  test('support that staff ask for over a receipt is not covered by it, and the receipt is there afterwards', async () => {
+    offerReceipt();
+    printImage.mockRejectedValueOnce(new Error('The printer is off.'));
+    await press('Print Receipt');
+    await pressText(/Need assistance/i);
+    await pressText('Support Ticket');
+    await waitFor(() => expect(getRoute()[0]).toBe('CreateTicketScreen'));
+    expect(screen.queryByRole('button', { name: 'Print Receipt' })).toBeNull();
+    act(() => navigationRef.goBack());
+    expect(await screen.findByRole('button', { name: 'Print Receipt' })).toBeOnTheScreen();
   });
 
   test('what a gift card alone has paid has a receipt without a card', async () => {
