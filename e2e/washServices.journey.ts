@@ -84,7 +84,7 @@ test.describe('at a site with more than washes', () => {
     await openWashTab(page);
     await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip');
     await press(page, /Interior Refresh/, 'Continue', 'Skip', /Hand Wax/, 'Continue', 'Skip', 'Checkout', /^Pay \$/);
-    await expect(page.getByRole('heading', { name: 'Wash Code' })).toBeVisible();
+    await expect(page.getByText('Services: Interior Refresh, Hand Wax')).toBeVisible();
     expect(sandbox.charges).toHaveLength(1);
   });
 });

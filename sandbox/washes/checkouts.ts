@@ -35,6 +35,8 @@ export interface SandboxCheckout extends Omit<Order, 'wash' | 'interior' | 'deta
   userId: string;
   washType: WashTypeWithAddOns;
   addOns: AddOn[];
+  /** What is bought beside the wash. */
+  services: Pick<SandboxRemoteWash, 'washType' | 'addOns'>[];
   isMemberWash: boolean;
   /** Missing for a wash that costs nothing. */
   invoice?: SandboxInvoice;
@@ -75,14 +77,13 @@ export function checkOut(data: SandboxData, washer: Washer, order: Order, timezo
   const chosen = offers.find(({ availableAddOns }) => availableAddOns.some(isUpgradeAmong(addOns))) ?? washType;
   const isIncluded = freeWashes.hasFreeWash && chosen.id <= (findPlanWashTypeId(data, washer) ?? 0);
 
-  const [wash, ...cleanings] = [
-    price(chosen, addOns, isIncluded),
-    ...[order.interior, order.detail].map(choice => {
-      const cleaning = offers.find(({ id }) => id === choice.washTypeId);
-      return cleaning && price(cleaning, findAddOns(offers, choice), false);
-    }),
-  ];
-  const items = [wash, ...cleanings].flatMap(part => part?.items ?? []);
+  const wash = price(chosen, addOns, isIncluded);
+  const [interior, detail] = [order.interior, order.detail].map(choice => {
+    const cleaning = offers.find(({ id }) => id === choice.washTypeId);
+    const extras = findAddOns(offers, choice);
+    return cleaning && { washType: cleaning, addOns: extras, ...price(cleaning, extras, false) };
+  });
+  const items = [wash, interior, detail].flatMap(part => part?.items ?? []);
   const isDue = items.some(
     ({ amount, type }) => amount > 0 && !(order.storedWashId && type === EProductCategory.WashType),
   );
@@ -94,6 +95,7 @@ export function checkOut(data: SandboxData, washer: Washer, order: Order, timezo
     userId: washer.userId,
     washType,
     addOns,
+    services: [interior, detail].flatMap(service => service ?? []),
     isMemberWash: isIncluded || isBonus,
     invoice: isDue ? createInvoice(data, washer.userId, items) : undefined,
   };
@@ -104,9 +106,9 @@ export function checkOut(data: SandboxData, washer: Washer, order: Order, timezo
     type: EResponseType.PaymentRequired,
     checkoutId: checkout.id,
     amountDue: {
-      washTypeAmountDue: wash?.amountDue,
-      interiorWashTypeAmountDue: cleanings[0]?.amountDue,
-      detailWashTypeAmountDue: cleanings[1]?.amountDue,
+      washTypeAmountDue: wash.amountDue,
+      interiorWashTypeAmountDue: interior?.amountDue,
+      detailWashTypeAmountDue: detail?.amountDue,
       invoice: describeInvoice(data, checkout.invoice),
     },
   };
@@ -164,16 +166,18 @@ function describeCode(activity: SandboxActivity | undefined, washType: WashTypeW
   return activity ? { ...describeCheckoutCode(activity), washType } : { type: EResponseType.NoCodes };
 }
 
+/** Each service is a wash of its own in the wallet. */
 function keepRemoteWash(data: SandboxData, checkout: SandboxCheckout): SandboxRemoteWash {
-  const { userId, locationExtId, washType, addOns, vehicleId = null, isMemberWash } = checkout;
+  const { userId, locationExtId, services, vehicleId = null, isMemberWash } = checkout;
   const vehicle = data.accounts.flatMap(({ vehicles }) => vehicles).find(it => it.vehicleId === vehicleId);
-  const kept = {
-    ...{ userId, locationExtId, washType, addOns, vehicleId },
-    id: nextId(data.remoteWashes),
-    subscriptionId: isMemberWash ? vehicle?.subscription?.id : undefined,
-    created: new Date().toISOString(),
+  const keep = ({ washType, addOns }: Pick<SandboxRemoteWash, 'washType' | 'addOns'>, subscriptionId?: string) => {
+    const created = new Date().toISOString();
+    const kept = { id: nextId(data.remoteWashes), userId, locationExtId, washType, addOns, vehicleId, created };
+    data.remoteWashes.push({ ...kept, subscriptionId });
+    return kept;
   };
-  data.remoteWashes.push(kept);
+  const kept = keep(checkout, isMemberWash ? vehicle?.subscription?.id : undefined);
+  for (const service of services) keep(service);
   return kept;
 }
 

@@ -19,7 +19,8 @@ export type WashWizardParamList = {
   [EWashWizardRouteNames.ScannedCode]: ScannedCodeParams;
   [EWashWizardRouteNames.KioskCodeScannerScreen]: { code: WashCode };
   [EWashWizardRouteNames.VOvevScanQRCode]: CodeScreenParams & GateScanParams;
-  [EWashWizardRouteNames.RwThankYouForPurchase]: Pick<RemoteWashAnswer, 'remoteWash' | 'washType' | 'addOns'>;
+  [EWashWizardRouteNames.RwThankYouForPurchase]: Pick<RemoteWashAnswer, 'remoteWash' | 'washType' | 'addOns'> &
+    Pick<CodeScreenParams, 'services'>;
   [EWashWizardRouteNames.EdgeDeviceVacuumScan]: CodeScreenParams;
   [EWashWizardRouteNames.MemberWashCodeNotAllowed]: undefined;
 };

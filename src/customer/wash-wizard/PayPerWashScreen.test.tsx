@@ -13,24 +13,26 @@ import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useCheckoutApi } from '@/features/wash-checkout/useCheckoutApi';
 import { logAnalyticsEvent } from '@/sdk/analytics';
+import { WashWizardCodeScreen } from './codes/WashWizardCodeScreen';
+import { RwThankYouForPurchase } from './endings/RwThankYouForPurchase';
 import { PayPerWashScreen } from './PayPerWashScreen';
 import { payForWash } from './unclaimed-washes/payForWashForTests';
 import { useWashWizardSession } from './WashWizardSessionContext';
 
 /** A wash for $14.00 is chosen, and its payment lies ahead. */
-async function start({ isRemoteWash = false, promoCode }: WizardProps = {}) {
+async function start(props: WizardProps = {}) {
   sandbox.data.billing.taxPercent = 0;
-  if (isRemoteWash) placePhone({ latitude: 0, longitude: 0 });
-  render(<Wizard isRemoteWash={isRemoteWash} promoCode={promoCode} />, { wrapper: inCustomerApp('new') });
+  if (props.isRemoteWash) placePhone({ latitude: 0, longitude: 0 });
+  render(<Wizard {...props} />, { wrapper: inCustomerApp('new') });
   await screen.findByRole('button', { name: 'Checkout' });
 }
 
-type WizardProps = { isRemoteWash?: boolean; promoCode?: string };
+type WizardProps = { isRemoteWash?: boolean; promoCode?: string; service?: string };
 
-function Wizard({ isRemoteWash = false, promoCode }: WizardProps) {
+function Wizard({ isRemoteWash = false, promoCode, service }: WizardProps) {
   const { currentLocation, locationsWithDistance } = useLocationContext();
   const { initialized, initializeSession, setRemoteWashLocation, wizardLocation } = useWashWizardSession();
-  const { washData, amountDue, setAmountDue, mergeWashSelections, setInitialPromoCode } = useGetWashContext();
+  const { washData, amountDue, setAmountDue, setInitialPromoCode, ...wash } = useGetWashContext();
   const { selectedVehicle } = useGarageContext();
   const { initiateCheckout } = useCheckoutApi();
   const navigation = useNavigation();
@@ -48,9 +50,12 @@ function Wizard({ isRemoteWash = false, promoCode }: WizardProps) {
   const washType = initialized && washData?.find(({ name }) => name === 'Shine');
   useOnChange(async () => {
     if (!washType || !wizardLocation) return;
-    mergeWashSelections({ washType });
+    const interiorWashType = washData?.find(({ name }) => name === service);
+    wash.mergeWashSelections({ washType });
+    wash.mergeInteriorWashSelections({ washType: interiorWashType });
     setInitialPromoCode(promoCode);
-    const answer = await initiateCheckout({ washType, locationExtId: wizardLocation.external_id__c, isRemoteWash });
+    const locationExtId = wizardLocation.external_id__c;
+    const answer = await initiateCheckout({ washType, interiorWashType, locationExtId, isRemoteWash });
     if (!('checkoutId' in answer)) return;
     navigation.setParams({ checkoutId: answer.checkoutId } as never);
     setAmountDue(answer.amountDue);
@@ -90,6 +95,34 @@ test.each([
   await press('Get Your Wash');
   await expectWash(screenName);
   expect([...sandbox.data.activities, ...sandbox.data.remoteWashes]).toHaveLength(1);
+});
+
+test.each([
+  ['with its code', 'validate-and-redeem', WashWizardCodeScreen],
+  ['from afar, and lies in the wallet', 'validate-remote-wash-payment', RwThankYouForPurchase],
+])('a service that was bought beside a wash is named %s', async (_, call, NextScreen) => {
+  const isRemoteWash = NextScreen === RwThankYouForPurchase;
+  const service = 'Interior Refresh';
+  for (const washType of sandbox.data.washTypes) {
+    const shine = sandbox.data.washTypes.find(({ name }) => name === 'Shine');
+    if (washType.name === service && shine) washType.locationWashTypes = shine.locationWashTypes;
+  }
+  await start({ isRemoteWash, service });
+  sandbox.failNext(call, 500);
+  await press('Checkout');
+  await press(/^Pay \$/);
+  await closeMessage('Something went wrong. Please contact support.');
+  await press('Get Your Wash');
+  await waitFor(() => expect(getRoute()[0]).toBe('WashWizard'));
+  const [, { state }] = getRoute() as [string, { state: { routes: { params: object }[] } }];
+  screen.unmount();
+
+  render(<NextScreen />, { wrapper: inCustomerApp('new', { params: state.routes[0]?.params }) });
+  expect(await screen.findByText('Services: Interior Refresh')).toBeOnTheScreen();
+  if (!isRemoteWash) return;
+  screen.unmount();
+  render(<WashScreen />, { wrapper: inCustomerApp('new') });
+  expect(await screen.findByRole('button', { name: 'Interior Refresh, 1 Wash Available' })).toBeOnTheScreen();
 });
 
 test.each([

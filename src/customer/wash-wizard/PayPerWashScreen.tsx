@@ -13,7 +13,7 @@ import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashCon
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import { describeRedemption } from '@/features/wash-checkout/describeRedemption';
-import { getPurchasedWashes } from '@/features/wash-checkout/getPurchasedWashes';
+import { getPurchasedWashes, nameServices } from '@/features/wash-checkout/getPurchasedWashes';
 import { RetailCheckout } from '@/features/wash-checkout/summary/RetailCheckout';
 import { usePayForCheckout } from '@/features/wash-checkout/usePayForCheckout';
 import { ZudButtonWide, ZudFooter, ZudPage } from '@/ui';
@@ -76,7 +76,7 @@ function PayPerWashCheckoutButton({ checkoutId }: { checkoutId: number }) {
       endClaim();
       restartWashWizard({
         screen: EWashWizardRouteNames.RwThankYouForPurchase,
-        params: { remoteWash, washType, addOns: wash.washSelections.addOns ?? [] },
+        params: { remoteWash, washType, addOns: wash.washSelections.addOns ?? [], services: nameServices(wash) },
       });
     },
     onPaymentFailed: openWashTab,

@@ -10,6 +10,8 @@ export interface CodeScreenParams {
   /** The external id of the site that takes it. Where it is missing, that is the one where the customer is. */
   siteId?: string | null;
   addOns: AddOn[];
+  /** The names of what was bought beside the wash. */
+  services?: string[];
   /** In cents, as the server has it. */
   tipAmount: number;
   /** The one that was paid for the wash. */

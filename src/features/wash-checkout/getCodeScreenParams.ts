@@ -1,19 +1,20 @@
-import type { GetWashContextValue } from '@/features/checkout/wash-selection/GetWashContext';
 import type { CodeAnswer } from './CheckoutAnswer';
 import type { CodeScreenParams } from './CodeScreenParams';
-
-type Selections = Pick<GetWashContextValue, 'washSelections' | 'interiorWashSelections'>;
+import { nameServices, type Selections } from './getPurchasedWashes';
 
 /** What the code's screen is told of the wash. */
 export function getCodeScreenParams(
   { code, siteId, addOns, userActivity, remoteWashId }: CodeAnswer,
-  { washSelections, interiorWashSelections }: Selections,
+  selections: Selections,
 ): CodeScreenParams {
+  const { washSelections, interiorWashSelections } = selections;
   const interiorWashType = interiorWashSelections.washType;
   return {
     code,
     siteId,
     addOns: addOns ?? [],
+    // In the wallet each service is a wash of its own.
+    services: remoteWashId ? [] : nameServices(selections),
     tipAmount: userActivity?.tip_amount ?? 0,
     // An interior cleaning that is bought by itself stands in both places.
     interiorOnlyPurchase: !!interiorWashType && interiorWashType.id === washSelections.washType?.id,

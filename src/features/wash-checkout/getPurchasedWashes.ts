@@ -11,7 +11,10 @@ export interface PurchasedWashes {
   detailAddOns?: AddOn[] | null;
 }
 
-type Selections = Pick<GetWashContextValue, 'washSelections' | 'interiorWashSelections' | 'detailWashSelections'>;
+export type Selections = Pick<
+  GetWashContextValue,
+  'washSelections' | 'interiorWashSelections' | 'detailWashSelections'
+>;
 
 /** A cleaning that is bought alone is the wash itself, whether it stands in that place too or not. */
 export function getPurchasedWashes({
@@ -29,4 +32,12 @@ export function getPurchasedWashes({
     ...(!isMain(interior) && { interiorWashType: interior.washType, interiorAddOns: interior.addOns }),
     ...(!isMain(detail) && { detailWashType: detail.washType, detailAddOns: detail.addOns }),
   };
+}
+
+/** What was bought beside the wash: the cleanings, each with its add-ons. */
+export function nameServices(selections: Selections): string[] {
+  const { interiorWashType, interiorAddOns, detailWashType, detailAddOns } = getPurchasedWashes(selections) ?? {};
+  const nameAll = (cleaning?: WashTypeWithAddOns | null, addOns?: AddOn[] | null) =>
+    cleaning ? [cleaning.display_name || cleaning.name, ...(addOns ?? []).map(({ name }) => name)] : [];
+  return [...nameAll(interiorWashType, interiorAddOns), ...nameAll(detailWashType, detailAddOns)];
 }

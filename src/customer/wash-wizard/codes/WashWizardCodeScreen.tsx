@@ -40,7 +40,7 @@ export function WashWizardCodeScreen() {
 type GeneratedCodeProps = WashWizardParamList[EWashWizardRouteNames.GeneratedCode] & { code: WashCode };
 
 function GeneratedCode(wash: GeneratedCodeProps) {
-  const { code, siteId, addOns, tipAmount, invoice, userActivityId, isMemberWash } = wash;
+  const { code, siteId, addOns, services, tipAmount, invoice, userActivityId, isMemberWash } = wash;
   const { selectedVehicle } = useGarageContext();
   const guestVehicle = useGuestVehicle();
   const { currentMobileUser } = useUserContext();
@@ -55,6 +55,7 @@ function GeneratedCode(wash: GeneratedCodeProps) {
       code={code}
       siteId={siteId}
       addOns={addOns}
+      services={services}
       tipAmount={tipAmount / 100}
       invoice={invoice}
       userActivityId={userActivityId}

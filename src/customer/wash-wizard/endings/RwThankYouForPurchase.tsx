@@ -17,7 +17,7 @@ import { VehicleDetailsCard } from './VehicleDetailsCard';
 
 /** After a wash that was bought away from the site. It can be redeemed there now, or wait in the wash wallet. */
 export function RwThankYouForPurchase() {
-  const { remoteWash, washType, addOns } =
+  const { remoteWash, washType, addOns, services } =
     useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.RwThankYouForPurchase>>().params;
   const { id, location_id, vehicle_id } = remoteWash;
   const { colors } = useZudTheme();
@@ -48,6 +48,7 @@ export function RwThankYouForPurchase() {
           testID={TEST_IDS.RwThankYouForPurchase_WashDescription}
           washTypeName={washType.display_name || washType.name}
           addOns={addOns ?? []}
+          services={services}
         />
         {isChargePerVehicle && <VehicleDetailsCard vehicleId={vehicle_id} />}
         <LocationDetailsCard />

@@ -74,4 +74,4 @@ export function useUnclaimedWashes() {
 const GONE = [EResponseType.MemberWashAlreadyUsedResponse, EResponseType.CodeExpired];
 
 /** What is chosen by now is another wash. */
-const NOTHING_CHOSEN = { washSelections: {}, interiorWashSelections: {} };
+const NOTHING_CHOSEN = { washSelections: {}, interiorWashSelections: {}, detailWashSelections: {} };

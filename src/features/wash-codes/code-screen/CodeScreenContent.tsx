@@ -8,7 +8,7 @@ import { CodeScreenBottomLayout } from './CodeScreenLayout';
 import { useBrightnessEffect } from './useBrightnessEffect';
 
 export function CodeScreenContent({ goToReverseScanScreen, buttons }: CodeScreenContentProps) {
-  const { code, codeType, otherSiteName, addOns, vehicle, tipAmount, isVacuumCode } = useCodeScreenContext();
+  const { code, codeType, otherSiteName, addOns, services, vehicle, tipAmount, isVacuumCode } = useCodeScreenContext();
   // A reader needs the light, and so does the customer in the sun.
   useBrightnessEffect(1, codeType === ECodeType.BarCode || codeType === ECodeType.QRCode);
 
@@ -24,6 +24,7 @@ export function CodeScreenContent({ goToReverseScanScreen, buttons }: CodeScreen
         codeType={codeType}
         washTypeName={code.wash_type?.display_name || code.wash_type?.name || 'Car Wash'}
         addOns={addOns}
+        services={services}
         tipAmount={tipAmount}
         vehicle={vehicle}
         isVacuumCode={isVacuumCode}

@@ -31,6 +31,8 @@ export interface CodeScreenInput {
   /** In dollars; 0 for none. Checkouts and activities count in cents. */
   tipAmount: number;
   addOns: AddOn[];
+  /** The names of what was bought beside the wash. */
+  services?: string[];
   vehicle?: GarageVehicle | null;
   /** The one that was paid for the wash. */
   invoice?: Invoice | null;

@@ -8,6 +8,7 @@ type CodeAndWashDisplayProps = CodeDisplayProps & WashDescriptionProps & { isVac
 export function CodeAndWashDisplay({
   washTypeName,
   addOns,
+  services,
   tipAmount,
   isVacuumCode,
   ...code
@@ -15,7 +16,9 @@ export function CodeAndWashDisplay({
   return (
     <>
       <CodeDisplay {...code} />
-      {!isVacuumCode && <WashDisplay washTypeName={washTypeName} addOns={addOns} tipAmount={tipAmount} />}
+      {!isVacuumCode && (
+        <WashDisplay washTypeName={washTypeName} addOns={addOns} services={services} tipAmount={tipAmount} />
+      )}
     </>
   );
 }

@@ -8,6 +8,8 @@ import { EkCard, EkText } from '@/ui';
 export interface WashDescriptionProps {
   washTypeName: string;
   addOns?: AddOn[];
+  /** The names of what was bought beside the wash. */
+  services?: string[];
   /** In dollars. */
   tipAmount?: number;
   testID?: string;
@@ -17,6 +19,7 @@ export interface WashDescriptionProps {
 export function WashDescription({
   washTypeName,
   addOns = [],
+  services = [],
   tipAmount = 0,
   testID = TEST_IDS.WashDescription_EkCard,
 }: WashDescriptionProps) {
@@ -50,6 +53,7 @@ export function WashDescription({
             Add Ons: {extras.map(({ name }) => name).join(', ')}
           </EkText>
         )}
+        {services.length > 0 && <EkText size={16}>Services: {services.join(', ')}</EkText>}
         {tipAmount > 0 && (
           <EkText testID={TEST_IDS.WashDescription_EkText_Tip} size={16}>
             Tip: {formatCurrency(tipAmount)}
