@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
-import { useEffectiveAccountApproach } from '@/attendant/acting-for/useEffectiveAccountApproach';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
-import { calculateHasJoined, EAccountApproach, EAppIdId } from '@/common';
+import { calculateHasJoined, EAppIdId } from '@/common';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { PrepaidSubscriptionCheckout } from '@/features/plans/wizard-tabs/PrepaidSubscriptionCheckout';
 import { isRecurring } from '@/features/products/keepPrices';
@@ -52,7 +51,6 @@ function AttendantWizardPrepaidPlanCheckoutScreen() {
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const { account } = useAccountDataNullableAttendantApp();
   const { vehicleId } = useVehicleContextAttendantApp();
-  const isPerVehicle = useEffectiveAccountApproach() === EAccountApproach.ChargePerVehicleMulti;
   const { customerInfo } = useAttendantWizardContext();
   const completion = useCompletePrepaidSubscriptionWithAttendantWizard();
   const openInWizard = useOpenInWizard();
@@ -64,7 +62,7 @@ function AttendantWizardPrepaidPlanCheckoutScreen() {
         zipCode: customerInfo.zipCode,
         accountId: account?.external_id__c,
         appId: EAppIdId.ATTENDANT_MODE,
-        vehicleId: isPerVehicle ? vehicleId : undefined,
+        vehicleId,
       }}
       completion={completion}
       goToUpdateCard={() => openInWizard(EAttendantWizardScreens.ManagePaymentMethods)}

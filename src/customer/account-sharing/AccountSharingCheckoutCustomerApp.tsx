@@ -12,6 +12,7 @@ import type { AccountSharingParamList } from '@/features/account-sharing/Account
 import { AccountSharingCheckoutGlobal } from '@/features/account-sharing/checkout/AccountSharingCheckoutGlobal';
 import { useAccountSharingInvoiceGlobal } from '@/features/account-sharing/checkout/useAccountSharingInvoiceGlobal';
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
+import { useGarageContext } from '@/features/garage/GarageContext';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
 import { useCloseWizard } from '@/ui';
 import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
@@ -19,6 +20,7 @@ import { useAccountSharingCustomerApp } from './useAccountSharingCustomerApp';
 export function AccountSharingCheckoutCustomerApp() {
   const { linkedAccountsToAdd } = useRoute<RouteProp<AccountSharingParamList, 'LinkedAccountPayment'>>().params;
   const { isChargePerUser, selectedSubscription } = useAccountData();
+  const { selectedVehicle } = useGarageContext();
   const { accountUsers, successModalTextBody } = useAccountSharingCustomerApp();
   const { memberPrice, loading, refresh } = useMemberPriceCustomerApp();
   const { billingStatus } = useMemberContext();
@@ -29,6 +31,7 @@ export function AccountSharingCheckoutCustomerApp() {
   const invoice = useAccountSharingInvoiceGlobal({
     linkedAccountsToAdd,
     selectedSubscription,
+    selectedVehicle,
     memberPrice,
   });
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({

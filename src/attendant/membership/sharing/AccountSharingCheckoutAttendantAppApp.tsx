@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAccountDataUnsafeIfNoContextAttendantApp } from '@/attendant/acting-for/accountData';
+import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { forServedCustomer } from '@/attendant/membership/forServedCustomer';
 import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPriceAttendantApp';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
@@ -16,12 +17,14 @@ export const AccountSharingCheckoutAttendantAppApp = forServedCustomer(Checkout)
 function Checkout() {
   const { linkedAccountsToAdd } = useRoute<RouteProp<AccountSharingParamList, 'LinkedAccountPayment'>>().params;
   const { isChargePerUser, selectedSubscription, billingStatus } = useAccountDataUnsafeIfNoContextAttendantApp();
+  const { currentVehicle } = useVehicleContextAttendantApp();
   const { accountUsers, successModalTextBody } = useAccountSharingAttendantApp();
   const { memberPrice, loading, refresh } = useMemberPriceAttendantApp();
   const navigation = useAttendantWizardNavigation();
   const invoice = useAccountSharingInvoiceGlobal({
     linkedAccountsToAdd,
     selectedSubscription,
+    selectedVehicle: currentVehicle && { id: currentVehicle.vehicleId },
     memberPrice,
   });
 

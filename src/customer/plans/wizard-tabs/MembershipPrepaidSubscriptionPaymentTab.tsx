@@ -20,7 +20,7 @@ export function MembershipPrepaidSubscriptionPaymentTab({ handleSkip }: { handle
         // A vehicle that was just added may still be on its way into the garage.
         accountId: isChargePerVehicleMulti && !selectedVehicle ? undefined : account.external_id__c,
         appId: EAppIdId.APP,
-        vehicleId: isChargePerVehicleMulti ? selectedVehicle?.id : undefined,
+        vehicleId: selectedVehicle?.id,
       }}
       completion={useCompletePrepaidSubscriptionWithPlanWizard(handleSkip)}
       goToUpdateCard={() => navigation.navigate(ERootScreens.UpdateCreditCard)}

@@ -4,7 +4,6 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { EAccountApproach } from '@/common';
 import { TEST_IDS } from '@/core';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -83,14 +82,6 @@ test('there is one invoice: that of the site where the customer is, also when th
   await waitFor(() => expect(getSites()).toEqual(['site-2', 'site-1']));
   await findCheckout(true);
   await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
-});
-
-test('it is for the account where that has a single plan, whichever vehicle is selected', async () => {
-  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
-  if (account) account.account_approach__c = EAccountApproach.ChargePerUser;
-  open();
-  await findCheckout(true);
-  expect(sandbox.requests.find(({ path }) => path.endsWith('create-purchase'))?.body).not.toHaveProperty('vehicleId');
 });
 
 test('a gift card pays for a part of it', async () => {

@@ -7,6 +7,7 @@ import type { ProductPrice } from '@/features/products/Product';
 interface AddedUsers {
   linkedAccountsToAdd: UserToAdd[];
   selectedSubscription: StripeSubscription | null | undefined;
+  selectedVehicle: { id: number } | null | undefined;
   memberPrice: ProductPrice | undefined;
 }
 
@@ -19,10 +20,11 @@ export interface InvoicePreview {
   prorationDate?: number;
 }
 
-/** What is due at once for people who are added to the membership of a whole account. Vehicles take them for free. */
+/** What is due at once for people who are added to a membership. */
 export function useAccountSharingInvoiceGlobal({
   linkedAccountsToAdd: { length: quantity },
   selectedSubscription,
+  selectedVehicle,
   memberPrice,
 }: AddedUsers) {
   const { previewSubscriptionInvoice } = useInvoiceEndpoints();
@@ -32,6 +34,7 @@ export function useAccountSharingInvoiceGlobal({
     async () => ({
       invoice: await previewSubscriptionInvoice({
         addPriceData: { id: memberPrice?.id ?? 0, quantity },
+        vehicleId: selectedVehicle?.id,
         prorationBehavior: 'always_invoice',
       }),
     }),
