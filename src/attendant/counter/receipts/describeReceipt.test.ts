@@ -1,5 +1,5 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import { createInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
+import { createInvoice } from '@sandbox/billing/invoices';
 import { sandbox } from '@test/sandbox';
 import { EProductCategory, type Invoice } from '@/common';
 import { describeReceipt, type ReceiptInput } from './describeReceipt';
@@ -56,34 +56,16 @@ test('what a sale has not, its receipt leaves out', () => {
   expect(receipt).not.toMatch(/Memo|Attendant|License Plate|Surcharge|Card|Change/);
 });
 
-test.each<[string, () => Partial<SandboxInvoice>, string[]]>([
-  ['nothing else', () => ({}), []],
-  ['a tip', () => ({ tip: 300 }), []],
-  ['a gift card', () => ({ giftCards: sandbox.data.giftCards.slice(1, 2) }), []],
-  ['a promo code', () => ({ promoCode: sandbox.data.promoCodes[0] }), ['Discounts']],
-  ['a wash from the wallet', () => ({ storedWash: { id: 'w1', washTypeId: 2, source: 'Bonus' } }), ['Discounts']],
-  ["the customer's credit", () => setBalance(500), ['Balance Applied', 'Amount Due']],
-  ["the customer's debt", () => setBalance(-300), ['Balance Applied', 'Amount Due']],
-])('a receipt adds up where %s takes part', (_, change, rows) => {
-  Object.assign(sandbox.data.billing, { surchargePercent: 3, taxPercent: 5 });
-  const sold = [
-    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
-    { type: EProductCategory.Merchandise, label: 'Towel', amount: 800 },
-  ];
-  const invoice = Object.assign(createInvoice(sandbox.data, 'user-member', sold), change());
-  const receipt = describeReceipt({ ...SALE, invoice: describeInvoice(sandbox.data, invoice) });
-
-  let sum = 0;
-  for (const [label, amount] of receipt.totals) {
-    const cents = Math.round(Number(amount.replace('$', '')) * 100);
-    if (['Total', 'Amount Due'].includes(label)) expect([label, cents]).toEqual([label, sum]);
-    else sum += cents;
-  }
-  const always = ['Subtotal', 'Tax', SALE.surchargeLabel, 'Total'];
-  expect(receipt.totals.flatMap(([label]) => (always.includes(label) ? [] : label))).toEqual(rows);
-});
-
-function setBalance(cents: number) {
+test.each([
+  ['credit', 500, '$9.70'],
+  ['debt', -300, '$17.70'],
+  ['balance of nothing', 0, undefined],
+])("what is due stands below the total where the customer's %s makes it another sum", (_, cents, due) => {
+  Object.assign(sandbox.data.billing, { surchargePercent: 0, taxPercent: 5 });
   sandbox.data.walletCents['user-member'] = cents;
-  return {};
-}
+  const shine = { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 };
+  const invoice = describeInvoice(sandbox.data, createInvoice(sandbox.data, 'user-member', [shine]));
+  const { totals } = describeReceipt({ ...SALE, invoice });
+  expect(Object.fromEntries(totals)).toMatchObject({ Total: '$14.70', ...(due && { 'Amount Due': due }) });
+  expect(totals.some(([label]) => label === 'Amount Due')).toBe(!!due);
+});

@@ -20,10 +20,6 @@ export interface ReceiptInput {
 export function describeReceipt({ invoice, ...sale }: ReceiptInput) {
   const toMoney = (cents: number | null | undefined) => writeMoney(cents ?? 0, invoice.currency);
   const toMoneyAboveZero = (cents: number | null | undefined) => (cents && cents > 0 ? toMoney(cents) : undefined);
-  const surcharge = findSurchargeInvoiceItem(invoice)?.amount ?? 0;
-  const discounts = (invoice.total_discount_amounts ?? []).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-  // Below 0 for credit that is used up, above 0 for a debt that is added.
-  const balance = invoice.amount_due - invoice.total;
   const plate = sale.licensePlateNumber && [sale.licensePlateState, sale.licensePlateNumber].filter(Boolean).join(' ');
 
   return {
@@ -41,15 +37,13 @@ export function describeReceipt({ invoice, ...sale }: ReceiptInput) {
       amount: toMoney(amount),
       quantity: `Qty ${quantity || 1}`,
     })),
-    // Each sum follows from the rows above it. The provider's own subtotal includes the surcharge, and lacks some discounts.
     totals: withValues([
-      ['Subtotal', toMoney(invoice.total - (invoice.tax ?? 0) - surcharge + discounts)],
-      ['Discounts', discounts > 0 && toMoney(0 - discounts)],
+      ['Subtotal', toMoney(invoice.subtotal_excluding_tax)],
       ['Tax', toMoney(invoice.tax)],
-      [sale.surchargeLabel, toMoneyAboveZero(surcharge)],
+      [sale.surchargeLabel, toMoneyAboveZero(findSurchargeInvoiceItem(invoice)?.amount)],
       ['Total', toMoney(invoice.total)],
-      ['Balance Applied', balance !== 0 && toMoney(balance)],
-      ['Amount Due', balance !== 0 && toMoney(invoice.amount_due)],
+      // Where the customer's balance takes part. What they have paid follows from this.
+      ['Amount Due', invoice.amount_due !== invoice.total && toMoney(invoice.amount_due)],
       ['Card', sale.paymentCard && writeCard(sale.paymentCard)],
       ['Cash Received', toMoneyAboveZero(sale.cashReceivedCents)],
       ['Change', toMoneyAboveZero(sale.changeReceivedCents)],
