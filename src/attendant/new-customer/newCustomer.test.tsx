@@ -121,6 +121,23 @@ test('a text reply that is no e-mail address can be deleted, and the next one is
   await waitFor(() => expect(findEmail()).toBe('zoe@lane.test'), { timeout: 4000 });
 });
 
+test('whoever is asked again by text is waited for, whatever they had answered before', async () => {
+  for (const site of sandbox.data.sites) site.enable_quick_customer_sign_up = false;
+  sandbox.data.textReplies['6085550321'] = 'Who is this?';
+  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
+  });
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Zoe Lane');
+  fireEvent.changeText(screen.getByLabelText('Phone Number'), '6085550321');
+  await press('Continue');
+  expect(await screen.findByDisplayValue('who is this?')).toBeOnTheScreen();
+
+  sandbox.data.textReplies['6085550321'] = 'zoe@lane.test';
+  await press('pencil');
+  await press('Continue');
+  expect(await screen.findByDisplayValue('zoe@lane.test')).toBeOnTheScreen();
+});
+
 test('a sale goes on when the phone number is noted too late for the answer', async () => {
   const { car, press } = await open(<AttendantWizardRetailWashCreateCustomerScreen />, {
     'Phone Number': '6085550321',

@@ -19,7 +19,7 @@ export function SendTextMessage({ config, timeTextSent, setCurrentView }: SendTe
   const { customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const text = useConfigurableText();
   const Heading = useGetDeviceType().isTablet ? ZudText.H3 : ZudText.H5;
-  const { reply } = usePollSmsLog({ ...customerInfo, timeTextSent });
+  const { reply } = usePollSmsLog({ phoneNumber: customerInfo.phoneNumber, timeTextSent });
 
   useOnChange(() => {
     if (!reply) return;
