@@ -23,7 +23,8 @@ export function useRemoveVehicleAttendantApp() {
       const { vehicleId, vehicle } = currentVehicle;
       await changeAccount(() => removeVehicle(vehicle.account_id, vehicleId));
       if (getServed().vehicleId !== vehicleId) return;
-      setVehicleId(accountVehicles.find(other => other.vehicleId !== vehicleId)?.vehicleId);
+      const next = accountVehicles.find(other => other.vehicleId !== vehicleId);
+      setVehicleId(next?.vehicleId, { isVehicleChosen: false });
     },
 
     /** Only what this sale has added, and nobody would know again. */

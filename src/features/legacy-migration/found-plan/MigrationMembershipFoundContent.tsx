@@ -50,9 +50,9 @@ export function MigrationMembershipFoundContentLayout({
 }: MigrationMembershipFoundContentLayoutProps) {
   return (
     <MigrationLayoutContent>
+      {children}
       <MigrationMembershipFoundCard {...card} />
       {isPrepaidPlan && <MigrationPrepaidPlanInfo cancelDate={billingCycleAnchorDate} />}
-      {children}
     </MigrationLayoutContent>
   );
 }
