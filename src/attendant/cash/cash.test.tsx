@@ -7,7 +7,7 @@ import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { TEST_IDS } from '@/core';
+import { navigationRef, outsideNavigate, TEST_IDS } from '@/core';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
 
 const user = userEvent.setup();
@@ -119,6 +119,16 @@ test('a deposit that a busy device refuses can be counted again', async () => {
   await count('$100 Bills', 1);
   await press('Deposit Cash');
   await waitFor(() => expect([cents(DRAWER), cents(SAFE)]).toEqual([20000, 230000]));
+});
+
+test('support that staff ask for while they count is not covered by their count, which is there afterwards', async () => {
+  await openDevice(/^Office Safe/);
+  await begin('Prepare Bank Deposit');
+  await count('$20 Bills', 2);
+  act(() => outsideNavigate('CreateTicketScreen'));
+  await waitFor(() => expect(screen.queryByLabelText('$20 Bills')).toBeNull());
+  act(() => navigationRef.goBack());
+  expect((await screen.findByLabelText('$20 Bills')).props.value).toBe('2');
 });
 
 test('a closed drawer gives the safe no more than was counted last, and a difference has to be explained', async () => {

@@ -161,7 +161,7 @@ describe('paper', () => {
     await pressText(/Need assistance/i);
     await pressText('Support Ticket');
     await waitFor(() => expect(getRoute()[0]).toBe('CreateTicketScreen'));
-    expect(screen.queryByRole('button', { name: 'Print Receipt' })).toBeNull();
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Print Receipt' })).toBeNull());
     act(() => navigationRef.goBack());
     expect(await screen.findByRole('button', { name: 'Print Receipt' })).toBeOnTheScreen();
   });

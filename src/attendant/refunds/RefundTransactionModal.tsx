@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { type ZudAction, ZudModal, ZudNoteCard } from '@/ui';
@@ -88,7 +89,8 @@ export function RefundTransactionModal({
 
   return (
     <ZudModal
-      visible={visible}
+      // Support that is asked for over the dialog opens a screen, which would lie below it.
+      visible={useIsFocused() && visible}
       onDismiss={onDismiss}
       width="large"
       padding={4}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { limitCounts, subtractCounts } from '@/attendant/cash/steps/availableCounts';
 import { ReconcileDenominationCountCash } from '@/attendant/cash/steps/ReconcileDenominationCountCash';
@@ -68,7 +69,9 @@ export function ReconcileCashKioskModal({ kiosk, loading, onClose, onConfirm }: 
 
   return (
     <ZudMultiStepModal
-      visible
+      // Support that is asked for over the count opens a screen, which would lie below it. The count goes on afterwards.
+      visible={useIsFocused()}
+      saveStepOnClose
       width="full"
       height="extra-large"
       padding={4}

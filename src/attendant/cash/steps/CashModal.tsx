@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { ZudModal } from '@/ui';
 import { CashWarning, type CashWarningProps } from './CashWarning';
@@ -29,7 +30,8 @@ export function CashModal({
   const dismiss = loading ? undefined : onDismiss;
   return (
     <ZudModal
-      visible
+      // Support that is asked for over the dialog opens a screen, which would lie below it.
+      visible={useIsFocused()}
       width="large"
       padding={4}
       gap={4}

@@ -15,14 +15,16 @@ export interface CashWarningProps {
 export function CashWarning({ isShown, header, body, testID }: CashWarningProps) {
   return (
     <EkVisible visible={isShown}>
-      <ZudContainer paddingHorizontal={4} paddingTop={3}>
+      <ZudContainer paddingHorizontal={4} paddingTop={2}>
         <ZudCard testID={testID} colorType="error" padding={2}>
-          {header && (
-            <ZudText.BodySm fontWeight="bold" color="errorDark">
-              {header}
-            </ZudText.BodySm>
-          )}
-          <ZudText.BodySm color="errorDark">{body}</ZudText.BodySm>
+          <ZudText.BodyXsm color="errorDark">
+            {header && (
+              <ZudText.BodyXsm fontWeight="bold" color="errorDark">
+                {header}{' '}
+              </ZudText.BodyXsm>
+            )}
+            {body}
+          </ZudText.BodyXsm>
         </ZudCard>
       </ZudContainer>
     </EkVisible>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { getHasVariance } from '@/features/cash-counts/cashAmounts';
 import {
@@ -77,7 +78,9 @@ export function ReconciliationModal({
 
   return (
     <ZudMultiStepModal
-      visible
+      // Support that is asked for over the count opens a screen, which would lie below it. The count goes on afterwards.
+      visible={useIsFocused()}
+      saveStepOnClose
       width="full"
       height="extra-large"
       padding={4}
