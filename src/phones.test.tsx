@@ -1,21 +1,25 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { inCustomerApp } from '@test/inCustomerApp';
-import { findUnusableControls } from '@test/layout/findUnusableControls';
+import { findUnusableControls, isInView } from '@test/layout/findUnusableControls';
+import type { Size } from '@test/layout/layOut';
+import { FITCHBURG, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
 import { Screen } from 'react-native-screens';
 import { AttendantAppNavigator } from '@/attendant/navigation/AttendantAppNavigator';
+import { EInteriorServiceTunnelSessionStatusId } from '@/common';
 import { RootNavigator } from '@/customer/navigation/RootNavigator';
 
-type Name = string | RegExp;
+/** What is pressed, or done. */
+type Step = string | RegExp | (() => unknown);
 
 const CAR = [/Session Management/, /Nora N\./];
 const WASH = ['Get A Wash', 'Pay Per Wash', 'Exterior Cleaning'];
 
 /** Who is signed in, what they press from their home on, and a button that they come for. */
-const SCREENS: [screen: string, as: string, way: Name[], button: Name][] = [
+const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp][] = [
   ["the staff's home", 'attendant', [], /Reports/],
   ['the lanes', 'attendant', [/Session Management/], 'Capture, Lane 1'],
   ["a car's home", 'attendant', CAR, 'Bail Out'],
@@ -39,6 +43,16 @@ const SCREENS: [screen: string, as: string, way: Name[], button: Name][] = [
   ['"Terms & Help"', 'family', ['More', /Terms & Help/], 'Need Assistance?'],
 ];
 
+const AT_FITCHBURG = () => placePhone(FITCHBURG);
+const SEARCH = () => fireEvent.changeText(screen.getByLabelText('Email, Phone No. or Name'), 'Marcus');
+
+/** What people come for, and find there without scrolling. */
+const AT_ONCE: typeof SCREENS = [
+  ["a car's home", 'attendant', CAR, 'Select Wash'],
+  ["an interior car's home", 'attendant', [AT_FITCHBURG, /Interior Services/, /Fay M./], 'Sell Interior'],
+  ['the account of a customer', 'attendant', [/Look Up Existing Customer/, SEARCH, /Marcus/], 'Start a Wash'],
+];
+
 describe.each([
   ['phone', { width: 360, height: 740 }],
   ['tablet', { width: 1180, height: 820 }],
@@ -50,14 +64,27 @@ describe.each([
   });
 
   test.each(SCREENS)('in %s', async (_, as, way, button) => {
-    sandbox.lane.arrive('new');
-    if (as === 'attendant') render(<AttendantAppNavigator />, { wrapper: inAttendantApp(as, { window }) });
-    else render(<RootNavigator />, { wrapper: inCustomerApp(as, { window }) });
-    for (const name of way) await press(name);
+    await open(as, way, window);
     await screen.findByRole('button', { name: button });
     expect(await findUnusableControls(window)).toEqual([]);
   });
+
+  test.each(AT_ONCE)('in %s without scrolling', async (_, as, way, button) => {
+    await open(as, way, window);
+    expect(await isInView(await screen.findByRole('button', { name: button }), window)).toBe(true);
+  });
 });
+
+async function open(as: string, way: Step[], window: Size) {
+  sandbox.lane.arrive('new');
+  sandbox.lane.arrive('family', 'site-4', {
+    interiorServiceStatusId: EInteriorServiceTunnelSessionStatusId.Pending,
+    interiorServiceStatusModified: new Date().toISOString(),
+  });
+  if (as === 'attendant') render(<AttendantAppNavigator />, { wrapper: inAttendantApp(as, { window }) });
+  else render(<RootNavigator />, { wrapper: inCustomerApp(as, { window }) });
+  for (const step of way) await (typeof step === 'function' ? step() : press(step));
+}
 
 test('a button behind the tab bar counts as out of reach', async () => {
   const add = <View role="button" accessible accessibilityLabel="Add New" style={{ marginTop: 670, height: 56 }} />;

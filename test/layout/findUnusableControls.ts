@@ -17,20 +17,9 @@ export async function findUnusableControls(window: Size) {
     const box = boxes.get(control);
     // Headers that a screen does without are rendered all the same.
     if (!box) return undefined;
-    if (!isInReach(control, box)) return 'is out of reach';
+    const { width, height } = getSeenPart(control, boxes, window, scrollInto);
+    if (Math.min(width, height) < LEAST_SIZE) return 'is out of reach';
     return box.height - getContentHeight(control) > MOST_PADDING ? 'is swollen' : undefined;
-  };
-
-  /** Inside the window and all screens around it, or inside what scrolls there. */
-  const isInReach = (control: ReactTestInstance, box: Box) => {
-    let seen = box;
-    for (let { parent } = control; parent; { parent } = parent) {
-      const frame = boxes.get(parent);
-      if (frame && isScroller(parent)) seen = scrollInto(frame, seen, parent.props.horizontal);
-      else if (frame && is(parent, 'RNSScreen')) seen = cutAt(frame, seen);
-    }
-    const { width, height } = cutAt({ left: 0, top: 0, ...window }, seen);
-    return Math.min(width, height) >= LEAST_SIZE;
   };
 
   const getContentHeight = (control: ReactTestInstance) => {
@@ -42,6 +31,29 @@ export async function findUnusableControls(window: Size) {
     const fault = getFault(control);
     return fault ? `"${control.props.accessibilityLabel ?? readText(control)}" ${fault}` : [];
   });
+}
+
+/** Whether the whole control is seen before anybody scrolls. */
+export async function isInView(control: ReactTestInstance, window: Size) {
+  const boxes = await layOut(window);
+  const { width, height } = getSeenPart(control, boxes, window, cutAt);
+  return width === boxes.get(control)?.width && height === boxes.get(control)?.height;
+}
+
+/** What is left of a control inside the window and all screens around it. What it scrolls in is up to `pass`. */
+function getSeenPart(
+  control: ReactTestInstance,
+  boxes: Map<ReactTestInstance, Box>,
+  window: Size,
+  pass: typeof scrollInto,
+) {
+  let seen = boxes.get(control) ?? { left: 0, top: 0, width: 0, height: 0 };
+  for (let { parent } = control; parent; { parent } = parent) {
+    const frame = boxes.get(parent);
+    if (frame && isScroller(parent)) seen = pass(frame, seen, parent.props.horizontal);
+    else if (frame && is(parent, 'RNSScreen')) seen = cutAt(frame, seen);
+  }
+  return cutAt({ left: 0, top: 0, ...window }, seen);
 }
 
 const scrollInto = (frame: Box, box: Box, isHorizontal?: boolean): Box =>

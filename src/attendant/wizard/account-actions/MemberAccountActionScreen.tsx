@@ -9,10 +9,11 @@ import type { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizar
 import { useGetImpersonatedCustomerDetailsConfig } from '@/attendant/wizard/home/cards/useGetImpersonatedCustomerDetailsConfig';
 import { VehicleAndCustomerInfoCard } from '@/attendant/wizard/home/cards/VehicleAndCustomerInfoCard';
 import { VehicleDetailsLayout } from '@/attendant/wizard/home/cards/VehicleDetailsLayout';
+import { AttendantWizardLayout } from '@/attendant/wizard/layout/AttendantWizardLayout';
 import { EkLoadingScreen, TEST_IDS } from '@/core';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
-import { useIsFocusedEffect, ZudButton, ZudContainer, ZudNoteCard, ZudScrollContainer } from '@/ui';
+import { useIsFocusedEffect, ZudButton, ZudButtonWide, ZudContainer, ZudNoteCard, ZudScrollContainer } from '@/ui';
 import { useAccountActions } from './useAccountActions';
 import { useAccountChoice } from './useAccountChoice';
 
@@ -31,13 +32,13 @@ export function MemberAccountActionScreen() {
 function AccountActions() {
   const { currentGarageVehicle, loadingCurrentGarageVehicle } = useVehicleContextAttendantApp();
   const customer = useGetImpersonatedCustomerDetailsConfig();
-  const actions = useAccountActions();
+  const [main, ...others] = useAccountActions();
   const { goToGarage } = useAttendantWizardNavHelpers();
   const chooseCar = () => goToGarage(ESelectMode.GoBack);
   const isCarOpen = useIsCarOpen();
 
   return (
-    <>
+    <AttendantWizardLayout footerContent={main && <ZudButtonWide {...main} />}>
       <SelectedAccountBarAttendantApp
         currentGarageVehicle={isCarOpen ? { ...currentGarageVehicle, model: 'Not chosen yet' } : currentGarageVehicle}
         loadingVehicle={loadingCurrentGarageVehicle}
@@ -66,14 +67,14 @@ function AccountActions() {
           )}
           <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Ancestor}>
             <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Container} gap={3}>
-              {actions.map(action => (
+              {others.map(action => (
                 <ZudButton key={action.label} buttonType="filled" colorType="accent" size="md" fullWidth {...action} />
               ))}
             </ZudContainer>
           </ZudContainer>
         </VehicleDetailsLayout>
       </ZudScrollContainer>
-    </>
+    </AttendantWizardLayout>
   );
 }
 

@@ -16,7 +16,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 
 const { GiftCards, MigrateMemberLookup, SelectPlan, ZudLegacyMigrator } = EAttendantWizardScreens;
 
-/** The buttons for a customer, as their account and the tenant allow. */
+/** The buttons for a customer, as their account and the tenant allow. The first is the main one. */
 export function useAccountActions() {
   const { attendantModeConfiguration: settings } = useBrandingContext();
   const { currentLocation } = useLocationContext();

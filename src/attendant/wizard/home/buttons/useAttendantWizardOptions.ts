@@ -73,6 +73,7 @@ export function useAttendantWizardOptions({ isInteriorSession }: { isInteriorSes
     [EKey.ManageMembership]: { label: 'Manage Membership', active: true, onPress: manageMembership },
     [EKey.PurchaseInterior]: {
       label: getLabel(EKey.PurchaseInterior),
+      mode: 'accent',
       active:
         isInteriorSession &&
         interiorServiceStatusId !== EInteriorServiceTunnelSessionStatusId.Removed &&
