@@ -51,6 +51,7 @@ const AT_ONCE: typeof SCREENS = [
   ["a car's home", 'attendant', CAR, 'Select Wash'],
   ["an interior car's home", 'attendant', [AT_FITCHBURG, /Interior Services/, /Fay M./], 'Sell Interior'],
   ['the account of a customer', 'attendant', [/Look Up Existing Customer/, SEARCH, /Marcus/], 'Start a Wash'],
+  ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
 ];
 
 describe.each([

@@ -11,8 +11,10 @@ type ZudNumericKeypadProps = {
 };
 
 export function ZudNumericKeypad({ onNumberPress, onBackspacePress, disabled }: ZudNumericKeypadProps) {
-  const { isTablet } = useGetDeviceType();
-  const key = { buttonSize: isTablet ? 18 : 14, disabled };
+  const { isTablet, height } = useGetDeviceType();
+  // Low tablets have no room for large keys below a title and above a footer.
+  const size = height < 700 ? 12 : isTablet ? 18 : 14;
+  const key = { buttonSize: size, disabled };
   const drawDigit = (digit: string) => (
     <ZudKeyboardButton key={digit} type="alphaNumeric" value={digit} onPress={onNumberPress} {...key} />
   );

@@ -3,6 +3,7 @@ import { EBrandingImage } from '@/common';
 import { type ActionCompleteOptions, TEST_IDS } from '@/core';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
 import { Icon } from '@/ui/icons/Icon';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkBrandImage } from '@/ui/primitives/EkBrandImage';
 import { EkTitle } from '@/ui/text/EkTitle';
 import { EkModal } from './EkModal';
@@ -27,6 +28,8 @@ export function ActionCompleteModal({
   // Only a success may go on by itself.
   const isSuccess = visible && !submitting && !error;
   useTimeout(successAction, isSuccess ? successActionTimeout : undefined);
+
+  const { height } = useGetDeviceType();
 
   return (
     <>
@@ -66,7 +69,8 @@ export function ActionCompleteModal({
             </>
           ) : (
             <>
-              <EkBrandImage brandImage={EBrandingImage.MembershipPurchaseComplete} />
+              {/* Leaves room for what stands below it, also on a low window. */}
+              <EkBrandImage brandImage={EBrandingImage.MembershipPurchaseComplete} maxHeight={0.45 * height} />
               <EkTitle testID={TEST_IDS.ActionCompleteModal_EkTitle} style={{ textAlign: 'center', marginBottom: 10 }}>
                 {successTextTitle}
               </EkTitle>

@@ -1,7 +1,10 @@
+import { isInView } from '@test/layout/findUnusableControls';
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
+import { EBrandingImage } from '@/common';
 import { type ModalContextValue, useModal } from '@/core';
+import { getImageSize } from '@/sdk/image-size';
 import { ModalProvider } from './ModalProvider';
 import type { SupportEntryProps } from './SupportEntryContext';
 
@@ -39,6 +42,17 @@ test('an error without a text has a default one, and offers help', () => {
   fireEvent.press(screen.getByText('Need Assistance?'));
   wait(500);
   expect(screen.queryByText('Oh, no! Something went wrong!')).toBeNull();
+});
+
+test('a large picture leaves the button below it in view, also on a low tablet', async () => {
+  jest.mocked(getImageSize).mockResolvedValueOnce({ width: 400, height: 400 });
+  const window = { width: 960, height: 600 };
+  const modal = renderModals({
+    window,
+    images: { [EBrandingImage.MembershipPurchaseComplete]: { uri: 'done.png', categories: [] } },
+  });
+  await act(async () => modal.actionComplete({ successTextTitle: 'Purchase complete!!', successTextButton: 'Close' }));
+  expect(await isInView(screen.getByRole('button', { name: 'Close' }), window)).toBe(true);
 });
 
 describe('a confirmation', () => {
@@ -152,12 +166,13 @@ describe('a modal that ends by itself', () => {
   });
 });
 
-function renderModals() {
+function renderModals(surroundings?: Parameters<typeof renderWithTheme>[1]) {
   const values: ModalContextValue[] = [];
   renderWithTheme(
     <ModalProvider supportEntry={SupportEntry}>
       <Screen onRender={value => values.push(value)} />
     </ModalProvider>,
+    surroundings,
   );
   const [modal] = values;
   if (!modal) throw new Error('The screen was not rendered');

@@ -32,7 +32,7 @@ export function AddInteriorVehicle({
   onSelectInteriorSessionWithActivity,
   completedExteriorSessionsWithoutInterior: sessions = [],
 }: AddInteriorVehicleProps) {
-  const { isTablet } = useGetDeviceType();
+  const { isTablet, height } = useGetDeviceType();
   const [chosen, setChosen] = useState<TunnelSession>();
   const hasActivity = !!chosen?.sessionData.interiorActivityId;
   const confirm = useAction(() => {
@@ -57,7 +57,8 @@ export function AddInteriorVehicle({
       </ZudContainer>
       <ZudDivider />
       <ZudText.BodyMd color="text">Select an exterior session</ZudText.BodyMd>
-      <ZudContainer height={360}>
+      {/* Leaves room for the buttons, also on a low window. */}
+      <ZudContainer height={Math.min(360, 0.45 * height)}>
         <ScrollView>
           <ZudContainer gap={2}>
             {sessions.length ? (
