@@ -28,7 +28,9 @@ export function ZudSnackbar({ type, label, icon, onIconPress, visible, onDismiss
       wrapperStyle={{ top: 0, bottom: 'auto', paddingBottom: 0 }}
       style={{
         alignItems: 'center',
-        margin: 16,
+        marginVertical: 16,
+        // Beside it the header's buttons, such as "Back" and "Home", can be pressed.
+        marginHorizontal: 72,
         paddingTop: 2,
         borderRadius: 34,
         backgroundColor: getColor(type, 'light'),
