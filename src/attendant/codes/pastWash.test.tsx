@@ -2,9 +2,11 @@ import { createInvoice, finalizeInvoice, payInvoice } from '@sandbox/billing/inv
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { layOut } from '@test/layout/layOut';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { EProductCategory } from '@/common';
 import { ReadOnlyCodeScreenAttendantApp } from './ReadOnlyCodeScreenAttendantApp';
 
@@ -90,11 +92,18 @@ test('staff who may not refund are not offered to', async () => {
 
 test.each([
   ['phone', { width: 360, height: 740 }],
-  ['tablet', TABLET],
-])('on a %s staff read what a refund still needs', async (_, window) => {
+  ['small tablet', { width: 960, height: 600 }],
+])('on a %s staff read right above the button what a refund still needs', async (_, window) => {
+  Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });
   await open({ window });
   await press('Refund Transaction');
-  expect(await screen.findByText('Still needed: Refund Amount, Reason, Comment')).toBeOnTheScreen();
+  const missing = await screen.findByText('Still needed: Refund Amount, Reason, Comment');
+  const boxes = await layOut(window);
+  const line = boxes.get(missing);
+  const button = boxes.get(screen.getByRole('button', { name: 'Submit Refund' }));
+  if (!line || !button) throw new Error('Both are drawn.');
+  expect(button.top - line.top - line.height).toBeLessThan(20);
+  expect(button.top + button.height).toBeLessThan(window.height);
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');
   expect(screen.getByText('Still needed: Refund Amount, Reason')).toBeOnTheScreen();
 });
