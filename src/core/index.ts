@@ -106,6 +106,7 @@ export { EHttpMethod } from './requests/EHttpMethod';
 export { getUnsentMessage } from './requests/getUnsentMessage';
 export { getReadableMessage } from './requests/HttpError';
 export { type HandleRequestError, HttpUtility, type RequestOptions } from './requests/HttpUtility';
+export { inTime } from './requests/inTime';
 export { OutcomeUnknownError } from './requests/OutcomeUnknownError';
 export {
   useAccountsApi,

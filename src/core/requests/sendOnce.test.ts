@@ -64,6 +64,20 @@ test('what was there before the first attempt is told from what has come since, 
   expect(await sendOnce('wallet', { note, send: async () => 'another', find })).toBe('another');
 });
 
+test.each([
+  ['is refused', () => Promise.reject(new Error('Refused'))],
+  ['comes late', () => new Promise<never>(() => {})],
+])('what was there before holds nothing up where it %s, and is noted at the next attempt', async (_, noteFirst) => {
+  const note = jest.fn(async () => 'noted').mockImplementationOnce(noteFirst);
+  const find = jest.fn(async () => false as const);
+  const send = jest.fn(async () => 'sent').mockImplementationOnce(loseAnswer);
+  const attempt = sendOnce('wallet', { note, send, find }).catch(() => 'unknown');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await attempt).toBe('unknown');
+  expect(await sendOnce('wallet', { note, send, find })).toBe('sent');
+  expect(find).toHaveBeenLastCalledWith('noted');
+});
+
 test('whoever comes while an attempt is on its way waits for it, and does nothing again', async () => {
   const send = jest.fn(async () => 'sent');
   const find = async () => send.mock.calls.length > 0 && 'found';

@@ -1,10 +1,11 @@
 import { ApiUtility } from './ApiUtility';
 import { askUntilDone } from './askUntilDone';
 import { ConnectionError } from './ConnectionError';
+import { inTime } from './inTime';
 import { OutcomeUnknownError } from './OutcomeUnknownError';
 
 interface Work<Done, Before> {
-  /** What is there before anything is sent, where `find` couldn't tell otherwise what is new. */
+  /** What is there before anything is sent, where `find` couldn't tell otherwise what is new. Nobody waits long for it. */
   note?: () => Promise<Before>;
   send: () => Promise<Done>;
   /** What has come of it, beyond what the person knows already. Nothing while it isn't done. */
@@ -15,8 +16,8 @@ interface Work<Done, Before> {
 
 interface Attempt {
   end: Promise<void>;
-  /** What was there before the first of them. */
-  before?: Promise<unknown>;
+  /** What was there before the first of them that could tell. */
+  before: Promise<unknown>;
 }
 
 /** The latest attempt at each place where something may be done that the person doesn't know of. */
@@ -29,7 +30,7 @@ const attempts = new Map<string, Attempt>();
  */
 export function sendOnce<Done, Before = undefined>(place: string, work: Work<Done, Before>): Promise<Done> {
   const earlier = attempts.get(place);
-  const before = earlier ? (earlier.before as Promise<Before> | undefined) : work.note?.();
+  const before = noteOnce(work, earlier?.before as Promise<Before | undefined> | undefined);
   const attempt = run(work, before, earlier?.end);
   const end: Promise<void> = attempt
     .then(
@@ -47,9 +48,13 @@ export function sendOnce<Done, Before = undefined>(place: string, work: Work<Don
   return attempt;
 }
 
+async function noteOnce<Before>({ note }: Work<unknown, Before>, noted?: Promise<Before | undefined>) {
+  return (await noted) ?? (note && inTime(note(), undefined));
+}
+
 async function run<Done, Before>(
   { send, find, refusalOfSecond }: Work<Done, Before>,
-  noting?: Promise<Before>,
+  noting: Promise<Before | undefined>,
   earlier?: Promise<void>,
 ): Promise<Done> {
   const before = await noting;

@@ -1,5 +1,5 @@
 import { useFetchVisitWash } from '@/attendant/sessions/washes/useFetchVisitWash';
-import { wait } from '@/core';
+import { inTime } from '@/core';
 
 /** What a car has had by now, for a question to staff. They don't wait long for it, and it never fails. */
 export function useWashesHad() {
@@ -16,11 +16,6 @@ export function useWashesHad() {
     },
   };
 }
-
-const inTime = <Answer>(answer: Promise<Answer>, otherwise: Answer) =>
-  Promise.race([answer.catch(() => otherwise), wait(PATIENCE_MS).then(() => otherwise)]);
-
-const PATIENCE_MS = 5000;
 
 /** Stands for a wash that the visit may have. */
 export const UNKNOWN = 'unknown';
