@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { chargeAsWhole, subscribe } from '@sandbox/data/accounts';
 import { storedWash } from '@sandbox/washes/walletWashes';
-import { issueCode } from '@sandbox/washes/washCodes';
+import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
@@ -336,6 +336,20 @@ describe('a code that was not used yet', () => {
     act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
     comeBack();
     await isShown();
+  });
+
+  test('that is saved for later comes back after another one that was used meanwhile', async () => {
+    issue();
+    render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    const another = issue() as SandboxActivity;
+    act(() => activity.putCodeAside());
+    act(() => activity.holdIncompleteActivity(another.code));
+    await act(() => closeCode(another.code.external_id__c, false));
+    await press('Close');
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await isShown();
+    expect(getWizardParams()).toMatchObject({ code: { external_id__c: 'code-1' } });
   });
 
   test.each([

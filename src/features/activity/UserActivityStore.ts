@@ -41,6 +41,11 @@ export const UserActivityStore = {
     set({ ...(held.userKey === userKey ? held : NO_ACTIVITY), userKey, ...changes });
   },
 
+  /** What is held of them is asked for anew. */
+  outdate(userKey: string | undefined) {
+    if (held.userKey === userKey) set({ ...held, loading: true });
+  },
+
   clear: () => set(NO_ACTIVITY),
 };
 

@@ -36,11 +36,15 @@ export function useUserActivity() {
     UserActivityStore.merge(userKey, { incompleteActivity: activity, isCodeLeft: false, isCodePutAside: false });
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
+  /** Once the server knows that a code has ended, it may name another one that the customer has put aside for it. */
+  const expectNext = () => UserActivityStore.outdate(userKey);
 
   /** Doesn't wait for the server: a code that may have been used must not be shown again. */
-  const close = <Answer = unknown>(path: string, body: object) => {
+  const close = async <Answer = unknown>(path: string, body: object) => {
     forgetIncompleteActivity();
-    return send<Answer>(path, body);
+    const answer = await send<Answer>(path, body);
+    expectNext();
+    return answer;
   };
 
   return {
@@ -57,7 +61,10 @@ export function useUserActivity() {
     /** For a code of another site, which isn't shown by itself before the customer is there. */
     keepCode: (codeExternalId: string) => UserActivityStore.merge(userKey, { keptCodeId: codeExternalId }),
     /** For a code that the site has taken. */
-    forgetIncompleteActivity,
+    forgetIncompleteActivity() {
+      forgetIncompleteActivity();
+      expectNext();
+    },
     /**
      * For a code of which the server hears from the site itself: it is asked again, and a wash that is unused comes back. A
      * vacuum has no end that a site could tell of.
