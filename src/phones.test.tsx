@@ -50,6 +50,12 @@ const SEARCH = () => fireEvent.changeText(screen.getByLabelText('Email, Phone No
 const AT_ONCE: typeof SCREENS = [
   ["a car's home", 'attendant', CAR, 'Select Wash'],
   ["an interior car's home", 'attendant', [AT_FITCHBURG, /Interior Services/, /Fay M./], 'Sell Interior'],
+  [
+    'the cars for the interior line',
+    'attendant',
+    [AT_FITCHBURG, /Interior Services/, 'Add Vehicle, Interior Lane 2'],
+    'Purchase Interior',
+  ],
   ['the account of a customer', 'attendant', [/Look Up Existing Customer/, SEARCH, /Marcus/], 'Start a Wash'],
   ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
 ];
@@ -57,7 +63,8 @@ const AT_ONCE: typeof SCREENS = [
 describe.each([
   ['phone', { width: 360, height: 740 }],
   ['tablet', { width: 1180, height: 820 }],
-  ['small tablet', { width: 960, height: 600 }],
+  // Of its height the system's bars take some.
+  ['small tablet', { width: 1024, height: 600 - 48 }],
 ])('on a %s all can be pressed', (_, window) => {
   beforeEach(() => {
     Dimensions.set({ window: { ...window, scale: 2, fontScale: 1 } });

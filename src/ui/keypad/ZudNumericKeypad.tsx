@@ -13,20 +13,20 @@ type ZudNumericKeypadProps = {
 export function ZudNumericKeypad({ onNumberPress, onBackspacePress, disabled }: ZudNumericKeypadProps) {
   const { isTablet, height } = useGetDeviceType();
   // Low tablets have no room for large keys below a title and above a footer.
-  const size = height < 700 ? 12 : isTablet ? 18 : 14;
-  const key = { buttonSize: size, disabled };
+  const [buttonSize, gap] = height < 700 ? [12, 2] : [isTablet ? 18 : 14, 4];
+  const key = { buttonSize, disabled };
   const drawDigit = (digit: string) => (
     <ZudKeyboardButton key={digit} type="alphaNumeric" value={digit} onPress={onNumberPress} {...key} />
   );
 
   return (
-    <ZudContainer gap={4}>
+    <ZudContainer gap={gap}>
       {ROWS.map(digits => (
-        <ZudContainer key={digits[0]} flexDirection="row" gap={4}>
+        <ZudContainer key={digits[0]} flexDirection="row" gap={gap}>
           {digits.map(drawDigit)}
         </ZudContainer>
       ))}
-      <ZudContainer flexDirection="row" gap={4}>
+      <ZudContainer flexDirection="row" gap={gap}>
         <ZudSpacer width={getSpacing(key.buttonSize)} />
         {drawDigit('0')}
         <ZudKeyboardButton

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { EkLoadingScreen, type LottieAnimationOptions } from '@/core';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
+import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { EkText } from '@/ui/text/EkText';
 import { EkRichText } from '@/ui/text/rich-text/EkRichText';
 import { EkModal } from './EkModal';
@@ -21,11 +22,13 @@ export function LottieAnimationModal({
   animationHeight = 300,
   isRichText = false,
 }: LottieAnimationModalProps) {
+  const { height } = useGetDeviceType();
   useTimeout(onClose, visible ? timeout : undefined);
 
   return (
     <EkModal visible={visible} accessibilityLabel={headline}>
-      <View style={{ height: animationHeight }}>
+      {/* Leaves room for what stands below it, also on a low window. */}
+      <View style={{ height: Math.min(animationHeight, 0.35 * height) }}>
         <EkLoadingScreen animationKey={animation} loop={loop} />
       </View>
       <View style={{ padding: 20 }}>

@@ -44,14 +44,15 @@ test('an error without a text has a default one, and offers help', () => {
   expect(screen.queryByText('Oh, no! Something went wrong!')).toBeNull();
 });
 
-test('a large picture leaves the button below it in view, also on a low tablet', async () => {
-  jest.mocked(getImageSize).mockResolvedValueOnce({ width: 400, height: 400 });
-  const window = { width: 960, height: 600 };
-  const modal = renderModals({
-    window,
-    images: { [EBrandingImage.MembershipPurchaseComplete]: { uri: 'done.png', categories: [] } },
-  });
-  await act(async () => modal.actionComplete({ successTextTitle: 'Purchase complete!!', successTextButton: 'Close' }));
+test.each<[string, (modal: ModalContextValue) => void]>([
+  ['picture', modal => modal.actionComplete({ successTextTitle: 'Purchase complete!!', successTextButton: 'Close' })],
+  ['animation', modal => modal.lottieAnimation({ headline: 'Purchase complete', message: 'Your plan begins now.' })],
+])('a large %s leaves the button below it in view, also on a low tablet', async (_, show) => {
+  jest.mocked(getImageSize).mockResolvedValue({ width: 400, height: 400 });
+  const window = { width: 1024, height: 552 };
+  const done = { uri: 'done.png', categories: [] };
+  const modal = renderModals({ window, images: { [EBrandingImage.MembershipPurchaseComplete]: done } });
+  await act(async () => show(modal));
   expect(await isInView(screen.getByRole('button', { name: 'Close' }), window)).toBe(true);
 });
 
