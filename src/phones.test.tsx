@@ -57,6 +57,7 @@ const AT_ONCE: typeof SCREENS = [
     'Purchase Interior',
   ],
   ['the account of a customer', 'attendant', [/Look Up Existing Customer/, SEARCH, /Marcus/], 'Start a Wash'],
+  ['the wash tab', 'new', ['Wash'], 'Become a Member'],
   ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
 ];
 

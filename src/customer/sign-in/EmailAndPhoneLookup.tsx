@@ -14,7 +14,7 @@ import { AUTOFILL } from '@/features/sign-in/autofill';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
-import { EkText, Icon, ZudButtonWide, ZudTextInput } from '@/ui';
+import { EkText, Icon, useGetDeviceType, ZudButtonWide, ZudTextInput } from '@/ui';
 import { AdditionalLoginOptionButtons } from './AdditionalLoginOptionButtons';
 import { parseLookupText } from './parseLookupText';
 
@@ -81,11 +81,13 @@ export function EmailAndPhoneLookup() {
 
 function SearchImage() {
   const { uri } = useZudThemeContext().images[EBrandingImage.EmailSearchScreenImage];
+  const { height } = useGetDeviceType();
   return uri ? (
     <EkAutoScaledImage
       testID={TEST_IDS.EmailAndPhoneLookup_EkAutoScaledImage_EmailSearchScreenBrandImage}
       source={{ uri }}
-      height={225}
+      // On a low window the button below it would be out of view.
+      height={Math.min(225, 0.3 * height)}
       resizeMode="contain"
       style={styles.image}
     />

@@ -36,7 +36,8 @@ export function NoSubscriptionContent() {
       <EkAutoScaledImage
         testID={TEST_IDS.NonMemberWashScreen_EkAutoScaledImage}
         source={images[EBrandingImage.BecomeAMember]}
-        width={Math.min(width, 600)}
+        // On a low window the buttons below it would be out of view.
+        width={Math.min(width, 600, 0.5 * height)}
       />
       <View
         testID={TEST_IDS.NonMemberWashScreen_View_Container}
