@@ -131,15 +131,15 @@ function pauseLater({ subscription }: Member) {
   pauseSubscription(subscription, 2);
 }
 
-test.each([
-  [ChargePerVehicleMulti, 'Gloss'],
-  [ChargePerUser, 'Bright'],
-])('%s: a change of plan that is still to come has a date', (approach, name) => {
-  const member = createMember(approach);
-  const plan = approach === ChargePerUser ? member.account : member.vehicle;
-  Object.assign(plan, { price_id: 101, tempPriceId: plan.price_id });
-  expect(show(member)()).toEqual([name, `Changes on ${member.periodEnd}`, 'Member']);
-});
+test.each([ChargePerVehicleMulti, ChargePerUser, ChargePerWash])(
+  '%s: a change of plan that is still to come has a date, and the plan until then its name',
+  approach => {
+    const member = createMember(approach);
+    const plan = approach === ChargePerVehicleMulti ? member.vehicle : member.account;
+    Object.assign(plan, { price_id: 101, tempPriceId: plan.price_id });
+    expect(show(member)()).toEqual(['Gloss', `Changes on ${member.periodEnd}`, 'Member']);
+  },
+);
 
 test('a canceled plan tells since when, and nothing to come', () => {
   const member = createMember(ChargePerVehicleMulti);

@@ -22,7 +22,8 @@ export function useMergeAccountContextWithOverviews(
   return overviews.map(overview => {
     if (!accountContext || overview.external_id__c !== accountContext.account.external_id__c) return overview;
     const { userPrimary, subscription } = accountContext;
-    const priceId = userPrimary?.mobileUserAccount?.price_id;
+    // A change that is still to come leaves the present plan its name.
+    const priceId = userPrimary?.tempPriceId ?? userPrimary?.mobileUserAccount?.price_id;
     return {
       ...overview,
       priceId,
