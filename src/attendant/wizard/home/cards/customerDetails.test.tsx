@@ -30,6 +30,13 @@ test('the cards of a customer without a car at the lane follow whom staff serve'
   expect(screen.queryByText('Payment Method')).toBeNull();
 });
 
+test('until a change of plan takes effect, staff read which one the customer has', async () => {
+  const plan = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles[0];
+  Object.assign(plan ?? {}, { price_id: 101, tempPriceId: plan?.price_id });
+  render(<Cards />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', vehicleId: 201 }) });
+  expect(await screen.findByText('GLOSS')).toBeOnTheScreen();
+});
+
 test('a phone belongs to the contact that was asked for last', async () => {
   sandbox.data.contactPhones = { 1: '6085550001', 2: '6085550002' };
   const release = sandbox.holdNext('dynamic/query/contact');

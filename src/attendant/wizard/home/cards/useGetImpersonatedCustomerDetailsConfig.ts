@@ -6,6 +6,7 @@ import { EUserType } from '@/attendant/sessions/sessionUserType';
 import { useFetchPaymentMethod } from '@/attendant/sessions/useFetchPaymentMethod';
 import { EEndpointType, formatTunnelSessionUserName } from '@/common';
 import { useApi, useFetchDataByKey } from '@/core';
+import { getMemberPriceIds } from '@/features/accounts/getMemberPriceIds';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { getCustomerDetailsConfig } from './getCustomerDetailsConfig';
 import type { VehicleAndCustomerInfoCardProps } from './VehicleAndCustomerInfoCard';
@@ -21,11 +22,15 @@ export function useGetImpersonatedCustomerDetailsConfig(): VehicleAndCustomerInf
   const { post } = useApi(EEndpointType.Attendant, 'member-service-activity');
 
   // Whose plan it is shows at once, also while the car's make and picture are on their way.
-  const { price_id, license_plate_state, license_plate_number } = currentVehicle?.vehicle ?? {};
+  const { memberPriceId } = getMemberPriceIds({
+    currentUser: context?.accountContext.userPrimary,
+    isChargePerVehicle: isChargePerVehicle === true,
+    selectedVehicle: currentVehicle,
+  });
+  const { license_plate_state, license_plate_number } = currentVehicle?.vehicle ?? {};
   const isLoading = !!currentVehicle && currentGarageVehicle.id === null;
   const { make, model, sideUrl } = currentGarageVehicle;
-  const priceId = isChargePerVehicle ? price_id : context?.accountContext.userPrimary.mobileUserAccount?.price_id;
-  const isMember = !!priceId;
+  const isMember = !!memberPriceId;
 
   const name = context?.mobileUser.name;
   const userId = context?.mobileUser.external_id__c;
@@ -41,7 +46,7 @@ export function useGetImpersonatedCustomerDetailsConfig(): VehicleAndCustomerInf
   return {
     headerConfig: getCustomerDetailsConfig(
       isMember ? EUserType.Member : context?.blocked ? EUserType.Blocked : EUserType.Retail,
-      priceId ? getPlanNameByPriceId(priceId) : undefined,
+      memberPriceId ? getPlanNameByPriceId(memberPriceId) : undefined,
     ),
     bodyConfig: {
       image: sideUrl,
