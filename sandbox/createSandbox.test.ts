@@ -10,6 +10,7 @@ import { saveCard } from './billing/cards';
 import { createSandbox } from './createSandbox';
 import { chargeAsWhole, createVehicle } from './data/accounts';
 import { listen } from './listen';
+import { findPlanWashTypeId } from './washes/memberWashes';
 import { issueCode, setStatus } from './washes/washCodes';
 
 let sandbox: ReturnType<typeof createSandbox>;
@@ -230,6 +231,16 @@ describe('at the lanes', () => {
     chargeAsWhole(findAccount('member'), EAccountApproach.ChargePerUser);
     const { vehicleData } = await see('get-tunnel-session', { tunnelSessionId: sandbox.lane.arrive('member').id });
     expect(vehicleData.planName).toBe('Gloss');
+  });
+
+  test('a member who has chosen a smaller plan has the present one until that begins', async () => {
+    const body = { accountId: findAccount('member').external_id__c, modification: { vehicleId: 201, priceId: 101 } };
+    await call('user/accounts/modify-vehicle-subscription', body, { as: 'member' });
+    const { vehicleData } = await see('get-tunnel-session', { tunnelSessionId: sandbox.lane.arrive('member').id });
+    expect(vehicleData.planName).toBe('Gloss');
+    expect(
+      findPlanWashTypeId(sandbox.data, { account: findAccount('member'), userId: 'user-member', vehicleId: 201 }),
+    ).toBe(3);
   });
 
   test("guests are known by their plates, and don't share their washes", async () => {

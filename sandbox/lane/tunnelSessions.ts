@@ -126,8 +126,8 @@ function describeVehicle(data: SandboxData, wanted: number | null): SessionVehic
   const model = data.vehicleModels.find(({ id }) => id === vehicle.vif_id);
   const color = data.vehicleColors.find(({ id }) => id === vehicle.color_id);
   const picture = model && color && getVehicleImages(color, model)[0]?.url;
-  const { subscription, price_id } = vehicle.subscription ? vehicle : account;
-  const plan = data.products.find(({ prices }) => prices.some(({ id }) => id === price_id));
+  const { subscription, price_id, tempPriceId } = vehicle.subscription ? vehicle : account;
+  const plan = data.products.find(({ prices }) => prices.some(({ id }) => id === (tempPriceId ?? price_id)));
   return {
     vehicleId: String(vehicle.vehicleId),
     accountId: account.external_id__c,

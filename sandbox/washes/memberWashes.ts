@@ -12,10 +12,10 @@ export interface Washer {
 
 /** The plan's product, whose id is that of the best wash that it includes. Nothing without a plan that washes at present. */
 export function findPlanWashTypeId({ products }: SandboxData, { account, vehicleId }: Washer): number | undefined {
-  const { subscription, price_id } =
+  const { subscription, price_id, tempPriceId } =
     account.vehicles.find(vehicle => vehicle.vehicleId === vehicleId && vehicle.subscription) ?? account;
   if (!subscription || getIsSubscriptionPaused(subscription)) return undefined;
-  return products.find(({ prices }) => prices.some(({ id }) => id === price_id))?.id;
+  return products.find(({ prices }) => prices.some(({ id }) => id === (tempPriceId ?? price_id)))?.id;
 }
 
 /** What is left of the washes that a plan includes, on the customer's own calendar. */
