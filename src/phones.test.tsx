@@ -58,6 +58,7 @@ const AT_ONCE: typeof SCREENS = [
   ],
   ['the account of a customer', 'attendant', [/Look Up Existing Customer/, SEARCH, /Marcus/], 'Start a Wash'],
   ['the wash tab', 'new', ['Wash'], 'Become a Member'],
+  ['the form of a new car', 'new', ['Garage', 'Add New'], 'Add'],
   ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
 ];
 

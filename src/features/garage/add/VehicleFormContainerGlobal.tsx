@@ -35,7 +35,7 @@ export function VehicleFormContainerGlobal({
   ...form
 }: VehicleFormContainerGlobalProps) {
   const { colors } = useZudTheme();
-  const { sizeIsAtMost } = useGetDeviceType();
+  const { sizeIsAtMost, height } = useGetDeviceType();
   const { loading, isLoadingInitialData } = use(EvoxDataContext);
   const [isInformationOpen, setIsInformationOpen] = useState(false);
   const { vehicleId, accountVehicles } = form;
@@ -69,7 +69,8 @@ export function VehicleFormContainerGlobal({
               onDismiss={() => setIsInformationOpen(false)}
             />
           }
-          hideVehicleImage={sizeIsAtMost('sm')}
+          // Where there is little room, it would push the button out of view.
+          hideVehicleImage={sizeIsAtMost('sm') || height < 700}
         >
           {onSkip && <SkipAddVehicle onSkip={onSkip} disabled={loading} />}
         </VehicleForm>
