@@ -6,7 +6,7 @@ import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EFindPlanResultStatus, ELegacyMemberMigrationId } from '@/common';
+import { EAccountApproach, EFindPlanResultStatus, ELegacyMemberMigrationId } from '@/common';
 import { useOnChange } from '@/core';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -88,6 +88,14 @@ test.each<[string, object, object | undefined, RegExp, object]>([
   await press("That's Me");
   await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'MigrateCheckout' }]));
   expect(findVehicles().find(({ vehicleId }) => vehicleId === served.vehicleId)).toMatchObject(car);
+});
+
+test("a plan that is the account's own is for no car in particular, and staff are told of none", async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+  if (account) account.account_approach__c = EAccountApproach.ChargePerUser;
+  open(MemberFound, { serving: 'user-new', vehicleId: 101 });
+  expect(await screen.findByRole('button', { name: "That's Me" })).toBeEnabled();
+  expect(screen.queryByText(/This plan/)).toBeNull();
 });
 
 test('nobody brings a plan along into a garage that is only shared with them', async () => {

@@ -1,3 +1,4 @@
+import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { ESelectMode } from '@/features/garage/ESelectMode';
@@ -13,14 +14,15 @@ interface CarOfPlanProps {
   newVehicle?: VehicleFormValues;
 }
 
-/** Tells staff which car of the customer gets an earlier plan. It can be another one than the plan had. */
+/** Tells staff which car gets an earlier plan, where each has its own. It can be another one than the plan had. */
 export function CarOfPlan({ plate: { licensePlateNumber, licensePlateState }, newVehicle }: CarOfPlanProps) {
+  const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { currentGarageVehicle } = useVehicleContextAttendantApp();
   const { goToGarage } = useAttendantWizardNavHelpers();
   const plate = { license_plate_number: licensePlateNumber, license_plate_state: licensePlateState };
   const { vehicle, isTaken } = useFindCarOfPlan()(plate, newVehicle);
-  // Staff read so when they take the plan over.
-  if (isTaken) return null;
+  // That a car has a plan already, staff read when they take this one over.
+  if (!isChargePerVehicle || isTaken) return null;
 
   const { license_plate_state: state, license_plate_number: number } = vehicle?.vehicle ?? plate;
   const name = number ? `${state} ${number}` : 'without a plate';
