@@ -121,6 +121,23 @@ test('a text reply that is no e-mail address can be deleted, and the next one is
   await waitFor(() => expect(findEmail()).toBe('zoe@lane.test'), { timeout: 4000 });
 });
 
+test('a text reply that staff have deleted does not come back as they ask again', async () => {
+  sandbox.data.textReplies['6085550321'] = 'Who is this?';
+  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
+    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
+  });
+  fireEvent.changeText(await screen.findByLabelText('Phone Number'), '6085550321');
+  await press('Send Text to Return Email');
+  await waitFor(() => expect(findEmail()).toBe('who is this?'));
+  fireEvent.changeText(screen.getByLabelText('Email Address'), '');
+  await act(() => wait(100));
+
+  delete sandbox.data.textReplies['6085550321'];
+  await press('Send Text to Return Email');
+  await act(() => wait(100));
+  expect(findEmail()).toBe('');
+});
+
 test('whoever is asked again by text is waited for, whatever they had answered before', async () => {
   for (const site of sandbox.data.sites) site.enable_quick_customer_sign_up = false;
   sandbox.data.textReplies['6085550321'] = 'Who is this?';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type PollingOptions, usePolling } from '@/attendant/live/usePolling';
 import { useOnChange } from '@/core';
-import { type TextReply, useSendAndReceiveSms } from './useSendAndReceiveSms';
+import { useSendAndReceiveSms } from './useSendAndReceiveSms';
 
 interface TextQuestion {
   phoneNumber?: string;
@@ -13,20 +13,28 @@ interface TextQuestion {
   knownReply?: string;
 }
 
+interface TextAnswer {
+  /** When the text was sent that it answers. */
+  timeTextSent: string;
+  reply?: string;
+}
+
 /** Waits for what a customer answers to a text message. */
 export function usePollSmsLog({ phoneNumber, email, timeTextSent, knownReply }: TextQuestion) {
   const { pullTextMessage } = useSendAndReceiveSms();
-  const getNewReply = (answer: TextReply) => {
-    const reply = answer?.metadata?.Body?.toLowerCase();
-    return reply === knownReply ? undefined : reply;
-  };
+  const getNewReply = (answer?: TextAnswer) =>
+    answer?.timeTextSent === timeTextSent && answer?.reply !== knownReply ? answer?.reply : undefined;
 
-  const createOptions = (): PollingOptions<TextReply> => ({
-    fetchValue: async () => (phoneNumber && timeTextSent ? pullTextMessage(phoneNumber, timeTextSent) : undefined),
+  const createOptions = (): PollingOptions<TextAnswer | undefined> => ({
+    async fetchValue() {
+      if (!phoneNumber || !timeTextSent) return undefined;
+      const message = await pullTextMessage(phoneNumber, timeTextSent);
+      return { timeTextSent, reply: message?.metadata?.Body?.toLowerCase() };
+    },
     interval: 2500,
     timeout: 300_000,
     noInitialDelay: true,
-    stopCondition: reply => !phoneNumber || !timeTextSent || !!email || !!getNewReply(reply),
+    stopCondition: answer => !phoneNumber || !timeTextSent || !!email || !!getNewReply(answer),
   });
   const [, pollingValue, setOptions] = usePolling(createOptions());
 

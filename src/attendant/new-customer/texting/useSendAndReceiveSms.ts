@@ -2,7 +2,7 @@ import { EConfigurableText, ESmsMessageType } from '@/common';
 import { getUnsentMessage, useBrandingContext, useConfigurableText, useTwilioApi } from '@/core';
 
 /** What came back. Without a text there's no reply yet. */
-export type TextReply = { metadata?: { Body?: string | null } | null } | null | undefined;
+type TextReply = { metadata?: { Body?: string | null } | null } | null | undefined;
 
 /** Asks customers for their e-mail address by text message. */
 export function useSendAndReceiveSms() {
