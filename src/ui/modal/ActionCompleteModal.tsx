@@ -70,7 +70,9 @@ export function ActionCompleteModal({
           ) : (
             <>
               {/* Leaves room for what stands below it, also on a low window. */}
-              <EkBrandImage brandImage={EBrandingImage.MembershipPurchaseComplete} maxHeight={0.45 * height} />
+              <View style={{ width: '100%', maxWidth: 0.45 * height }}>
+                <EkBrandImage brandImage={EBrandingImage.MembershipPurchaseComplete} />
+              </View>
               <EkTitle testID={TEST_IDS.ActionCompleteModal_EkTitle} style={{ textAlign: 'center', marginBottom: 10 }}>
                 {successTextTitle}
               </EkTitle>
