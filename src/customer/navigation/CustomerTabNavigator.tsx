@@ -6,6 +6,7 @@ import { enableScreens } from 'react-native-screens';
 import { type MenuOption, useToRef, useZudTheme } from '@/core';
 import { useScreenLoadPopup } from '@/customer/menu/useScreenLoadPopup';
 import { useShowPaidCodeAtStart } from '@/customer/wash-tab/useShowPaidCodeAtStart';
+import { useUserActivity } from '@/features/activity/useUserActivity';
 import { FinishLoading } from '@/features/navigation/FinishLoading';
 import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -29,6 +30,7 @@ export function CustomerTabNavigator() {
   const tabs = useBottomTabScreens();
   // The session's data changes often at the start. Held by reference, this doesn't draw all tabs again each time.
   const openWash = useToRef(useOpenWash());
+  const activity = useToRef(useUserActivity());
   const { removeInitialPageInStorage } = useInitialPageContext();
 
   useInitializePopups();
@@ -74,6 +76,9 @@ export function CustomerTabNavigator() {
             getComponent={getComponent}
             options={{ ...getTabOptions(tab), popToTopOnBlur: routeName === 'Menu' }}
             listeners={({ navigation }) => ({
+              focus: () => {
+                if (routeName !== 'Wash') activity.current.offerCodeAgain();
+              },
               tabPress: event => {
                 if (routeName === 'Wash') {
                   event.preventDefault();

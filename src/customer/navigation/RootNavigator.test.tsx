@@ -1,6 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { createVehicle } from '@sandbox/data/accounts';
 import { SAMPLE_PASSWORD } from '@sandbox/data/people';
+import { storedWash } from '@sandbox/washes/walletWashes';
+import { issueCode } from '@sandbox/washes/washCodes';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -152,6 +154,19 @@ test('the home screen may draw behind the status bar, the others may not', async
   await waitFor(() => expect(getHeader()).toHaveStyle({ height: 0 }));
   await user.press(screen.getByRole('button', { name: 'Deals' }));
   expect(getHeader()).toHaveStyle({ height: INSETS.top });
+});
+
+test('whoever has left a code can get another wash, and finds the code after a look at another tab', async () => {
+  for (const site of sandbox.data.sites) if (site.id === 2) site.geolocation__latitude__s = 43.0501;
+  sandbox.data.storedWashes.push(storedWash(74, 'user-new', 2));
+  issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId: 'in_1' });
+  await openApp({ as: 'new' });
+  await waitFor(() => expect(getPlace()).toBe('WashWizard/GeneratedCode'));
+  for (const name of ['Close', 'Get a New Wash', 'Exterior Cleaning']) await press(name);
+  expect(getPlace()).toBe('WashWizard/SelectWashType');
+
+  for (const name of ['Close', 'Home', 'Wash, 1']) await press(name);
+  await waitFor(() => expect(getPlace()).toBe('WashWizard/GeneratedCode'));
 });
 
 test('the menu opens its screens, and is back at its list when one returns to it', async () => {

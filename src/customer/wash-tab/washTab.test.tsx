@@ -322,20 +322,18 @@ describe('a code that was not used yet', () => {
     expect(getRoute()).toEqual(['Here']);
   });
 
-  test('that is saved for later is out of the way until the customer comes back to the tab', async () => {
+  test('that is saved for later is out of the way, also after another screen over the tab', async () => {
     issue();
     render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
     const comeBack = () => act(() => navigationRef.dispatch(StackActions.popTo('Here')));
     await isShown();
     act(() => activity.putCodeAside());
     comeBack();
+    act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
+    comeBack();
     expect(await screen.findByRole('button', { name: 'Pay Per Wash' })).toBeOnTheScreen();
     await act(() => new Promise(resolve => setTimeout(resolve, 300)));
     expect(getRoute()).toEqual(['Here']);
-
-    act(() => navigationRef.dispatch(StackActions.push('GarageRoot')));
-    comeBack();
-    await isShown();
   });
 
   test('that is saved for later comes back after another one that was used meanwhile', async () => {

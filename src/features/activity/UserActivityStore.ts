@@ -7,7 +7,7 @@ export interface UserActivity {
   incompleteActivity?: IncompleteActivity;
   /** The customer has left the code, and only the server can tell whether the site has taken it. */
   isCodeLeft?: boolean;
-  /** They want something else first: the next look at the wash tab goes without it. */
+  /** They want something else first: the wash tab does without it until they have been in another tab. */
   isCodePutAside?: boolean;
   /** The code that the customer keeps until they are at its site. */
   keptCodeId?: string;

@@ -72,10 +72,14 @@ export function useUserActivity() {
     leaveCode() {
       if (incompleteActivity?.wash_type?.service__c === EWashTypeServices.Vacuum) return forgetIncompleteActivity();
       closings.outdate();
-      UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true });
+      // Whoever leaves it once more wants something else first.
+      UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true, isCodePutAside: isCodeLeft });
     },
     /** For a code that the customer wants to use later. */
-    putCodeAside: (isCodePutAside = true) => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside }),
+    putCodeAside: () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true }),
+    offerCodeAgain() {
+      if (isCodePutAside) UserActivityStore.merge(userKey, { isCodePutAside: false });
+    },
 
     /** Gives the code that waits to be used, if there is one. */
     async fetchUserActivity(): Promise<IncompleteActivity | undefined> {

@@ -9,7 +9,7 @@ import { getIsPaid, toShownCode } from './unusedCode';
 /** The code that the customer has left before it was used, where the tenant wants that they see it again. */
 export function useUnusedCode() {
   const { info } = useBrandingContext();
-  const { incompleteActivity, isCodeLeft, keptCodeId, loading } = useUserActivity();
+  const { incompleteActivity, isCodeLeft, isCodePutAside, keptCodeId, loading } = useUserActivity();
   const { site, isHere } = useCodeSite(incompleteActivity?.mobileUserActivity?.dunbrisk_location__r__external_id__c);
   const mayBeUsed = isCodeLeft && loading;
   if (!info?.show_wash_code_until_wash_complete || !incompleteActivity || mayBeUsed) return { isKnown: !loading };
@@ -17,7 +17,8 @@ export function useUnusedCode() {
   const params = toShownCode(incompleteActivity);
   const screen = getCodeRoute(params.code, site);
   // Gates and vacuums have nothing for those who aren't there.
-  const isWanted = isHere || (screen === 'GeneratedCode' && keptCodeId !== params.code.external_id__c);
+  const isWanted =
+    !isCodePutAside && (isHere || (screen === 'GeneratedCode' && keptCodeId !== params.code.external_id__c));
   const show = () => {
     const { stripe_invoice_id } = incompleteActivity;
     // Whoever has the code needs not ask for it once more, when it is used.
