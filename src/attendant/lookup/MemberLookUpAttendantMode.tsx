@@ -25,7 +25,7 @@ function MemberLookUp() {
   const serve = ({ external_id__c, account_id, vehicle_id }: UserLookupResult) => {
     setImpersonateHeaders(
       { userId: external_id__c, accountId: account_id ?? undefined },
-      { vehicleId: vehicle_id ?? undefined },
+      { vehicleId: vehicle_id ?? null },
     );
     goToAccountActionScreen(!vehicle_id);
   };

@@ -33,11 +33,11 @@ function Choice() {
   );
 }
 
-async function openLookup(params?: object) {
+async function openLookup(params?: object, served?: object) {
   const [vehicle] = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member')?.vehicles ?? [];
   if (vehicle) Object.assign(vehicle, { vin: '1HGCM82633A004352', rfid: 'TAG00201' });
   for (const site of sandbox.data.sites) site.uses_rfid = site.external_id__c === 'site-1';
-  render(<Lookup />, { wrapper: inAttendantApp('attendant', { params }) });
+  render(<Lookup />, { wrapper: inAttendantApp('attendant', { params, ...served }) });
   await screen.findByLabelText('Email, Phone No. or Name');
 }
 
@@ -66,6 +66,12 @@ test.each([
     expect(served.vehicleId).toBe(asks ? null : 201);
   },
 );
+
+test('what was chosen for a customer is gone when they are looked up anew: no guest car takes the place of theirs', async () => {
+  await openLookup({ memberEmail: 'ember' }, { serving: 'user-member', vehicleId: null, isVehicleChosen: true });
+  await pressText('Marcus Ember');
+  expect(served).toMatchObject({ customer: { userId: 'user-member' }, vehicleId: null, isVehicleChosen: false });
+});
 
 test('of two searches the later one counts, and what is typed in one go is asked for once', async () => {
   await openLookup();
