@@ -16,6 +16,7 @@ import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDispla
 import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';
 import { CodeScreenProvider } from '@/features/wash-codes/code-screen/CodeScreenProvider';
 import { NoCodeAvailable } from '@/features/wash-codes/code-screen/NoCodeAvailable';
+import { useWashCodeData } from '@/features/wash-codes/code-screen/useWashCodeData';
 import { goToReverseScan } from './goToReverseScan';
 import { getIsPaid, toUnusedCode } from './unusedCode';
 import { useDogWashOnboarding } from './useDogWashOnboarding';
@@ -49,6 +50,8 @@ function GeneratedCode(wash: GeneratedCodeProps) {
   const { onWashCompleted, onMarkActivityAsVoided, loading } = useWashCompleteCustomerApp();
   const { isZUDIntegration, returnToWallet } = useReturnToWallet(wash);
   const goBackToWashTab = useGoBackToWashTab();
+  const { isVacuumCode } = useWashCodeData(code);
+  const isKnownToSite = isZUDIntegration && !isVacuumCode;
 
   return (
     <CodeScreenProvider
@@ -62,7 +65,7 @@ function GeneratedCode(wash: GeneratedCodeProps) {
       vehicle={selectedVehicle ?? guestVehicle}
       fromScannedCode={false}
       onWashComplete={async skipMarking => {
-        if (!returnToWallet) return onWashCompleted(code.external_id__c, isZUDIntegration || skipMarking);
+        if (!returnToWallet) return onWashCompleted(code.external_id__c, isKnownToSite || skipMarking);
         await returnToWallet();
         await goBackToWashTab();
       }}

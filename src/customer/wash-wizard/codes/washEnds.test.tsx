@@ -63,11 +63,12 @@ const pressTopmost = async (name: string) => {
 const isBack = () => waitFor(() => expect(getRoute()).toEqual(WASH_TAB));
 
 test.each([
-  ['told the server', false, Finished],
-  ['known to the site itself', true, Paid],
-])('a completed wash is %s, and the customer thanked', async (_, ownPointOfSale, status) => {
-  const activity = await show({ ownPointOfSale });
-  await press('WASH COMPLETED');
+  ['wash is told the server', { ownPointOfSale: false }, Finished],
+  ['wash is known to the site itself', { ownPointOfSale: true }, Paid],
+  ['vacuum is told the server, since no site knows of it', { ownPointOfSale: true, washTypeId: VACUUM }, Finished],
+])('a completed %s, and the customer thanked', async (_, wash, status) => {
+  const activity = await show(wash);
+  await press(/WASH COMPLETED|Finish Vacuuming/);
   expect(await screen.findByText(/Thank you for washing with Dunbrisk/)).toBeOnTheScreen();
   expect(activity.status_id).toBe(status);
   await pressTopmost('Close');
