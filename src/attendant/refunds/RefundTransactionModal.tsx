@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { CashDrawerRecord } from '@/attendant/counter/drawers/CashDrawerRecord';
 import { useGetCashDrawersAtLocation } from '@/attendant/counter/drawers/useGetCashDrawersAtLocation';
 import { type ZudAction, ZudModal, ZudNoteCard } from '@/ui';
@@ -89,8 +88,7 @@ export function RefundTransactionModal({
 
   return (
     <ZudModal
-      // Support that is asked for over the dialog opens a screen, which would lie below it.
-      visible={useIsFocused() && visible}
+      visible={visible}
       onDismiss={onDismiss}
       width="large"
       padding={4}

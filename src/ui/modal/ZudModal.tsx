@@ -14,6 +14,7 @@ import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { ZudSpacer } from '@/ui/layout/ZudSpacer';
+import { useIsInFront } from '@/ui/navigation/useIsInFront';
 import { DialogScrollView } from './DialogScrollView';
 import {
   getModalHeight,
@@ -69,8 +70,10 @@ type BottomSheetConfig = Pick<ZudBottomSheetProps, 'showHandle' | 'enablePanDown
  * The app's dialog: a box on a tablet, a sheet on a phone. What it shows stands outside the screen that opened it, so it
  * sees none of that screen's contexts; inputs and submit actions of the dialog share a form of their own.
  */
-export function ZudModal({ bottomSheetConfig = DEFAULT_SHEET, ...modal }: ZudModalProps) {
+export function ZudModal({ bottomSheetConfig = DEFAULT_SHEET, ...dialog }: ZudModalProps) {
   const { isMobile } = useGetDeviceType();
+  // A screen that is opened over the dialog, such as a support ticket, would lie below it.
+  const modal = { ...dialog, visible: useIsInFront() && dialog.visible };
   const { showBottomSheetOnMobile, ...sheetConfig } = bottomSheetConfig;
   return isMobile && modal.visible && showBottomSheetOnMobile ? (
     <ModalSheet {...modal} sheetConfig={sheetConfig} />

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { limitCounts, subtractCounts } from '@/attendant/cash/steps/availableCounts';
 import { ReconcileDenominationCountCash } from '@/attendant/cash/steps/ReconcileDenominationCountCash';
@@ -69,9 +68,7 @@ export function ReconcileCashKioskModal({ kiosk, loading, onClose, onConfirm }: 
 
   return (
     <ZudMultiStepModal
-      // Support that is asked for over the count opens a screen, which would lie below it. The count goes on afterwards.
-      visible={useIsFocused()}
-      saveStepOnClose
+      visible
       width="full"
       height="extra-large"
       padding={4}

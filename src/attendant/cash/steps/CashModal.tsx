@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { ZudModal } from '@/ui';
 import { CashWarning, type CashWarningProps } from './CashWarning';
@@ -30,8 +29,7 @@ export function CashModal({
   const dismiss = loading ? undefined : onDismiss;
   return (
     <ZudModal
-      // Support that is asked for over the dialog opens a screen, which would lie below it.
-      visible={useIsFocused()}
+      visible
       width="large"
       padding={4}
       gap={4}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { getHasVariance } from '@/features/cash-counts/cashAmounts';
 import {
@@ -78,9 +77,7 @@ export function ReconciliationModal({
 
   return (
     <ZudMultiStepModal
-      // Support that is asked for over the count opens a screen, which would lie below it. The count goes on afterwards.
-      visible={useIsFocused()}
-      saveStepOnClose
+      visible
       width="full"
       height="extra-large"
       padding={4}

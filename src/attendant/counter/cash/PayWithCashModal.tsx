@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { getDrawerName } from '@/attendant/counter/drawers/CashDrawerRecord';
 import type { OpenCashDrawer } from '@/attendant/counter/drawers/useGetOpenCashDrawersAtLocation';
@@ -44,8 +43,7 @@ export function PayWithCashModal({
 
   return (
     <ZudModal
-      // Support that is asked for over the dialog opens a screen, which would lie below it.
-      visible={useIsFocused() && visible}
+      visible={visible}
       width={isTablet ? 'medium' : 'full'}
       bottomSheetConfig={{ showBottomSheetOnMobile: false }}
       header={{ titleText: 'Pay with cash', onClose, onGoBack: tendered && (() => setTendered(undefined)) }}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useDiscoverPrinters } from '@/attendant/counter/printers/useDiscoverPrinters';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { EConfigurableText } from '@/common';
@@ -30,8 +29,6 @@ export function AttendantModeTextReceiptModal({
   // Where the tenant has no guest, nobody is acted for.
   const isGuest = isGuestMode ?? !mode.isUserImpersonateMode;
   const texts = useTexts(isGuest);
-  // Support that is asked for over the receipt opens a screen, which would lie below it.
-  const isFocused = useIsFocused();
 
   const canPrint = visible && !!attendantModeConfiguration?.allow_printed_receipts;
   const { discoveredPrinters, isDiscovering } = useDiscoverPrinters({ enabled: canPrint });
@@ -60,7 +57,6 @@ export function AttendantModeTextReceiptModal({
       {canPrint && receiptElement}
       <TextReceiptModal
         {...modal}
-        visible={visible && isFocused}
         isGuestMode={isGuest}
         customHeader={<LayoutHeader header={texts.header} subheader={texts.subheader} />}
         submitLabel={texts.send}
