@@ -90,6 +90,14 @@ test('staff who may not refund are not offered to', async () => {
   expect(screen.queryByRole('button', { name: 'Refund Transaction' })).toBeNull();
 });
 
+test('on a small tablet staff see that the wash and its buttons follow below the code', async () => {
+  const window = { width: 960, height: 600 };
+  await open({ window });
+  const wash = (await layOut(window)).get(screen.getByText('Shine'));
+  // The headers, what stands at the bottom and the system's bars take the rest.
+  expect(wash?.top).toBeLessThan(window.height - 200);
+});
+
 test.each([
   ['phone', { width: 360, height: 740 }],
   ['small tablet', { width: 960, height: 600 }],

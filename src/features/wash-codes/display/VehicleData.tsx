@@ -3,14 +3,19 @@ import { getReadableTextColor } from '@/common';
 import { useZudTheme } from '@/core';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { VehiclePhotoOld } from '@/features/vehicles/VehiclePhotoOld';
-import { useGetDeviceType, ZudPillWithText, ZudText } from '@/ui';
+import { ZudPillWithText, ZudText } from '@/ui';
 import { nameVehicle } from './nameVehicle';
 import type { ShownVehicle } from './ShownVehicle';
 
+interface VehicleDataProps {
+  activityVehicleData: ShownVehicle;
+  /** Whose layout there is room for. */
+  device: keyof typeof PHOTO_SIZES;
+}
+
 /** A vehicle's name, plate and photo on the brand's colour, on which code and wash stand too. */
-export function VehicleData({ activityVehicleData: vehicle }: { activityVehicleData: ShownVehicle }) {
+export function VehicleData({ activityVehicleData: vehicle, device }: VehicleDataProps) {
   const { colors } = useZudTheme();
-  const device = useGetDeviceType().isTablet ? 'tablet' : 'phone';
   const guestVehicle = useGuestVehicle();
   const photo = vehicle.threeQuarterUrl === guestVehicle.threeQuarterUrl ? 'standard' : 'own';
 
