@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ZudModal } from '@/ui';
-import { CorrectCustomerProvider } from './customer/CorrectCustomerProvider';
+import { CorrectCustomerProvider, type CustomerChoice } from './customer/CorrectCustomerProvider';
 import { EditCustomerDetails } from './EditCustomerDetails';
 import { CORRECTION_VIEWS, EEditCustomerDetailsView } from './EEditCustomerDetailsView';
 import { useAddVehicleActionsCorrectSessionModal } from './vehicle/useAddVehicleActionsCorrectSessionModal';
@@ -21,6 +21,8 @@ export function EditCustomerDetailsModal({ visible, ...correction }: EditCustome
 function Correction({ tunnelSession, onCancel }: Omit<EditCustomerDetailsModalProps, 'visible'>) {
   const [currentView, setCurrentView] = useState(EEditCustomerDetailsView.CorrectCustomer);
   const { title, back } = CORRECTION_VIEWS[currentView];
+  // Not in the dialog: after a screen that was opened over it, its content is made anew, and its step needs the choice.
+  const [choice, setChoice] = useState<CustomerChoice>({ hideGuestVehicle: false });
   // A dialog stands outside the screen that knows the sessions.
   const { addVehicleLicensePlateOnly } = useAddVehicleActionsCorrectSessionModal(tunnelSession.sessionData.id);
   const { refreshTunnelSession } = useTunnelSessionsContext();
@@ -46,7 +48,7 @@ function Correction({ tunnelSession, onCancel }: Omit<EditCustomerDetailsModalPr
       scrolls={false}
       padding={4}
     >
-      <CorrectCustomerProvider>
+      <CorrectCustomerProvider choice={choice} setChoice={setChoice}>
         <EditCustomerDetails
           tunnelSession={tunnelSession}
           currentView={currentView}

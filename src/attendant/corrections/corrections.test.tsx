@@ -7,6 +7,7 @@ import { Dimensions } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
+import { navigationRef, outsideNavigate } from '@/core';
 import { EditCustomerDetailsModal } from './EditCustomerDetailsModal';
 import { FixLicensePlateModal } from './FixLicensePlateModal';
 
@@ -76,6 +77,19 @@ describe('the customer of a car', () => {
     const next = screen.getByRole('button', { name: 'Next' });
     expect(getTop(next) - getTop(found)).toBeGreaterThan(80);
     expect(getTop(next)).toBeLessThan(window.height - 50);
+  });
+
+  test('is still chosen after support was asked for over the choice of their car', async () => {
+    open('customer');
+    await press('No');
+    await enter('Email, Phone No. or Name', 'newell');
+    await pressText('Nora Newell');
+    await press('Next');
+    await screen.findByText(/NEW101/);
+    act(() => outsideNavigate('CreateTicketScreen'));
+    await waitFor(() => expect(screen.queryByText(/NEW101/)).toBeNull());
+    act(() => navigationRef.goBack());
+    expect(await screen.findByText(/NEW101/)).toBeOnTheScreen();
   });
 
   test('has come in a new car, which they get', async () => {

@@ -1,13 +1,26 @@
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { EEndpointType } from '@/common';
 import { type AccountVehicle, USE_DEFAULT_ACCOUNT_HEADER, useApi, useFetchDataByKey } from '@/core';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import { CorrectCustomerContextProvider } from './CorrectCustomerContext';
 
-/** Holds whom staff have chosen for a car, and loads what that customer has. They aren't served yet. */
-export function CorrectCustomerProvider({ children }: PropsWithChildren) {
-  const [{ selectedUser, hideGuestVehicle }, setChoice] = useState<Choice>({ hideGuestVehicle: false });
+type CorrectCustomerProviderProps = PropsWithChildren<{
+  choice: CustomerChoice;
+  setChoice: (choice: CustomerChoice) => void;
+}>;
+
+export interface CustomerChoice {
+  selectedUser?: UserLookupResult;
+  hideGuestVehicle: boolean;
+}
+
+/** Loads what the customer has whom staff have chosen for a car. They aren't served yet. */
+export function CorrectCustomerProvider({
+  choice: { selectedUser, hideGuestVehicle },
+  setChoice,
+  children,
+}: CorrectCustomerProviderProps) {
   const userId = selectedUser?.external_id__c || undefined;
   const user = useApi(EEndpointType.Public, 'user');
   const billing = useApi(EEndpointType.User, 'account-billing');
@@ -43,11 +56,6 @@ export function CorrectCustomerProvider({ children }: PropsWithChildren) {
       {children}
     </CorrectCustomerContextProvider>
   );
-}
-
-interface Choice {
-  selectedUser?: UserLookupResult;
-  hideGuestVehicle: boolean;
 }
 
 function putFirst(vehicles: AccountVehicle[], id?: number | null) {
