@@ -2,6 +2,9 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { use, useState } from 'react';
+import { Text } from 'react-native';
+import { BottomSheetContext } from '@/ui';
 import { CreateZenDeskTicketCustomerApp } from './CreateZenDeskTicketCustomerApp';
 
 const user = userEvent.setup();
@@ -37,3 +40,28 @@ test('a ticket that could not be sent is not said to be', async () => {
   await press('Go Back');
   expect(getRoute()).toEqual(['Root']);
 });
+
+test('a sheet from which one came to the ticket does not cover it', async () => {
+  render(<CardSheet />, { wrapper: inCustomerApp('member') });
+  await press('Change card');
+  await press('Ask support');
+  await screen.findByText('How can we help?');
+  await waitFor(() => expect(screen.queryByText('Ask support')).toBeNull());
+});
+
+function CardSheet() {
+  const { replaceModalContentIfOpen } = use(BottomSheetContext);
+  const [isAsking, setIsAsking] = useState(false);
+  const open = () =>
+    replaceModalContentIfOpen(
+      <Text role="button" onPress={() => setIsAsking(true)}>
+        Ask support
+      </Text>,
+    );
+  if (isAsking) return <CreateZenDeskTicketCustomerApp />;
+  return (
+    <Text role="button" onPress={open}>
+      Change card
+    </Text>
+  );
+}

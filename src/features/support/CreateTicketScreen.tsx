@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { EConfigurableText } from '@/common';
-import { useConfigurableText } from '@/core';
+import { useConfigurableText, useOnChange } from '@/core';
 import {
+  BottomSheetContext,
   EkFormTextInput,
   EkKeyboardAwareScrollView,
   EkText,
@@ -23,7 +24,11 @@ import { ZendeskSuccessScreen } from './ZendeskSuccessScreen';
 /** Asks the operator's help desk. `onComplete` leaves the screen after a ticket that couldn't be sent. */
 export function CreateTicketScreen({ onComplete }: { onComplete: () => void }) {
   const { needsAssistanceData, isError, retry, submitZendeskTicket } = useZendeskTicket();
+  const { closeBottomSheetModal } = use(BottomSheetContext);
   const [outcome, setOutcome] = useState<'submitted' | 'failed'>();
+
+  // Support may have been asked for from a message over the app's sheet, which would cover this screen.
+  useOnChange(closeBottomSheetModal, []);
 
   const submit = async (values: TicketValues) => {
     try {
