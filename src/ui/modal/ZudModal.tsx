@@ -72,7 +72,8 @@ type BottomSheetConfig = Pick<ZudBottomSheetProps, 'showHandle' | 'enablePanDown
  */
 export function ZudModal({ bottomSheetConfig = DEFAULT_SHEET, ...dialog }: ZudModalProps) {
   const { isMobile } = useGetDeviceType();
-  // A screen that is opened over the dialog, such as a support ticket, would lie below it.
+  // A screen that is opened over the dialog, such as a support ticket, would lie below it. The content is made anew
+  // afterwards: what has to last is held outside.
   const modal = { ...dialog, visible: useIsInFront() && dialog.visible };
   const { showBottomSheetOnMobile, ...sheetConfig } = bottomSheetConfig;
   return isMobile && modal.visible && showBottomSheetOnMobile ? (
