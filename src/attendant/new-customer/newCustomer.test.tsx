@@ -102,7 +102,8 @@ test('a text message that was lost on its way is sent again', async () => {
   expect(await screen.findByText('Waiting for customer to respond with their email')).toBeOnTheScreen();
 });
 
-test('a text reply that is no e-mail address can be deleted, and the next one is still awaited', async () => {
+/** Staff ask by text for an e-mail address, and the customer answers something else. */
+async function getUselessReply() {
   sandbox.data.textReplies['6085550321'] = 'Who is this?';
   render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
     wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
@@ -110,6 +111,10 @@ test('a text reply that is no e-mail address can be deleted, and the next one is
   fireEvent.changeText(await screen.findByLabelText('Phone Number'), '6085550321');
   await press('Send Text to Return Email');
   await waitFor(() => expect(findEmail()).toBe('who is this?'));
+}
+
+test('a text reply that is no e-mail address can be deleted, and the next one is still awaited', async () => {
+  await getUselessReply();
 
   const countAsked = () => sandbox.requests.filter(({ path }) => path.endsWith('receive-sms-message')).length;
   const asked = countAsked();
@@ -122,13 +127,7 @@ test('a text reply that is no e-mail address can be deleted, and the next one is
 });
 
 test('a text reply that staff have deleted does not come back as they ask again', async () => {
-  sandbox.data.textReplies['6085550321'] = 'Who is this?';
-  render(<AttendantWizardPlanSignupCreateCustomerScreen />, {
-    wrapper: inAttendantApp('attendant', { serving: 'user-guest' }),
-  });
-  fireEvent.changeText(await screen.findByLabelText('Phone Number'), '6085550321');
-  await press('Send Text to Return Email');
-  await waitFor(() => expect(findEmail()).toBe('who is this?'));
+  await getUselessReply();
   fireEvent.changeText(screen.getByLabelText('Email Address'), '');
   await act(() => wait(100));
 

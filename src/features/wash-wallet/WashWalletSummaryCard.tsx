@@ -54,8 +54,7 @@ export function WashWalletSummaryCard({
 function Picture({ uri, washType }: { uri?: string; washType: string }) {
   const { colors } = useZudTheme();
   const [missingUri, setMissingUri] = useState<string>();
-  // On a small phone the name below would be out of view.
-  const height = useGetDeviceType().height < 700 ? 100 : 200;
+  const height = useGetDeviceType().isLow ? 100 : 200;
   if (uri && uri !== missingUri) {
     return <ZudImage uri={uri} height={height} onLoadError={() => setMissingUri(uri)} />;
   }

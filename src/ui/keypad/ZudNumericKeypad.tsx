@@ -11,9 +11,8 @@ type ZudNumericKeypadProps = {
 };
 
 export function ZudNumericKeypad({ onNumberPress, onBackspacePress, disabled }: ZudNumericKeypadProps) {
-  const { isTablet, height } = useGetDeviceType();
-  // Low tablets have no room for large keys below a title and above a footer.
-  const [buttonSize, gap] = height < 700 ? [12, 2] : [isTablet ? 18 : 14, 4];
+  const { isTablet, isLow } = useGetDeviceType();
+  const [buttonSize, gap] = isLow ? [12, 2] : [isTablet ? 18 : 14, 4];
   const key = { buttonSize, disabled };
   const drawDigit = (digit: string) => (
     <ZudKeyboardButton key={digit} type="alphaNumeric" value={digit} onPress={onNumberPress} {...key} />

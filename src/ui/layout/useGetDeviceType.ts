@@ -20,6 +20,8 @@ export function getDeviceType(width: number, height: number) {
     isLandscape: !isPortrait,
     width,
     height,
+    /** No room for large pictures and keys: what people press beside them would be out of view. */
+    isLow: height < 700,
     deviceSize: DEVICE_SIZES[order]?.size ?? 'xxl',
     sizeIsAtLeast: (size: DeviceSize) => orderOf(size) >= 0 && order >= orderOf(size),
     sizeIsAtMost: (size: DeviceSize) => order <= orderOf(size),

@@ -12,8 +12,8 @@ interface WantedVehicle extends Plate {
 }
 
 /**
- * The car of the account that an earlier plan is brought along to: the one that staff have chosen, else the one with the plan's
- * plate. A car has room for one plan, so one that is a member keeps its own.
+ * The car of the account that an earlier plan is brought along to: the one that staff have chosen, else the one with the
+ * plan's plate. A car has room for one plan, so one that is a member keeps its own.
  */
 export function findVehicleForPlan(
   accountVehicles: AccountVehicle[],

@@ -48,11 +48,11 @@ function AccountActions() {
       />
       <ZudScrollContainer>
         <VehicleDetailsLayout>
-          {isCarOpen ? (
-            <VehicleAndCustomerInfoCard
-              {...customer}
-              headerConfig={{ ...customer.headerConfig, backgroundColor: 'info' }}
-              vehicleNote={
+          <VehicleAndCustomerInfoCard
+            {...customer}
+            headerConfig={isCarOpen ? { ...customer.headerConfig, backgroundColor: 'info' } : customer.headerConfig}
+            vehicleNote={
+              isCarOpen && (
                 <ZudNoteCard
                   colorType="warning"
                   icon="car"
@@ -60,11 +60,9 @@ function AccountActions() {
                   body="This customer has several. Each may have a membership of its own."
                   callToAction={{ message: 'Choose a Vehicle', action: chooseCar }}
                 />
-              }
-            />
-          ) : (
-            <VehicleAndCustomerInfoCard {...customer} />
-          )}
+              )
+            }
+          />
           <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Ancestor}>
             <ZudContainer testID={TEST_IDS.AccountActionsScreen_View_Container} gap={3}>
               {others.map(action => (

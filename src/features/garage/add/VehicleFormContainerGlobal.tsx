@@ -35,7 +35,7 @@ export function VehicleFormContainerGlobal({
   ...form
 }: VehicleFormContainerGlobalProps) {
   const { colors } = useZudTheme();
-  const { sizeIsAtMost, height } = useGetDeviceType();
+  const { sizeIsAtMost, isLow } = useGetDeviceType();
   const { loading, isLoadingInitialData } = use(EvoxDataContext);
   const [isInformationOpen, setIsInformationOpen] = useState(false);
   const { vehicleId, accountVehicles } = form;
@@ -69,8 +69,7 @@ export function VehicleFormContainerGlobal({
               onDismiss={() => setIsInformationOpen(false)}
             />
           }
-          // Where there is little room, it would push the button out of view.
-          hideVehicleImage={sizeIsAtMost('sm') || height < 700}
+          hideVehicleImage={sizeIsAtMost('sm') || isLow}
         >
           {onSkip && <SkipAddVehicle onSkip={onSkip} disabled={loading} />}
         </VehicleForm>

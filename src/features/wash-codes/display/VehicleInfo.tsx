@@ -10,9 +10,8 @@ type VehicleInfoProps = { code: WashCode; vehicle?: ShownVehicle | null };
 
 /** Whom the code is for: the vehicle, or the dog. */
 export function VehicleInfo({ code, vehicle }: VehicleInfoProps) {
-  const { isTablet, height } = useGetDeviceType();
-  // On low tablets a large photo would push the wash and all buttons below the edge.
-  const device = isTablet && height >= 700 ? 'tablet' : 'phone';
+  const { isTablet, isLow } = useGetDeviceType();
+  const device = isTablet && !isLow ? 'tablet' : 'phone';
   const isForDog = code.wash_type?.name === EWashTypeServices.DogWash;
   return (
     <View style={{ width: '100%', marginBottom: device === 'tablet' ? 75 : 10 }}>
