@@ -1,3 +1,4 @@
+import { issueCode } from '@sandbox/washes/washCodes';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { findUnusableControls, isInView } from '@test/layout/findUnusableControls';
@@ -17,6 +18,11 @@ type Step = string | RegExp | (() => unknown);
 
 const CAR = [/Session Management/, /Nora N\./];
 const WASH = ['Get A Wash', 'Pay Per Wash', 'Exterior Cleaning'];
+const WITH_CODE_ON_THE_ROAD = () => {
+  sandbox.data.branding.generalInformation.show_wash_code_until_wash_complete = false;
+  issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-2', washTypeId: 2 });
+  placePhone({ latitude: 43.14, longitude: -89.36 });
+};
 
 /** Who is signed in, what they press from their home on, and a button that they come for. */
 const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp][] = [
@@ -34,6 +40,7 @@ const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp
   ['the scorecard', 'attendant', [/Daily Scorecard/], 'Home'],
   ['the home', 'member', [], 'Get A Wash'],
   ['the wash tab', 'member', ['Wash'], 'Exterior Cleaning'],
+  ['the choice of a site above an unused code', 'member', [WITH_CODE_ON_THE_ROAD, 'Wash'], 'View Unused Code'],
   ['the garage', 'member', ['Garage'], 'Add New'],
   ['the plans', 'new', ['Become a Member'], 'Shine Select Plan'],
   ['the washes', 'new', WASH, /^Mirror/],
@@ -60,6 +67,12 @@ const AT_ONCE: typeof SCREENS = [
   ['the wash tab', 'new', ['Wash'], 'Become a Member'],
   ['the form of a new car', 'new', ['Garage', 'Add New'], 'Add'],
   ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
+  [
+    'the quantity of a wash book',
+    'attendant',
+    [/Wash Books/, 'Purchase New Physical Wash Book', /Shine Ten Pack/],
+    'Increase Promotion Quantity',
+  ],
 ];
 
 describe.each([

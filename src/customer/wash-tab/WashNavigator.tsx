@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { useBrandingContext, useConfigurableText, useZudTheme } from '@/core';
 import { useMemberContext } from '@/customer/plans/MemberContext';
@@ -17,6 +18,7 @@ import { EkFindLocationScreen } from './find-location/EkFindLocationScreen';
 import { EkLocationNotFoundScreen } from './find-location/EkLocationNotFoundScreen';
 import { RwSelectLocationScreen } from './find-location/RwSelectLocationScreen';
 import { SelectServiceScreen } from './select-service/SelectServiceScreen';
+import { UnusedCodeFooter } from './UnusedCodeFooter';
 import { WashScreen } from './WashScreen';
 
 /** The wash tab, from the question where to the question what. */
@@ -37,6 +39,7 @@ export function WashNavigator() {
     <Stack.Navigator
       initialRouteName="Initial"
       UNSTABLE_router={goBackToOpenRoutes}
+      layout={withUnusedCode}
       screenOptions={{ ...getEkDefaultScreenOptions(theme), headerShown: false }}
     >
       <Stack.Screen
@@ -81,6 +84,13 @@ export function WashNavigator() {
 }
 
 const Stack = createNativeStackNavigator<WashTabParamList>();
+
+const withUnusedCode = ({ children }: PropsWithChildren) => (
+  <>
+    <View style={{ flex: 1 }}>{children}</View>
+    <UnusedCodeFooter />
+  </>
+);
 
 const followed = ({ children }: { children: ReactElement }) => <FollowSite>{children}</FollowSite>;
 

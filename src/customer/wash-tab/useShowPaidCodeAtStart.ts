@@ -6,7 +6,7 @@ import { useLocationContext } from '@/features/locations/LocationContext';
 
 /** Whoever has paid for a wash at the site sees its code first when the app starts again. Other codes wait in the wash tab. */
 export function useShowPaidCodeAtStart() {
-  const { isKnown, isPaid, isHere, show } = useUnusedCode();
+  const { isKnown, isPaid, isHere, comesByItself, show } = useUnusedCode();
   const { loadingClosestLocationByGeoLocation: isLocating } = useLocationContext();
   const navigation = useNavigation();
   const isOver = useRef(false);
@@ -16,6 +16,6 @@ export function useShowPaidCodeAtStart() {
     if (!isSettled || isOver.current) return;
     isOver.current = true;
     // Nobody is taken away from another screen.
-    if (isPaid && isHere && navigation.isFocused()) show?.();
+    if (comesByItself && isPaid && isHere && navigation.isFocused()) show?.();
   }, [isSettled]);
 }

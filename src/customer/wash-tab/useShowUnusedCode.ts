@@ -1,10 +1,20 @@
 import { useUnusedCode } from '@/customer/wash-wizard/codes/useUnusedCode';
+import { useUserActivity } from '@/features/activity/useUserActivity';
+import { useLocationContext } from '@/features/locations/LocationContext';
 import { useIsFocusedEffect } from '@/ui';
 
 /** Whoever has a code needs no other wash before that. */
 export function useShowUnusedCode(isReady = true) {
-  const { show } = useUnusedCode();
-  const isDue = isReady && show !== undefined;
+  const { comesByItself, show } = useUnusedCode();
+  const { loading: isUnknown, fetchUserActivity } = useUserActivity();
+  const { currentLocation } = useLocationContext();
+
+  useIsFocusedEffect(() => {
+    // The request reports a failure.
+    if (isReady && isUnknown) fetchUserActivity().catch(() => {});
+  }, [isReady, currentLocation?.id]);
+
+  const isDue = isReady && comesByItself && show !== undefined;
   useIsFocusedEffect(() => {
     if (isDue) show();
   }, [isDue]);

@@ -6,6 +6,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { EAccountApproach, EAccountType, EMobileUserActivityStatusId } from '@/common';
@@ -336,6 +337,89 @@ describe('a code that was not used yet', () => {
     expect(getRoute()).toEqual(['Here']);
   });
 
+  test('that was put aside is one press away, until the site has taken it', async () => {
+    issue();
+    render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    act(() => activity.putCodeAside());
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await press('View Unused Code');
+    await isShown();
+
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await screen.findByRole('button', { name: 'View Unused Code' });
+    Object.assign(sandbox.data.activities[0] ?? {}, { status_id: EMobileUserActivityStatusId.Finished });
+    await setAppState('active');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'View Unused Code' })).toBeNull());
+  });
+
+  test('is one press away where the tenant has none come by itself', async () => {
+    sandbox.data.branding.generalInformation.show_wash_code_until_wash_complete = false;
+    issue();
+    render(<WashNavigator />, { wrapper: inCustomerApp('new') });
+    await press('View Unused Code');
+    await isShown();
+  });
+
+  test.each([
+    ['closed', () => activity.leaveCode()],
+    ['put aside before another tab was open', () => activity.offerCodeAgain()],
+  ])('that was %s is one press away, also where the server cannot be asked', async (_, goOn) => {
+    issue();
+    render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    act(() => activity.putCodeAside());
+    act(goOn);
+    sandbox.failNext('get-incomplete-activity', 500);
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await press('View Unused Code');
+    await isShown();
+  });
+
+  test('does not stand at the foot of the tab right before it comes by itself', async () => {
+    issue();
+    render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    act(() => activity.putCodeAside());
+    act(() => activity.offerCodeAgain());
+    const release = sandbox.holdNext('get-incomplete-activity');
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await screen.findByRole('button', { name: 'Pay Per Wash' });
+    expect(screen.queryByRole('button', { name: 'View Unused Code' })).toBeNull();
+    release();
+    await isShown();
+  });
+
+  test('is gone once the site has taken it, also if an answer from before that comes late', async () => {
+    issue();
+    render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    const release = sandbox.holdNext('get-incomplete-activity');
+    const late = activity.fetchUserActivity();
+    await waitFor(() => expect(callsTo('get-incomplete-activity')).toHaveLength(2));
+    Object.assign(sandbox.data.activities[0] ?? {}, { status_id: EMobileUserActivityStatusId.Finished });
+    act(() => activity.leaveCode());
+    await act(() => {
+      release();
+      return late;
+    });
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await screen.findByRole('button', { name: 'Pay Per Wash' });
+    await waitFor(() => expect(activity.loading).toBe(false));
+    expect(activity.incompleteActivity).toBeUndefined();
+  });
+
+  test('is one press away where its wash could not go back to the wallet', async () => {
+    issue({ storedWashId: 7 });
+    render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
+    await isShown();
+    sandbox.failNext('return-stored-wash-to-wallet', 500);
+    await act(() => activity.returnStoredWashToWallet(7));
+    act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await press('View Unused Code');
+    await isShown();
+  });
+
   test('that is saved for later comes back after another one that was used meanwhile', async () => {
     issue();
     render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
@@ -390,6 +474,11 @@ function WithCodeToClose() {
   closeCode = useWashCompleteCustomerApp().onWashCompleted;
   activity = useUserActivity();
   return <WashScreen />;
+}
+
+function WithCodeToLeave() {
+  activity = useUserActivity();
+  return <WashNavigator />;
 }
 
 function AtStart() {

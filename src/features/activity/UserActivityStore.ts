@@ -7,6 +7,8 @@ export interface UserActivity {
   incompleteActivity?: IncompleteActivity;
   /** The customer has left the code, and only the server can tell whether the site has taken it. */
   isCodeLeft?: boolean;
+  /** The site may have taken it since the server was asked: it isn't offered before that was tried once more. */
+  isCodeInDoubt?: boolean;
   /** They want something else first: the wash tab does without it until they have been in another tab. */
   isCodePutAside?: boolean;
   /** The code that the customer keeps until they are at its site. */

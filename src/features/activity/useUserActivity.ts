@@ -20,6 +20,7 @@ export function useUserActivity() {
     lastUserCarWashActivity,
     incompleteActivity,
     isCodeLeft = false,
+    isCodeInDoubt = false,
     isCodePutAside = false,
     keptCodeId,
   } = held?.userKey === userKey && held ? held : NO_ACTIVITY;
@@ -33,7 +34,12 @@ export function useUserActivity() {
 
   const setIncompleteActivity = (activity?: IncompleteActivity) => {
     closings.outdate();
-    UserActivityStore.merge(userKey, { incompleteActivity: activity, isCodeLeft: false, isCodePutAside: false });
+    UserActivityStore.merge(userKey, {
+      incompleteActivity: activity,
+      isCodeLeft: false,
+      isCodeInDoubt: false,
+      isCodePutAside: false,
+    });
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
   /** Once the server knows that a code has ended, it may name another one that the customer has put aside for it. */
@@ -47,11 +53,22 @@ export function useUserActivity() {
     return answer;
   };
 
+  /** For a code that the customer wants to use later. */
+  const putCodeAside = () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true });
+
+  /** The request reports a failure, and nobody waits for more: a code that still waits is put aside. */
+  const giveBack = async (path: EWashWalletUserEndpoint, wash: object) => {
+    const returned = close(`wash-wallet/${path}`, wash);
+    putCodeAside();
+    await returned.catch(expectNext);
+  };
+
   return {
     loading,
     lastUserCarWashActivity,
     incompleteActivity,
     isCodeLeft,
+    isCodeInDoubt,
     isCodePutAside,
     keptCodeId,
     /** For a code that was just issued: until it ends, whoever has left it finds it again. */
@@ -71,14 +88,21 @@ export function useUserActivity() {
      */
     leaveCode() {
       if (incompleteActivity?.wash_type?.service__c === EWashTypeServices.Vacuum) return forgetIncompleteActivity();
-      closings.outdate();
+      // An answer that is still on its way tells nothing of what the site does now.
+      refreshes.outdate();
       // Whoever leaves it once more wants something else first.
-      UserActivityStore.merge(userKey, { loading: true, isCodeLeft: true, isCodePutAside: isCodeLeft });
+      UserActivityStore.merge(userKey, {
+        loading: true,
+        isCodeLeft: true,
+        isCodeInDoubt: true,
+        isCodePutAside: isCodeLeft,
+      });
     },
-    /** For a code that the customer wants to use later. */
-    putCodeAside: () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true }),
+    putCodeAside,
     offerCodeAgain() {
-      if (isCodePutAside) UserActivityStore.merge(userKey, { isCodePutAside: false });
+      if (isCodePutAside) {
+        UserActivityStore.merge(userKey, { loading: true, isCodeInDoubt: true, isCodePutAside: false });
+      }
     },
 
     /** Gives the code that waits to be used, if there is one. */
@@ -98,10 +122,15 @@ export function useUserActivity() {
         send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
           timezoneOffset: new Date().getTimezoneOffset(),
         }),
-      ]);
+      ]).catch(error => {
+        // Nobody goes without their code because the server can't be reached.
+        if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
+        throw error;
+      });
       if (!isLatest()) return undefined;
       UserActivityStore.merge(userKey, {
         loading: false,
+        isCodeInDoubt: false,
         lastUserCarWashActivity: last,
         // An answer from before a code was used still has that code.
         ...(isUnchanged() && { incompleteActivity: incomplete }),
@@ -134,12 +163,9 @@ export function useUserActivity() {
     sendToEdgeDeviceAndComplete: (codeExternalId: string, serialNumber: string, voltageKey: string) =>
       close('iot/send-sealevel-pulse', { codeExternalId, serialNumber, voltageKey }),
 
-    // A wash that can't be given back is no matter of the customer's: the request reports it, and nobody waits for more.
-    async returnRemoteWashToWallet(remoteWashId: number) {
-      await close(`wash-wallet/${EWashWalletUserEndpoint.ReturnRemoteWashToWallet}`, { remoteWashId }).catch(() => {});
-    },
-    async returnStoredWashToWallet(storedWashId: number) {
-      await close(`wash-wallet/${EWashWalletUserEndpoint.ReturnStoredWashToWallet}`, { storedWashId }).catch(() => {});
-    },
+    returnRemoteWashToWallet: (remoteWashId: number) =>
+      giveBack(EWashWalletUserEndpoint.ReturnRemoteWashToWallet, { remoteWashId }),
+    returnStoredWashToWallet: (storedWashId: number) =>
+      giveBack(EWashWalletUserEndpoint.ReturnStoredWashToWallet, { storedWashId }),
   };
 }

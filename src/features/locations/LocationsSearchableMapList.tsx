@@ -2,7 +2,15 @@ import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { TEST_IDS, useModal, useOnChange, useZudThemeContext } from '@/core';
 import { type MapHandle, MapMarker, type MapRegion, MapView } from '@/sdk/maps';
-import { EkRefreshControl, useOneAtATime, ZudContainer, ZudLoadingIndicator, ZudText, ZudTextInput } from '@/ui';
+import {
+  EkRefreshControl,
+  useGetDeviceType,
+  useOneAtATime,
+  ZudContainer,
+  ZudLoadingIndicator,
+  ZudText,
+  ZudTextInput,
+} from '@/ui';
 import { useLocationContext } from './LocationContext';
 import { LocationsScrollableListWrapper } from './LocationsScrollableListWrapper';
 import type { SiteWithDistance } from './Site';
@@ -25,6 +33,7 @@ export function LocationsSearchableMapList({
   const { locationsWithDistance, userLocation, refreshLocations } = useLocationContext();
   const { images } = useZudThemeContext();
   const { showError } = useModal();
+  const { isLow } = useGetDeviceType();
   const refresh = useOneAtATime();
   const map = useRef<MapHandle>(null);
 
@@ -78,7 +87,7 @@ export function LocationsSearchableMapList({
           ref={map}
           testID={TEST_IDS.LocationsSearchableMapList_MapView}
           accessibilityLabel="GPS location map"
-          height={350}
+          height={isLow ? 200 : 350}
           initialRegion={region}
           onRegionChangeComplete={setRegion}
           userPosition={userLocation?.coords}

@@ -6,19 +6,17 @@ import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurch
 import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 import { getIsPaid, toShownCode } from './unusedCode';
 
-/** The code that the customer has left before it was used, where the tenant wants that they see it again. */
+/** The code that the customer has left before it was used. It comes by itself, or `show` waits until they ask for it. */
 export function useUnusedCode() {
   const { info } = useBrandingContext();
-  const { incompleteActivity, isCodeLeft, isCodePutAside, keptCodeId, loading } = useUserActivity();
+  const { incompleteActivity, isCodeLeft, isCodeInDoubt, isCodePutAside, keptCodeId, loading } = useUserActivity();
   const { site, isHere } = useCodeSite(incompleteActivity?.mobileUserActivity?.dunbrisk_location__r__external_id__c);
-  const mayBeUsed = isCodeLeft && loading;
-  if (!info?.show_wash_code_until_wash_complete || !incompleteActivity || mayBeUsed) return { isKnown: !loading };
+  if (!incompleteActivity || isCodeInDoubt) return { isKnown: !loading };
 
   const params = toShownCode(incompleteActivity);
   const screen = getCodeRoute(params.code, site);
-  // Gates and vacuums have nothing for those who aren't there.
-  const isWanted =
-    !isCodePutAside && (isHere || (screen === 'GeneratedCode' && keptCodeId !== params.code.external_id__c));
+  const mayBeUsed = isCodeLeft && loading;
+  const isKept = !isHere && keptCodeId === params.code.external_id__c;
   const show = () => {
     const { stripe_invoice_id } = incompleteActivity;
     // Whoever has the code needs not ask for it once more, when it is used.
@@ -26,9 +24,11 @@ export function useUnusedCode() {
     restartWashWizard({ screen, params });
   };
   return {
-    isKnown: true,
+    isKnown: !mayBeUsed,
     isHere,
     isPaid: getIsPaid(incompleteActivity),
-    show: isWanted ? show : undefined,
+    comesByItself: !!info?.show_wash_code_until_wash_complete && !mayBeUsed && !isCodePutAside && !isKept,
+    // Gates and vacuums have nothing for those who aren't there.
+    show: isHere || screen === 'GeneratedCode' ? show : undefined,
   };
 }

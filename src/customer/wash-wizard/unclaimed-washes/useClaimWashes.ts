@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { isPaid } from '@/common';
 import { useLatestRequest, useModal, useOnChange } from '@/core';
 import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
-import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useInvoiceEndpoints } from '@/features/checkout/invoices/useInvoiceEndpoints';
 import { invoicePayments } from '@/features/checkout/paying/invoicePayments';
 import { useInNameOf } from '@/features/checkout/paying/useInNameOf';
@@ -18,7 +17,6 @@ import { type UnclaimedWash, useUnclaimedWashes } from './useUnclaimedWashes';
  */
 export function useClaimWashes(sessionId: string | undefined) {
   const { joinSession, wizardLocation } = useWashWizardSession();
-  const { loading: isActivityUnknown, fetchUserActivity } = useUserActivity();
   const navigation = useNavigation();
   const { claimEarlier } = useUnclaimedPurchases();
   const { owner, listWashes } = useUnclaimedWashes();
@@ -29,9 +27,6 @@ export function useClaimWashes(sessionId: string | undefined) {
 
   useOnChange(async () => {
     if (!sessionId) return;
-    // An unused code that couldn't be asked for yet. The request reports a failure.
-    if (isActivityUnknown) fetchUserActivity().catch(() => {});
-
     const isLatest = claims.begin();
     const isSameSession = joinSession();
     const isSameBuyer = buyers.join();
