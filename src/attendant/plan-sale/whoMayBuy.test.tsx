@@ -1,10 +1,11 @@
+import { chargeAsWhole } from '@sandbox/data/accounts';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AttendantWizardPlanSignupCreateCustomerScreen } from '@/attendant/new-customer/AttendantWizardPlanSignupCreateCustomerScreen';
-import { EAccountApproach } from '@/common';
+import { EAccountApproach, EAccountType } from '@/common';
 import { AttendantWizardPlanCheckoutScreen } from './AttendantWizardPlanCheckoutScreen';
 import { AttendantWizardPlanSignupManageVehicleScreen } from './AttendantWizardPlanSignupManageVehicleScreen';
 import { AttendantWizardSelectPlanScreen } from './AttendantWizardSelectPlanScreen';
@@ -39,6 +40,18 @@ test('an account with one plan for a single car is told so at the start', async 
   if (account) account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
   open(AttendantWizardSelectPlanScreen, { serving: 'user-new', vehicleId: 101 });
   expect(await screen.findByText(/can neither join nor change a plan in the app/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['all its cars', EAccountApproach.ChargePerWash],
+  ['the car at the lane', EAccountApproach.ChargePerVehicleMulti],
+])('what was arranged with a fleet for %s is not replaced by a plan', async (_, approach) => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (!account) throw new Error('No such account.');
+  if (approach !== EAccountApproach.ChargePerVehicleMulti) chargeAsWhole(account, approach);
+  account.account_type__c = EAccountType.FleetPayPerWash;
+  open(AttendantWizardSelectPlanScreen, { serving: 'user-member', vehicleId: 201 });
+  expect(await screen.findByText(/fleet has a plan of its own/)).toBeOnTheScreen();
 });
 
 test('no plan is sold into a garage that is only shared with the customer, but into their own', async () => {

@@ -3,7 +3,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/couponDeviceUses';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
@@ -196,6 +196,15 @@ test('a term that was paid at once keeps its plan', async () => {
   expect(await pay({ priceId: 401 })).toBeUndefined();
   expect(screen.getByText(/cannot be changed to a different plan/)).toBeTruthy();
   expect(callsTo('modify-vehicle-subscription')).toEqual([]);
+});
+
+test('what was arranged with a fleet stays, whatever leads to another plan', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  Object.assign(account ?? {}, { account_type__c: EAccountType.FleetPayPerWash });
+  const { pay } = await open('member');
+  expect(await pay({ priceId: 401 })).toBeUndefined();
+  expect(await screen.findByText(/plans of a fleet are arranged/)).toBeTruthy();
+  expect(getVehicle()).toMatchObject({ price_id: 301 });
 });
 
 test('one whose membership has ended joins anew', async () => {

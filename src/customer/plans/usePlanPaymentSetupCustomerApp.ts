@@ -7,7 +7,7 @@ import { usePlanSignupPaymentsCustomerApp } from './usePlanSignupPaymentsCustome
 
 /** The selected account, or its selected vehicle, as it joins a plan or changes its own. */
 export function usePlanPaymentSetupCustomerApp() {
-  const { accountApproach, selectedSubscription } = useAccountData();
+  const { accountApproach, selectedSubscription, hasFleetPlan } = useAccountData();
   const { refreshContext } = useAccountsContext();
   const { selectedVehicle } = useGarageContext();
   const { memberPriceId, memberDatabasePriceId } = useMemberContext();
@@ -16,6 +16,7 @@ export function usePlanPaymentSetupCustomerApp() {
     ...usePlanSignupPaymentsCustomerApp(),
     accountApproach,
     existingSubscription: selectedSubscription,
+    hasFleetPlan,
     memberPriceId,
     memberDatabasePriceId,
     vehicleId: selectedVehicle?.id,

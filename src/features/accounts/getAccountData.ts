@@ -1,4 +1,5 @@
 import {
+  calculateHasJoined,
   calculateIsActiveSubscription,
   EAccountApproach,
   EAccountType,
@@ -87,6 +88,8 @@ export function getAccountData(
     /** Where each vehicle has a membership of its own, that of the selected vehicle. */
     selectedSubscription,
     hasActiveSubscription,
+    /** It was arranged with support, and no plan of the app may take its place. */
+    hasFleetPlan: isFleetOrFleetPayPerWash && calculateHasJoined(selectedSubscription),
     subscriptionPauseStatus,
     isSubscriptionPausedOrPending: Boolean(selectedSubscription?.pause_collection?.resumes_at),
     /** Memberships that wash at present. */

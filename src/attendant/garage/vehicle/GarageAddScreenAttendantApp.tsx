@@ -18,7 +18,7 @@ export function GarageAddScreenAttendantApp() {
   const { isChargePerVehicleMulti } = useAccountDataNullableAttendantApp();
   const { searchLegacyMembersOnLicensePlateSubmit } = useFindLegacyMemberOnLicensePlateSubmitAttendantApp();
   const { addVehicle } = useAddVehicleActionsTryLinkSessionAttendantWizard();
-  const mayBuyPlan = !usePlanRefusal();
+  const mayBuyPlan = !usePlanRefusal({ isForOtherCar: true });
   const isSold = useSellsPlans();
   const remember = useStillServed();
   const navigation = useAttendantWizardNavigation();

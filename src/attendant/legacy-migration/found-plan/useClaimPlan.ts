@@ -22,7 +22,7 @@ export function useClaimPlan(posPlan: PosPlan, newVehicle?: VehicleFormValues) {
   const { checkoutStatus, customerInfo, mergeCustomerInfo } = useAttendantWizardContext();
   const { migratedPlanData: found } = useMigrationContext();
   const confirmThatsMe = useAttendantWizardMigrateConfirmThatsMe();
-  const refusal = usePlanRefusalText();
+  const refusal = usePlanRefusalText({ isForOtherCar: true });
   const { showError } = useModal();
   const openInWizard = useOpenInWizard();
 

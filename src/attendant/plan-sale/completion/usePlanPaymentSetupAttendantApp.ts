@@ -11,12 +11,14 @@ export function usePlanPaymentSetupAttendantApp() {
   const { served } = useServed();
   const { refreshUserAccountContext } = useUserContextAttendantApp();
   const { vehicleId } = useVehicleContextAttendantApp();
-  const { selectedSubscription, memberPriceId, memberDatabasePriceId } = useAccountDataNullableAttendantApp();
+  const { selectedSubscription, hasFleetPlan, memberPriceId, memberDatabasePriceId } =
+    useAccountDataNullableAttendantApp();
 
   return {
     ...usePlanSignupEndpointsAttendantApp(),
     accountApproach: useEffectiveAccountApproach(),
     existingSubscription: selectedSubscription,
+    hasFleetPlan,
     memberPriceId,
     memberDatabasePriceId,
     vehicleId,

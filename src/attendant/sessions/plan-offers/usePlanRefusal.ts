@@ -7,20 +7,22 @@ import { EAccountApproach } from '@/common';
 
 /**
  * The operator bars the customer from memberships, the garage is somebody else's, who alone could change or cancel the
- * plan, or the account has one plan for a single car, which only support can sell and change.
+ * plan, the account has one plan for a single car, which only support can sell and change, or what was arranged with a fleet
+ * would be lost.
  */
-export type PlanRefusal = 'blocked' | 'shared' | 'single';
+export type PlanRefusal = 'blocked' | 'shared' | 'single' | 'fleet';
 
-/** Why no plan may be sold to whoever is served. Without a reason it may. */
-export function usePlanRefusal(): PlanRefusal | undefined {
+/** Why no plan may be sold to whoever is served, for the car that is served or another one. Without a reason it may. */
+export function usePlanRefusal({ isForOtherCar = false } = {}): PlanRefusal | undefined {
   const { served } = useServed();
   const { impersonatedUserZudContext: customer, hasAccount } = useUserContextAttendantApp();
-  const { isPrimaryAccountHolder } = useAccountDataNullableAttendantApp();
+  const { isPrimaryAccountHolder, isChargePerVehicleMulti, hasFleetPlan } = useAccountDataNullableAttendantApp();
   const approach = useEffectiveAccountApproach();
   const visitor = useTunnelSessionsContext().selectedTunnelSession?.userData;
 
   const isVisitor = !hasAccount || served.customer?.userId === visitor?.userId;
   if (customer?.blocked || (isVisitor && visitor?.isBlocked)) return 'blocked';
   if (customer && hasAccount && !isPrimaryAccountHolder) return 'shared';
-  return approach === EAccountApproach.ChargePerVehicleSingle ? 'single' : undefined;
+  if (approach === EAccountApproach.ChargePerVehicleSingle) return 'single';
+  return hasFleetPlan && !(isForOtherCar && isChargePerVehicleMulti) ? 'fleet' : undefined;
 }

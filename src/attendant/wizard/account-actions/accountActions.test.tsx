@@ -4,7 +4,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAccountApproach } from '@/common';
+import { EAccountApproach, EAccountType } from '@/common';
 import { MemberAccountActionScreen } from './MemberAccountActionScreen';
 
 let served: ReturnType<typeof useServed>['served'];
@@ -82,6 +82,14 @@ test('what is offered depends on the account', async () => {
   await press('Modify Vehicle');
   expect(getRoute()).toEqual(['Garage', { screen: 'Modify Vehicle' }]);
   expect(screen.queryByText('Add New Vehicle & Plan')).toBeNull();
+});
+
+test('a fleet whose cars have a plan each gets one for another car', async () => {
+  findAccount('account-2').account_type__c = EAccountType.Fleet;
+  open('user-member', { vehicleId: 201 });
+  await press('Add New Vehicle & Plan');
+  expect(getRoute()).toEqual(['SelectPlan']);
+  expect(served.vehicleId).toBeNull();
 });
 
 test('who shares the account of somebody else can only wash', async () => {

@@ -23,7 +23,7 @@ export function useAccountActions() {
   const { isPrimaryAccountHolder, isChargePerVehicleMulti, isChargePerVehicleSingle } =
     useAccountDataNullableAttendantApp();
   const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
-  const mayBuyPlan = !usePlanRefusal();
+  const mayBuyPlan = !usePlanRefusal({ isForOtherCar: true });
   const showsMigration = useShowMigrationMenuOptionAttendantApp();
   const migrate = useMigrate();
   const text = useConfigurableText();

@@ -141,8 +141,15 @@ describe('a customer with several accounts', () => {
   });
 });
 
+const FLEET_PAY_PER_WASH = {
+  account_type__c: EAccountType.FleetPayPerWash,
+  account_approach__c: EAccountApproach.ChargePerWash,
+  subscription: accountOf('user-member').vehicles[0]?.subscription,
+};
+
 test.each<[string, Partial<SandboxAccount>, RegExp]>([
   ['the holder of a fleet', { account_type__c: EAccountType.Fleet }, /plans of a fleet are arranged/],
+  ['who pays for the washes of a fleet', FLEET_PAY_PER_WASH, /plans of a fleet are arranged/],
   [
     'who has one plan for a single car',
     { account_approach__c: EAccountApproach.ChargePerVehicleSingle },

@@ -3,6 +3,7 @@ import { useHasManageGaragePermissionsCustomerApp } from '@/customer/garage/useH
 
 /** Else `PlansOutOfReach` says why not. */
 export function useCanChoosePlans() {
-  const { isChargePerVehicleSingle } = useAccountData();
-  return useHasManageGaragePermissionsCustomerApp() && !isChargePerVehicleSingle;
+  const { isChargePerVehicleSingle, isChargePerVehicleMulti, hasFleetPlan } = useAccountData();
+  const canManageGarage = useHasManageGaragePermissionsCustomerApp();
+  return canManageGarage && !isChargePerVehicleSingle && (isChargePerVehicleMulti || !hasFleetPlan);
 }

@@ -43,6 +43,8 @@ export interface PlanPaymentSetup extends PlanSignupPayments {
   accountApproach: EAccountApproach;
   /** The membership to change. One that has ended is joined anew. */
   existingSubscription?: StripeSubscription | null;
+  /** A fleet's own plan stays as it was arranged. */
+  hasFleetPlan: boolean | null;
   /** The price of the present plan, and the one that follows at the next billing. */
   memberPriceId: number | null | undefined;
   memberDatabasePriceId: number | null | undefined;

@@ -17,7 +17,7 @@ import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMeth
 import { useSetupIntents } from '@/features/payment-methods/useSetupIntents';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import type { PlanPaymentSetup, PlanPurchase, ProcessPayment, ProcessPaymentOptions } from './ProcessPayment';
-import { SINGLE_PLAN_TEXT } from './singlePlanText';
+import { FLEET_PLAN_TEXT, SINGLE_PLAN_TEXT } from './plansOfSupport';
 import { useChangePlan } from './useChangePlan';
 import { useFixedPricePromoRemovalWarning } from './useFixedPricePromoRemovalWarning';
 import { useJoinPlan } from './useJoinPlan';
@@ -98,10 +98,12 @@ export function useProcessPlanSignupPaymentGlobal(setup: PlanPaymentSetup): { pr
   return { processPayment };
 }
 
-function getRefusal({ accountApproach, existingSubscription, vehicleId }: PlanPaymentSetup, siteId?: string | null) {
-  if (accountApproach === EAccountApproach.ChargePerVehicleSingle) {
-    return SINGLE_PLAN_TEXT;
-  }
+function getRefusal(
+  { accountApproach, existingSubscription, hasFleetPlan, vehicleId }: PlanPaymentSetup,
+  siteId?: string | null,
+) {
+  if (hasFleetPlan) return FLEET_PLAN_TEXT;
+  if (accountApproach === EAccountApproach.ChargePerVehicleSingle) return SINGLE_PLAN_TEXT;
   if (calculateIsPastDue(existingSubscription)) return PAST_DUE_ERROR;
   if (!siteId) return 'We are unable to determine your location. Please try again.';
   if (accountApproach === EAccountApproach.ChargePerVehicleMulti && !vehicleId) return VEHICLE_ERROR;
