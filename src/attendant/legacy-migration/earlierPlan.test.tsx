@@ -1,3 +1,4 @@
+import { saveCard } from '@sandbox/billing/cards';
 import { posPlan } from '@sandbox/data/posCustomers';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
@@ -6,13 +7,14 @@ import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAccountApproach, EFindPlanResultStatus, ELegacyMemberMigrationId } from '@/common';
+import { EAccountApproach, EAccountType, EFindPlanResultStatus, ELegacyMemberMigrationId } from '@/common';
 import { useOnChange } from '@/core';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { AttendantWizardMigrateCheckoutScreen as Checkout } from './AttendantWizardMigrateCheckoutScreen';
 import { AttendantWizardMigrateMemberFoundScreen as MemberFound } from './AttendantWizardMigrateMemberFoundScreen';
+import { ZudLegacyMigratorAttendantApp } from './ZudLegacyMigratorAttendantApp';
 
 let served: ReturnType<typeof useServed>['served'];
 
@@ -41,13 +43,14 @@ function open(Screen: ComponentType, options: Parameters<typeof inAttendantApp>[
   render(<Found Screen={Screen} />, { wrapper: inAttendantApp('attendant', { ...options, params }) });
 }
 
+const newVehicle = {
+  license_plate_state: 'WI',
+  license_plate_number: 'OLD101',
+  year: 2021,
+  color: { id: 1033, vif_id: 103, name: 'Red' },
+};
+
 test('the earlier plan of a car that staff have just described is for that car, not for the one served before', async () => {
-  const newVehicle = {
-    license_plate_state: 'WI',
-    license_plate_number: 'OLD101',
-    year: 2021,
-    color: { id: 1033, vif_id: 103, name: 'Red' },
-  };
   open(MemberFound, { serving: 'user-new', vehicleId: 101, params: { newVehicle } });
   await press("That's Me");
   await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'MigrateCheckout' }]));
@@ -90,6 +93,27 @@ test.each<[string, object, object | undefined, RegExp, object]>([
   expect(findVehicles().find(({ vehicleId }) => vehicleId === served.vehicleId)).toMatchObject(car);
 });
 
+test('staff can choose another car for the plan of one that the customer no longer has', async () => {
+  open(MemberFound, { serving: 'user-new', vehicleId: 101, isVehicleChosen: false });
+  await press('Select Another Vehicle');
+  expect(getRoute()).toMatchObject(['Garage', { screen: 'Initial' }]);
+});
+
+test('a chosen car is not called the guest car while its details load', async () => {
+  sandbox.holdNext('get-color-data');
+  open(MemberFound, { serving: 'user-new', vehicleId: 101 });
+  expect(await screen.findByText('This plan goes to the selected vehicle: WI NEW101')).toBeOnTheScreen();
+});
+
+test.each<[string, Parameters<typeof open>[1]]>([
+  ['all have a plan of their own', { serving: 'user-member', vehicleId: 201, isVehicleChosen: false }],
+  ['they have just described the one', { serving: 'user-new', vehicleId: 101, params: { newVehicle } }],
+])('staff are offered no other car where %s', async (_, options) => {
+  open(MemberFound, options);
+  await screen.findByText(/a new vehicle: WI OLD101/);
+  expect(screen.queryByRole('button', { name: 'Select Another Vehicle' })).toBeNull();
+});
+
 test("a plan that is the account's own is for no car in particular, and staff are told of none", async () => {
   const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
   if (account) account.account_approach__c = EAccountApproach.ChargePerUser;
@@ -114,4 +138,27 @@ test('where the saved card is too old to be charged, the checkout asks for it an
   await press('Save card');
   await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('list-payment-methods'))).toBe(true));
   expect(sandbox.charges).toHaveLength(0);
+});
+
+test('a fleet whose cars have a plan each can have all earlier ones taken over at once', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (account) account.account_type__c = EAccountType.Fleet;
+  open(ZudLegacyMigratorAttendantApp, { serving: 'user-member', vehicleId: 201 });
+  expect(await screen.findByText("You're all set!")).toBeOnTheScreen();
+});
+
+test('a fleet that has just brought its plan along is not refused that one', async () => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
+  if (account) account.account_type__c = EAccountType.Fleet;
+  const acceptance = { userId: 'user-new', createddate: new Date().toISOString() };
+  for (const { acceptances } of sandbox.data.acknowledgments) acceptances.push(acceptance);
+  saveCard(sandbox.data, 'user-new');
+  open(Checkout, { serving: 'user-new', vehicleId: 101 });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled());
+
+  // Whether there are further plans is still on its way.
+  sandbox.holdNext('query/users');
+  await press('Checkout');
+  expect(await screen.findByText('Purchase complete!!')).toBeOnTheScreen();
+  expect(screen.queryByText(/fleet has a plan of its own/)).toBeNull();
 });

@@ -1,8 +1,10 @@
 import { useAccountDataNullableAttendantApp } from '@/attendant/acting-for/accountData';
+import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import type { PlateOfPlan } from '@/features/legacy-migration/found-plan/usePlateOfPlan';
+import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
 import { ZudNoteCard } from '@/ui';
 import { hasPlate } from './findVehicleForPlan';
@@ -18,6 +20,7 @@ interface CarOfPlanProps {
 export function CarOfPlan({ plate: { licensePlateNumber, licensePlateState }, newVehicle }: CarOfPlanProps) {
   const { isChargePerVehicle } = useAccountDataNullableAttendantApp();
   const { currentGarageVehicle } = useVehicleContextAttendantApp();
+  const accountVehicles = useUserContextAttendantApp().impersonatedUserZudContext?.accountContext.accountVehicles;
   const { goToGarage } = useAttendantWizardNavHelpers();
   const plate = { license_plate_number: licensePlateNumber, license_plate_state: licensePlateState };
   const { vehicle, isTaken } = useFindCarOfPlan()(plate, newVehicle);
@@ -26,20 +29,22 @@ export function CarOfPlan({ plate: { licensePlateNumber, licensePlateState }, ne
 
   const { license_plate_state: state, license_plate_number: number } = vehicle?.vehicle ?? plate;
   const name = number ? `${state} ${number}` : 'without a plate';
-  if (!vehicle) return <Note>{`This plan is for a new vehicle: ${name}`}</Note>;
-  if (hasPlate(vehicle, plate)) return <Note>{`This plan is for the customer's vehicle: ${name}`}</Note>;
+  const choose = { message: 'Select Another Vehicle', action: () => goToGarage(ESelectMode.GoBack) };
 
-  const { make, model } = currentGarageVehicle;
+  if (vehicle && !hasPlate(vehicle, plate)) {
+    // Until its details are there, the guest car stands for it.
+    const { id, make, model } = currentGarageVehicle;
+    const words = [id && make, id && model, name].filter(Boolean).join(' ');
+    const body = `This plan goes to the selected vehicle: ${words}`;
+    return <ZudNoteCard colorType="warning" icon="car" body={body} callToAction={choose} />;
+  }
+  const hasChoice = !newVehicle && accountVehicles?.some(other => other !== vehicle && hasNoPlan(other));
   return (
     <ZudNoteCard
-      colorType="warning"
+      colorType="info-blue"
       icon="car"
-      body={`This plan goes to the selected vehicle: ${[make, model, name].filter(Boolean).join(' ')}`}
-      callToAction={{ message: 'Select Another Vehicle', action: () => goToGarage(ESelectMode.GoBack) }}
+      body={`This plan is for ${vehicle ? "the customer's" : 'a new'} vehicle: ${name}`}
+      callToAction={hasChoice ? choose : undefined}
     />
   );
-}
-
-function Note({ children }: { children: string }) {
-  return <ZudNoteCard colorType="info-blue" icon="car" body={children} />;
 }

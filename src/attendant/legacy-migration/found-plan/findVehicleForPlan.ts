@@ -1,5 +1,5 @@
-import { calculateHasJoined } from '@/common';
 import type { AccountVehicle } from '@/core';
+import { hasNoPlan } from '@/features/plans/wizard/hasNoPlan';
 
 export interface Plate {
   license_plate_number?: string | null;
@@ -19,12 +19,11 @@ export function findVehicleForPlan(
   accountVehicles: AccountVehicle[],
   { vehicleId, ...plate }: WantedVehicle,
 ): { vehicle?: AccountVehicle; isTaken: boolean } {
-  const isFree = ({ subscription }: AccountVehicle) => !calculateHasJoined(subscription);
   const chosen = accountVehicles.find(candidate => candidate.vehicleId === vehicleId);
-  if (chosen && isFree(chosen)) return { vehicle: chosen, isTaken: false };
+  if (chosen && hasNoPlan(chosen)) return { vehicle: chosen, isTaken: false };
 
   const withPlate = accountVehicles.find(vehicle => hasPlate(vehicle, plate));
-  return withPlate && !isFree(withPlate) ? { isTaken: true } : { vehicle: withPlate, isTaken: false };
+  return withPlate && !hasNoPlan(withPlate) ? { isTaken: true } : { vehicle: withPlate, isTaken: false };
 }
 
 /** No car is known by an incomplete plate. */
