@@ -562,6 +562,7 @@ export { EEvoxImageType } from './vehicles/EEvoxImageType';
 export { EIntegrationStrategy } from './vehicles/EIntegrationStrategy';
 export { ERfidChangeEventType, ERfidChangeEventTypeLabel } from './vehicles/ERfidChangeEventType';
 export {
+  compactPlate,
   getCustomLicensePlateNumberLengthRegex,
   LICENSE_PLATE_DEFAULT_MAX_LENGTH,
   LICENSE_PLATE_DEFAULT_MIN_LENGTH,

@@ -13,12 +13,12 @@ interface ScanLookupProps
     'scanType' | 'itemName' | 'regExpArray' | 'scanScreenConfigRaw' | 'manualEntryScreenConfig'
   > {
   operation: 'find-user-by-license-plate' | 'find-user-by-vin' | 'find-user-by-rfid';
-  /** What the server calls the value that is read. */
-  field: 'plateNumber' | 'vin' | 'rfid';
+  /** The value that is read, as the server is asked for it. */
+  toSearch: (value: string) => Partial<Record<'plateNumber' | 'vin' | 'rfid', string>>;
 }
 
 /** Finds the owner of a car by what the camera reads on it, and serves them. */
-export function ScanLookup({ operation, field, ...scan }: ScanLookupProps) {
+export function ScanLookup({ operation, toSearch, ...scan }: ScanLookupProps) {
   const { post } = useAttendantUserLookupApi();
   const navigation = useAttendantWizardNavigation();
   const { goToAccountActionScreen } = useAttendantWizardNavHelpers();
@@ -34,7 +34,7 @@ export function ScanLookup({ operation, field, ...scan }: ScanLookupProps) {
       }
       onOCRScanned={async value => {
         const isStillServed = remember();
-        const owner = await post<FoundOwner | undefined>(operation, { [field]: value });
+        const owner = await post<FoundOwner | undefined>(operation, toSearch(value));
         return owner ? { success: true, data: { owner, isStillServed } } : { success: false };
       }}
       afterOCRScanned={({ data }) => {

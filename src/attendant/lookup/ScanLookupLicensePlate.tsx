@@ -1,4 +1,5 @@
 import { licensePlateRegex } from '@/attendant/vehicle-entry/licensePlateRegex';
+import { compactPlate } from '@/common';
 import { EScanType } from '@/features/vehicle-capture/EScanType';
 import { ScanLookup } from './ScanLookup';
 
@@ -8,7 +9,7 @@ export function ScanLookupLicensePlate() {
       scanType={EScanType.LicensePlate}
       itemName="License Plate"
       operation="find-user-by-license-plate"
-      field="plateNumber"
+      toSearch={plate => ({ plateNumber: compactPlate(plate) })}
       regExpArray={[licensePlateRegex]}
       scanScreenConfigRaw={{
         headerText: 'Vehicle Search',

@@ -9,7 +9,7 @@ export function ScanLookupRfid() {
       scanType={EScanType.RFID}
       itemName={itemName}
       operation="find-user-by-rfid"
-      field="rfid"
+      toSearch={rfid => ({ rfid })}
       regExpArray={rfidRegexArr}
       scanScreenConfigRaw={scanScreenConfig}
       manualEntryScreenConfig={manualEntryScreenConfig}

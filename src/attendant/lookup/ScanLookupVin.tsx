@@ -8,7 +8,7 @@ export function ScanLookupVin() {
       scanType={EScanType.VIN}
       itemName="VIN"
       operation="find-user-by-vin"
-      field="vin"
+      toSearch={vin => ({ vin })}
       regExpArray={[VIN_REGEX]}
       scanScreenConfigRaw={{
         headerText: 'VIN Search',

@@ -51,7 +51,7 @@ const countSearches = () => sandbox.requests.filter(({ path }) => path.includes(
 
 test.each([
   ['User Info', 'Email, Phone No. or Name', 'ember', /Marcus Ember/, true],
-  ['License Plate', 'License Plate', 'mbr2', /WI MBR201/, false],
+  ['License Plate', 'License Plate', 'mbr-2 0', /WI MBR201/, false],
   ['VIN', 'VIN Number', '1hgcm8', /Vin: 1HGCM82633A004352/, false],
   ['RFID Number', 'RFID Number', 'tag002', /: TAG00201/, false],
 ])(

@@ -29,7 +29,7 @@ async function search(plate: string, who?: string) {
 }
 
 test('the owner of a car is served with it', async () => {
-  await search('mbr201');
+  await search('mbr-201');
   await waitFor(() => expect(getRoute()).toEqual(['AccountActions', { showAccountPicker: false }]));
   expect(serving.served).toMatchObject({
     customer: { userId: 'user-member', accountId: 'account-2' },

@@ -101,7 +101,7 @@ test('what was paid for a term needs no card; whoever has one plan for all cars 
   getAccount().account_approach__c = EAccountApproach.ChargePerUser;
   sandbox.data.cards = [];
   sandbox.failNext('migrate-stripe-customer/migrate', 500);
-  open('P13', 'OLD103');
+  open('P13', 'OLD-103 ');
   await press("That's Me");
   expect(calls('migrate-stripe-customer/migrate')[0]?.body).toEqual({ posPlanImportId: 13 });
   await press('Skip');

@@ -1,4 +1,4 @@
-import { EEndpointType } from '@/common';
+import { compactPlate, EEndpointType } from '@/common';
 import { useApi } from '@/core';
 import { EMemberLookupType } from './EMemberLookupType';
 import type { FindPosPlanResult, PosPlanLookupRequest } from './PosPlan';
@@ -24,7 +24,10 @@ function useFindPlan(paths: LookupPaths) {
     const { type, rfid, licensePlateNumber, licensePlateState, ...search } = request;
     const path = paths[type] ?? throwMigrationMembershipLookupTypeNotFoundError(type);
     // The form may still hold what was looked for the other way.
-    const wanted = type === EMemberLookupType.AccountNumber ? { rfid } : { licensePlateNumber, licensePlateState };
+    const wanted =
+      type === EMemberLookupType.AccountNumber
+        ? { rfid }
+        : { licensePlateNumber: licensePlateNumber && compactPlate(licensePlateNumber), licensePlateState };
     return post<FindPosPlanResult | undefined>(path, { ...search, ...wanted });
   };
 }

@@ -1,3 +1,4 @@
+import { compactPlate } from '@/common';
 import { useOnChange } from '@/core';
 import { type MemberLookupListProps, MemberLookupSearchResults } from './MemberLookupSearchResults';
 import {
@@ -21,7 +22,7 @@ export function MemberLookUpUserInfoResults(props: MemberLookupListProps) {
 /** The car with exactly that plate comes first. Whoever keeps a choice has made it with that. */
 export function MemberLookUpLicensePlateResults(props: MemberLookupListProps) {
   const { selectedMember, setSelectedMember, onSelectMember } = props;
-  const number = useField('licensePlateNumber');
+  const number = compactPlate(useField('licensePlateNumber'));
   const state = useField('licensePlateState');
   const { users, ...lookup } = useLookupUsersFromLicensePlate(number, state);
   const exact = users?.find(

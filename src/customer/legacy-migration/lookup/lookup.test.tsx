@@ -2,7 +2,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MigrationNavigator } from '@/customer/legacy-migration/MigrationNavigator';
 import { EMigrationScreens } from '@/customer/routes/EMigrationScreens';
 
@@ -59,6 +59,13 @@ test('whoever has nothing to search by reads who can help, and finds no button t
   expect(screen.queryByRole('button', { name: 'Search' })).toBeNull();
 });
 
+test('hyphens alone are no plate to look for', async () => {
+  open('OLD101');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Search' })).toBeEnabled());
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('OLD101'), '- -'));
+  expect(screen.getByRole('button', { name: 'Search' })).toBeDisabled();
+});
+
 test('a search that fails can be made again at once', async () => {
   sandbox.failNext('find-plan-by-license-plate', 500);
   open('OLD101');
@@ -68,8 +75,8 @@ test('a search that fails can be made again at once', async () => {
   await waitFor(() => expect(getRoute()[0]).toBe('MembershipFound'));
 });
 
-test('whoever has no such plan goes on to the sites, with what they have typed', async () => {
-  open('NONE1');
+test('whoever has no such plan goes on to the sites, with the plate that was looked for', async () => {
+  open('NO-NE 1');
   await search();
   const searched = { licensePlateNumberValue: 'NONE1', licensePlateStateValue: 'WI' };
   await waitFor(() => expect(getRoute()).toEqual(['MigrationLiveLookupLocationSearch', searched]));

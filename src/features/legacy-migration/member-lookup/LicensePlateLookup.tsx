@@ -1,4 +1,4 @@
-import { states } from '@/common';
+import { compactPlate, states } from '@/common';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useGetDeviceType, ZudContainer, ZudFormSelectInput } from '@/ui';
 import { LookupTextInput } from './LookupTextInput';
@@ -48,7 +48,7 @@ export function LicensePlateLookup({
             onChange={onChange}
             label={LICENSE_PLATE_LABEL}
             icon="card-bulleted-outline"
-            rules={{ required: true }}
+            rules={{ required: true, validate: plate => !!compactPlate(plate) }}
             isUpperCase
           />
         </ZudContainer>

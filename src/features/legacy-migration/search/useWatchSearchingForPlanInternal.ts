@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFormState } from 'react-hook-form';
-import { EFindPosPlanResultFailReason } from '@/common';
+import { compactPlate, EFindPosPlanResultFailReason } from '@/common';
 import { useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
@@ -72,7 +72,7 @@ function getSearched({ type, licensePlateNumber, licensePlateState, rfid }: Memb
   if (type === EMemberLookupType.AccountNumber) return { rfidValue: rfid || undefined };
   if (type !== EMemberLookupType.LicensePlate) return {};
   return {
-    licensePlateNumberValue: licensePlateNumber || undefined,
+    licensePlateNumberValue: compactPlate(licensePlateNumber ?? '') || undefined,
     licensePlateStateValue: licensePlateState || undefined,
   };
 }
