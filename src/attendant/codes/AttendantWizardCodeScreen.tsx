@@ -30,7 +30,7 @@ export function AttendantWizardCodeScreen() {
 }
 
 function GeneratedCode(wash: AttendantCodeParams & { code: WashCode }) {
-  const { code, siteId, addOns = [], tipAmount = 0, invoice, userActivityId } = wash;
+  const { code, siteId, addOns = [], services, tipAmount = 0, invoice, userActivityId } = wash;
   const { currentGarageVehicle } = useVehicleContextAttendantApp();
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const { hasFreeBonusWash } = useHasFreeWashesAttendantApp();
@@ -45,6 +45,7 @@ function GeneratedCode(wash: AttendantCodeParams & { code: WashCode }) {
       code={code}
       siteId={siteId}
       addOns={addOns}
+      services={services}
       tipAmount={tipAmount / 100}
       invoice={invoice}
       userActivityId={userActivityId}

@@ -21,3 +21,13 @@ test('whoever gets a further code is not sent forward again', async () => {
   expect(await screen.findByText('Gloss')).toBeOnTheScreen();
   expect(screen.queryByText('Please pull forward.')).toBeNull();
 });
+
+test('what was bought beside a wash is named with its code', async () => {
+  render(<AttendantWizardCodeScreen />, {
+    wrapper: inAttendantApp('attendant', {
+      serving: 'user-member',
+      params: { code: issue(2), services: ['Hand Wax'] },
+    }),
+  });
+  expect(await screen.findByText('Services: Hand Wax')).toBeOnTheScreen();
+});

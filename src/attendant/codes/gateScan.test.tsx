@@ -12,7 +12,12 @@ jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'
 
 test('what is known of a wash stays known once the gate has its code', async () => {
   const code = issueCode(sandbox.data, { userId: 'user-guest', locationId: 'site-3', washTypeId: 2 })?.code;
-  const known = { invoice: { id: 'in_1' }, terminalPaymentCard: { brand: 'visa', last4: '4242' }, isMemberWash: true };
+  const known = {
+    services: ['Hand Wax'],
+    invoice: { id: 'in_1' },
+    terminalPaymentCard: { brand: 'visa', last4: '4242' },
+    isMemberWash: true,
+  };
   render(<VOvevScanQrCodeScreenAttendantrApp />, {
     wrapper: inAttendantApp('attendant', { serving: 'user-guest', params: { code, ...known } }),
   });

@@ -13,7 +13,7 @@ import { useKeepCode } from '@/features/wash-codes/useKeepCode';
 import { CODE_128_AND_QR_SCAN_SETTINGS, CodeScanDottedOverlay, EkRichText, ZudScanCameraWithContainer } from '@/ui';
 
 /** What its route is given. */
-export type GateScanParams = Pick<CodeScreenParams, 'code' | 'addOns' | 'userActivityId'> & {
+export type GateScanParams = Pick<CodeScreenParams, 'code' | 'addOns' | 'services' | 'userActivityId'> & {
   receiptUrl?: string | null;
   /** The code is among the past washes, and can be opened there again. */
   isFromHistory?: boolean;
@@ -23,6 +23,7 @@ export type GateScanParams = Pick<CodeScreenParams, 'code' | 'addOns' | 'userAct
 export interface GateScanOutcome {
   code: WashCode;
   addOns: AddOn[];
+  services?: string[];
   receiptUrl?: string | null;
   userActivityId?: string | null;
   tipAmount: number;
@@ -30,7 +31,14 @@ export interface GateScanOutcome {
 
 /** For sites whose gate shows a code itself: the customer scans that, and the gate gets theirs. */
 export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: GateScanOutcome) => unknown }) {
-  const { code, addOns, receiptUrl, userActivityId, isFromHistory = false } = useRouteParams<GateScanParams>();
+  const {
+    code,
+    addOns,
+    services,
+    receiptUrl,
+    userActivityId,
+    isFromHistory = false,
+  } = useRouteParams<GateScanParams>();
   const text = useConfigurableText();
   const { isVisible, showError } = useModal();
   const { sendToVOvevAndComplete } = useUserActivity();
@@ -62,7 +70,7 @@ export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: Ga
     }
     wasTaken.current = true;
     setIsTaken(true);
-    onComplete({ code, addOns: addOns ?? [], receiptUrl, userActivityId, tipAmount: 0 });
+    onComplete({ code, addOns: addOns ?? [], services, receiptUrl, userActivityId, tipAmount: 0 });
   };
 
   return (
