@@ -50,6 +50,15 @@ test('a lane without a name has one on the board', async () => {
   expect(await screen.findAllByRole('button', { name: /^Capture, Lane \d+$/ })).toHaveLength(3);
 });
 
+test('a car stands at its gate, also where lanes have numbers for ids', async () => {
+  const member = sandbox.lane.arrive('member');
+  sandbox.lane.moveOn(member);
+  for (const lane of sandbox.data.sites.flatMap(({ lanes }) => lanes ?? [])) Object.assign(lane, { id: +lane.id });
+  render(<AutomatedVehicleDetectionScreen />, { wrapper: inAttendantApp() });
+  expect(await screen.findByText('Marcus E.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Capture, Lane 1' })).toBeNull();
+});
+
 test('where the tenant has no guest, a car that nobody knows is no guest on the board either', async () => {
   Object.assign(sandbox.data.attendantMode.configuration, { guest_user_id: null });
   sandbox.lane.arrive({ plate: 'XYZ789' });

@@ -15,6 +15,7 @@ import {
   useTunnelSessionCorrectionApi,
   useTunnelSessionManagementApi,
 } from '@/core';
+import { isSameLane } from './isSameLane';
 import type { SessionData, SessionVehicle, TunnelSession } from './TunnelSession';
 import { useTunnelSessionsContext } from './TunnelSessionsContext';
 import { useFetchTunnelSession, useFetchTunnelSessions } from './useFetchTunnelSessions';
@@ -98,7 +99,7 @@ export function useSessionActions() {
         correct,
         'correct-status',
         { tunnelSessionId, requestedStatusId, requestedLaneId },
-        ({ statusId, laneId }) => statusId === requestedStatusId && laneId === (requestedLaneId ?? laneId),
+        ({ statusId, laneId }) => statusId === requestedStatusId && isSameLane(laneId, requestedLaneId ?? laneId),
         STATUS_FAILED,
       );
       if (isDone) await refreshActiveExteriorSessions();
@@ -115,7 +116,8 @@ export function useSessionActions() {
         'correct-interior-status',
         { tunnelSessionId, requestedStatusId, requestedLaneId },
         ({ interiorServiceStatusId, interiorLaneId }) =>
-          interiorServiceStatusId === requestedStatusId && interiorLaneId === (requestedLaneId ?? interiorLaneId),
+          interiorServiceStatusId === requestedStatusId &&
+          isSameLane(interiorLaneId, requestedLaneId ?? interiorLaneId),
         STATUS_FAILED,
       );
       if (isDone) await refreshInteriorSessions();

@@ -1,4 +1,5 @@
 import type { LaneRecord } from '@/attendant/boards/rows/useGetActiveLanesAtLocation';
+import { isSameLane } from '@/attendant/sessions/isSameLane';
 import { getIsInteriorSessionUnpaid } from '@/attendant/sessions/sessionUserType';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { EInteriorServiceTunnelSessionStatusId, EInteriorServiceTunnelSessionStatusLabel } from '@/common';
@@ -36,7 +37,9 @@ export function getInteriorRows(lanes: readonly LaneRecord[], sessions: readonly
       .sort((one, other) => getChangedAt(other) - getChangedAt(one));
     return {
       row,
-      sessions: row.laneId ? group.filter(({ sessionData }) => sessionData.interiorLaneId === row.laneId) : group,
+      sessions: row.laneId
+        ? group.filter(({ sessionData }) => isSameLane(sessionData.interiorLaneId, row.laneId))
+        : group,
       hasUnpaid: group.some(getIsInteriorSessionUnpaid),
     };
   });

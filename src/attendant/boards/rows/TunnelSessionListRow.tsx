@@ -1,4 +1,5 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react';
+import { isSameLane } from '@/attendant/sessions/isSameLane';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useGetDeviceType, ZudContainer, ZudHorizontalScrollView, ZudTouchableOverlay } from '@/ui';
 import { TunnelSessionEmptyRowPlaceholder } from './TunnelSessionEmptyRowPlaceholder';
@@ -78,7 +79,7 @@ function Cars({
   return (
     <ZudHorizontalScrollView gap={2}>
       {lanes.map(lane => {
-        const session = sessions.find(candidate => getSessionLaneId(candidate) === lane.id);
+        const session = sessions.find(candidate => isSameLane(getSessionLaneId(candidate), lane.id));
         return (
           <Fragment key={lane.id}>
             {session ? (

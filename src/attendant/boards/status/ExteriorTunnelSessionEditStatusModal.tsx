@@ -1,4 +1,5 @@
 import { ExteriorSessionCarCard } from '@/attendant/boards/cards/ExteriorSessionCarCard';
+import { isSameLane } from '@/attendant/sessions/isSameLane';
 import { useExteriorSessionsContext } from '@/attendant/sessions/lists/ExteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
@@ -34,7 +35,7 @@ export default function ExteriorTunnelSessionEditStatusModal({
         place.laneId && place.statusId === AtGate
           ? activeExteriorSessions?.find(
               ({ sessionData }) =>
-                sessionData.id !== id && sessionData.laneId === place.laneId && isAtGate(sessionData.statusId),
+                sessionData.id !== id && isSameLane(sessionData.laneId, place.laneId) && isAtGate(sessionData.statusId),
             )
           : undefined
       }

@@ -1,4 +1,5 @@
 import { InteriorSessionCarCard } from '@/attendant/boards/interior/InteriorSessionCarCard';
+import { isSameLane } from '@/attendant/sessions/isSameLane';
 import { useInteriorSessionsContext } from '@/attendant/sessions/lists/InteriorSessionsContext';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useSessionActions } from '@/attendant/sessions/useSessionActions';
@@ -36,7 +37,7 @@ export default function InteriorTunnelSessionEditStatusModal({
           ? activeInteriorSessions?.find(
               ({ sessionData }) =>
                 sessionData.id !== id &&
-                sessionData.interiorLaneId === place.laneId &&
+                isSameLane(sessionData.interiorLaneId, place.laneId) &&
                 sessionData.interiorServiceStatusId === AtLoadingBelt,
             )
           : undefined

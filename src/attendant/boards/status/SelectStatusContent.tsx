@@ -38,7 +38,8 @@ export function SelectStatusContent<Status extends number>({
           name="laneId"
           label="Gate"
           items={lanes}
-          defaultValue={laneId ?? null}
+          // The choices have texts, and a car may come with a number.
+          defaultValue={laneId ? String(laneId) : null}
           rules={{ required: true }}
           disabled={statusChangeLoading}
           handleChange={setLaneId}

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { CardState } from '@/attendant/boards/cards/SessionCarCard';
+import { isSameLane } from '@/attendant/sessions/isSameLane';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import { useActiveLanes } from '@/attendant/sessions/useActiveLanes';
 import type { ELaneTypeId } from '@/common';
@@ -57,7 +58,7 @@ export function StatusCorrectionModal<Status extends number>({
   const [isReallyThere, setIsReallyThere] = useState(true);
 
   const hasLane = statusesWithLane.includes(place.statusId);
-  const isUnchanged = place.statusId === present.statusId && (!hasLane || place.laneId === present.laneId);
+  const isUnchanged = place.statusId === present.statusId && (!hasLane || isSameLane(place.laneId, present.laneId));
   const otherCar = findOtherCar(place);
   const isAsking = !!otherCar && otherCar.sessionData.id === askedAbout;
 

@@ -57,6 +57,19 @@ test('who takes the place of another car at a gate is asked which one really sta
   expect([car, before]).toMatchObject([{ statusId: AtGate, laneId: '21' }, { statusId: PreGate }]);
 });
 
+test('the gate of a car and who else stands there are known, also where cars name their lanes by number', async () => {
+  const lane = { laneId: 21 as never };
+  sandbox.lane.arrive('family', undefined, { ...lane, statusId: AtGate });
+  const car = sandbox.lane.arrive('member', undefined, { ...lane, statusId: PreGate });
+  await openCorrection(car.id);
+
+  await choose('Status', 2);
+  expect(await screen.findByText('Lane 1')).toBeOnTheScreen();
+  await choose('Gate', 1);
+  await user.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(await screen.findByText('Multiple Vehicles at Gate')).toBeOnTheScreen();
+});
+
 test('where nothing was changed, nothing is sent', async () => {
   const car = sandbox.lane.arrive('member', undefined, { statusId: ReadyForQueue, laneId: '21' });
   await openCorrection(car.id);
