@@ -2,7 +2,7 @@ import { findPrice } from '@sandbox/billing/planInvoices';
 import { subscribe } from '@sandbox/data/accounts';
 import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { HILLDALE, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
+import { FITCHBURG, HILLDALE, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
@@ -60,6 +60,47 @@ test('what has happened to a car is asked for again when it could not be loaded'
   sandbox.failNext('get-tunnel-session', 500);
   sandbox.lane.moveOn(car);
   await waitFor(() => expect(app().tunnelSessions?.[0]?.sessionData.statusId).toBe(ETunnelSessionStatusId.AtGate), {
+    timeout: 5000,
+  });
+});
+
+test('a car that was paid for while the hub was gone is known as paid, though the first look at the list fails', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+
+  const restore = sandbox.hub.cut();
+  await waitFor(() => expect(app().pollingMode).toBe(true));
+  changeSession(sandbox.data, car, { activityId: 'activity-1' });
+  sandbox.failNext('get-active-tunnel-sessions', 500);
+  restore();
+  await waitFor(() => expect(app().tunnelSessions?.[0]?.sessionData.activityId).toBe('activity-1'), { timeout: 5000 });
+});
+
+test('a car that arrives does not have all those loaded again who have left or are inside', async () => {
+  placePhone(FITCHBURG);
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  await act(() => Promise.all([app().refreshCompleteExteriorSessions(), app().refreshInteriorSessions()]));
+  const polls = countPolls();
+  sandbox.lane.arrive('member', 'site-4');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+  expect(countPolls()).toBe(polls + 1);
+});
+
+test('a car that was washed while news of it were lost is among those that have left', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  await act(async () => app().refreshCompleteExteriorSessions());
+  const car = sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().tunnelSessions).toHaveLength(1));
+
+  sandbox.failNext('get-tunnel-session', 500);
+  changeSession(sandbox.data, car, { statusId: ETunnelSessionStatusId.WashComplete });
+  sandbox.lane.arrive('family');
+  const findCar = () => app().tunnelSessions?.find(({ sessionData }) => sessionData.id === car.id);
+  await waitFor(() => expect(findCar()?.sessionData.statusId).toBe(ETunnelSessionStatusId.WashComplete), {
     timeout: 5000,
   });
 });

@@ -22,22 +22,33 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
     locationId ? () => ({ locationId }) : GROUP_CONTEXT_NOT_READY,
   );
   const mounted = useMountedRef();
-  const load = (sessionId: string) => {
-    const { getSession, refreshTunnelSession, refreshLoadedSessions } = latestList.current;
-    // The hub may still tell of the site before, when its group couldn't be left. Only a site's list says who is there.
-    if (!getSession(sessionId)) return refreshLoadedSessions();
-    return refreshTunnelSession(sessionId).then(
-      () => true,
-      () => false,
-    );
-  };
-  const method = useSignalRMethod('TUNNEL_SESSION___Update', async ({ sessionId }: { sessionId: string }) => {
-    // The hub tells it only once. A car that has just got its wash would be sold another one.
+  /** What the hub has told isn't told again. A car that has just got its wash would be sold another one. */
+  const insist = async (attempt: () => Promise<boolean>) => {
     for (let attempts = 1; mounted.current && attempts <= MOST_ATTEMPTS; attempts++) {
-      if (await load(sessionId)) return;
+      if (await attempt()) return;
       await wait(getRetryDelay(attempts));
     }
-  });
+  };
+  /** Answers whether it worked. */
+  const load = async (sessionId: string) => {
+    const { getSession, refreshTunnelSession } = latestList.current;
+    if (getSession(sessionId)) {
+      return refreshTunnelSession(sessionId).then(
+        () => true,
+        () => false,
+      );
+    }
+    // The hub may still tell of the site before, when its group couldn't be left. Only a site's list says who is there.
+    for (const category of SEARCH_ORDER) {
+      const answer = await latestList.current.refreshIfAsked(category);
+      if (!answer) return false;
+      if (answer.some(({ sessionData }) => sessionData.id === sessionId)) break;
+    }
+    return true;
+  };
+  const method = useSignalRMethod('TUNNEL_SESSION___Update', ({ sessionId }: { sessionId: string }) =>
+    insist(() => load(sessionId)),
+  );
   const isLive = !!group?.value && !!method?.value?.subscribed;
 
   useOnChange(() => {
@@ -45,7 +56,7 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
   }, [locationId]);
   // The hub doesn't repeat what happened before it was there.
   useOnChange(() => {
-    if (isLive) list.refreshLoadedSessions();
+    if (isLive) insist(async () => (await latestList.current.refreshLoadedSessions()).every(Boolean));
   }, [isLive]);
 
   const running = useRef<Promise<unknown>>(undefined);
@@ -67,3 +78,5 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
 
 const POLL_MS = 3000;
 const MOST_ATTEMPTS = 5;
+/** A car that isn't listed has most likely just come. Those that have left are hundreds by the evening. */
+const SEARCH_ORDER = ['activeExterior', 'interior', 'completeExterior'] as const;

@@ -47,21 +47,23 @@ export function useSessionList() {
     interior: useLatestRequest(locationId),
   };
 
-  /** Ends when the answer is in the list, and answers whether one came. The request reports its own failure. */
+  /** Ends when the answer is in the list, and gives it. There is none after a failure, which the request reports. */
   const refresh = async (category: SessionCategory) => {
     const isLatest = requests[category].begin();
     const listedBefore = latest.current.sessions;
     changeCategory(category, { isLoading: true, wasAsked: true, hasFailed: false });
 
     const answer = await fetchers[category]().catch(() => undefined);
-    if (!isLatest()) return true;
+    if (!isLatest()) return answer;
     if (answer) {
       const statusIds = STATUS_IDS[category];
       change(({ sessions }) => ({ sessions: mergeSessions(sessions, answer, { statusIds, listedBefore }) }));
     }
     changeCategory(category, answer ? { isLoading: false, hasAnswered: true } : { isLoading: false, hasFailed: true });
-    return !!answer;
+    return answer;
   };
+  const refreshIfAsked = async (category: SessionCategory) =>
+    latest.current.categories[category].wasAsked ? refresh(category) : [];
 
   return {
     sessions: list.sessions,
@@ -72,17 +74,11 @@ export function useSessionList() {
     refreshActiveExteriorSessions: () => refresh('activeExterior'),
     refreshCompleteExteriorSessions: () => refresh('completeExterior'),
     refreshInteriorSessions: () => refresh('interior'),
-
+    /** Loads nothing that nobody has wanted to see yet. */
+    refreshIfAsked,
     /** All that was asked for so far. */
-    async refreshLoadedSessions() {
-      const { completeExterior, interior } = latest.current.categories;
-      const answers = await Promise.all([
-        refresh('activeExterior'),
-        !completeExterior.wasAsked || refresh('completeExterior'),
-        !interior.wasAsked || refresh('interior'),
-      ]);
-      return answers.every(Boolean);
-    },
+    refreshLoadedSessions: () =>
+      Promise.all([refresh('activeExterior'), refreshIfAsked('completeExterior'), refreshIfAsked('interior')]),
 
     async refreshTunnelSession(sessionId: string) {
       const session = await fetchSession(sessionId);
