@@ -414,8 +414,11 @@ describe('a code that was not used yet', () => {
     render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
     await isShown();
     sandbox.failNext('return-stored-wash-to-wallet', 500);
-    await act(() => activity.returnStoredWashToWallet(7));
+    const release = sandbox.holdNext('return-stored-wash-to-wallet');
+    act(() => void activity.returnStoredWashToWallet(7));
     act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await screen.findByRole('button', { name: 'Pay Per Wash' });
+    release();
     await press('View Unused Code');
     await isShown();
   });

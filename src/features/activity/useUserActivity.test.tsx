@@ -1,7 +1,7 @@
 import { issueCode } from '@sandbox/washes/washCodes';
 import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { EMobileUserActivityStatusId } from '@/common';
 import { useUserActivity } from './useUserActivity';
 
@@ -116,7 +116,7 @@ test('a wash goes back to the wallet, and a failure of that is kept from the cus
   await act(() => screen.current.returnStoredWashToWallet(7));
   expect(activity?.status_id).toBe(EMobileUserActivityStatusId.Void);
   await act(() => screen.current.returnRemoteWashToWallet(99));
-  await waitFor(() => expect(sandbox.requests.at(-1)?.status).toBe(404));
+  expect(sandbox.requests.findLast(({ path }) => path.endsWith('return-remote-wash-to-wallet'))?.status).toBe(404);
 });
 
 function issue(userId: string, wash?: object) {

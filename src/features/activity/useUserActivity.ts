@@ -56,11 +56,44 @@ export function useUserActivity() {
   /** For a code that the customer wants to use later. */
   const putCodeAside = () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true });
 
-  /** The request reports a failure, and nobody waits for more: a code that still waits is put aside. */
+  /** Gives the code that waits to be used, if there is one. */
+  const fetchUserActivity = async (): Promise<IncompleteActivity | undefined> => {
+    if (isGuestMode) {
+      UserActivityStore.merge(userKey, { loading: false });
+      return undefined;
+    }
+    const isLatest = refreshes.begin();
+    const isUnchanged = closings.join();
+    UserActivityStore.merge(userKey, { loading: true });
+
+    const [last, incomplete] = await Promise.all([
+      send<LastActivity | undefined>('car-service-activity/last-user-activity', {
+        services: [EWashTypeServices.CarWash],
+      }),
+      send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
+        timezoneOffset: new Date().getTimezoneOffset(),
+      }),
+    ]).catch(error => {
+      // Nobody goes without their code because the server can't be reached.
+      if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
+      throw error;
+    });
+    if (!isLatest()) return undefined;
+    UserActivityStore.merge(userKey, {
+      loading: false,
+      isCodeInDoubt: false,
+      lastUserCarWashActivity: last,
+      // An answer from before a code was used still has that code.
+      ...(isUnchanged() && { incompleteActivity: incomplete }),
+    });
+    return isUnchanged() ? incomplete : undefined;
+  };
+
+  /** The requests report their failures, and nobody waits for more: a code that still waits is put aside. */
   const giveBack = async (path: EWashWalletUserEndpoint, wash: object) => {
     const returned = close(`wash-wallet/${path}`, wash);
     putCodeAside();
-    await returned.catch(expectNext);
+    await returned.catch(fetchUserActivity).catch(() => {});
   };
 
   return {
@@ -99,43 +132,11 @@ export function useUserActivity() {
       });
     },
     putCodeAside,
+    fetchUserActivity,
     offerCodeAgain() {
       if (isCodePutAside) {
         UserActivityStore.merge(userKey, { loading: true, isCodeInDoubt: true, isCodePutAside: false });
       }
-    },
-
-    /** Gives the code that waits to be used, if there is one. */
-    async fetchUserActivity(): Promise<IncompleteActivity | undefined> {
-      if (isGuestMode) {
-        UserActivityStore.merge(userKey, { loading: false });
-        return undefined;
-      }
-      const isLatest = refreshes.begin();
-      const isUnchanged = closings.join();
-      UserActivityStore.merge(userKey, { loading: true });
-
-      const [last, incomplete] = await Promise.all([
-        send<LastActivity | undefined>('car-service-activity/last-user-activity', {
-          services: [EWashTypeServices.CarWash],
-        }),
-        send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
-          timezoneOffset: new Date().getTimezoneOffset(),
-        }),
-      ]).catch(error => {
-        // Nobody goes without their code because the server can't be reached.
-        if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
-        throw error;
-      });
-      if (!isLatest()) return undefined;
-      UserActivityStore.merge(userKey, {
-        loading: false,
-        isCodeInDoubt: false,
-        lastUserCarWashActivity: last,
-        // An answer from before a code was used still has that code.
-        ...(isUnchanged() && { incompleteActivity: incomplete }),
-      });
-      return isUnchanged() ? incomplete : undefined;
     },
 
     /** For a sign-out. What is still on its way goes too. */
