@@ -1,22 +1,37 @@
 // Expo reads this file as it is, without a compiler: nothing in it may be TypeScript only.
+import { X509Certificate } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
+import { load } from '@expo/env';
 
-/** The folder in `tenants/` that is built. */
-const tenantName = setting('APP_TENANT', 'dunbrisk');
-const tenant = JSON.parse(readFileSync(new URL(`tenants/${tenantName}/settings.json`, import.meta.url), 'utf8'));
+// Not all that Gradle and Xcode run has read .env.local by now.
+load(import.meta.dirname, { silent: true });
 
-const files = `./tenants/${tenantName}`;
-const images = './assets/images';
+/** The tenant that is built. */
+const folder = `./tenants/${setting('APP_TENANT', 'dunbrisk')}`;
+const images = `${folder}/images`;
+const tenant = JSON.parse(read(`${folder}/settings.json`));
+
+/** The platform's own server is only reached safely. Any other is the sandbox, with all its addresses side by side. */
+const apiUrl = setting('API_URL', 'http://localhost:4000/api');
+const server = apiUrl.replace(/\/api$/, '');
+const usesSandbox = !apiUrl.startsWith('https:');
+
+/** Off while somebody works on the app. Phones with such code never look for an update. */
+const production = setting('APP_PRODUCTION').toLowerCase() !== 'false';
+if (!production && !usesSandbox && setting('UPDATES_URL')) {
+  throw new Error("With an UPDATES_URL it is a release, and can't have APP_PRODUCTION=false. Leave one of them empty.");
+}
+
+/** What customers get. */
+const isRelease = production && !usesSandbox;
 
 /** Where the tenant has one, the build takes only updates that are signed with it. */
-const updatesCertificate = `${files}/updates/certificate.pem`;
-const updatesSignature = existsSync(new URL(updatesCertificate, import.meta.url)) && {
-  codeSigningCertificate: updatesCertificate,
-  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+const certificate = `${folder}/updates/certificate.pem`;
+const updatesSignature = existsSync(pathTo(certificate)) && {
+  codeSigningCertificate: certificate,
+  // With a new one the runtime version is new, too: builds with the old one aren't offered what they would refuse.
+  codeSigningMetadata: { keyid: new X509Certificate(read(certificate)).serialNumber, alg: 'rsa-v1_5-sha256' },
 };
-
-/** The platform's own server is only reached safely. A build for it gets none of its addresses from the sandbox. */
-const usesSandbox = !setting('API_URL').startsWith('https:');
 
 /** The last part counts the builds, as the stores ask for. */
 const version = setting('APP_VERSION', '11.1.2720');
@@ -133,14 +148,14 @@ const cardReaders = [
 ];
 
 // iOS has maps of its own.
-const maps = ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_KEY', 'unset') }];
+const maps = ['react-native-maps', { androidGoogleMapsApiKey: service('GOOGLE_MAPS_KEY', 'unset') }];
 
 const supportChat = [
   '@intercom/intercom-react-native',
   {
-    appId: setting('INTERCOM_APP_ID', 'sandbox0'),
-    iosApiKey: setting('INTERCOM_IOS_KEY', `ios_sdk-${'0'.repeat(40)}`),
-    androidApiKey: setting('INTERCOM_ANDROID_KEY', `android_sdk-${'0'.repeat(40)}`),
+    appId: service('INTERCOM_APP_ID', 'sandbox0'),
+    iosApiKey: service('INTERCOM_IOS_KEY', `ios_sdk-${'0'.repeat(40)}`),
+    androidApiKey: service('INTERCOM_ANDROID_KEY', `android_sdk-${'0'.repeat(40)}`),
     intercomRegion: 'US',
   },
 ];
@@ -148,9 +163,9 @@ const supportChat = [
 const advertising = [
   'react-native-fbsdk-next',
   {
-    appID: setting('FACEBOOK_APP_ID', '0'),
-    clientToken: setting('FACEBOOK_CLIENT_TOKEN', 'unset'),
-    displayName: setting('FACEBOOK_DISPLAY_NAME', tenant.name),
+    appID: service('FACEBOOK_APP_ID', '0'),
+    clientToken: service('FACEBOOK_CLIENT_TOKEN', 'unset'),
+    displayName: tenant.name,
     advertiserIDCollectionEnabled: true,
     autoLogAppEventsEnabled: true,
     isAutoInitEnabled: true,
@@ -170,18 +185,20 @@ export default {
   // See fingerprint.config.js.
   runtimeVersion: { policy: 'fingerprint' },
   updates: {
-    url: address('UPDATES_URL', 'updates'),
+    // With another address the runtime version is another one, too: only a release's updates reach customers.
+    url: isRelease ? needed('UPDATES_URL') : `${server}/updates`,
     checkAutomatically: 'ON_ERROR_RECOVERY',
+    // Expo's own service gives updates only to those who name their channel.
+    requestHeaders: { 'expo-channel-name': needed('UPDATES_CHANNEL', 'sandbox') },
     ...updatesSignature,
   },
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: tenant.ios.bundleIdentifier,
-    appStoreUrl: tenant.ios.appStoreUrl,
     buildNumber,
     deploymentTarget: '16.4',
     supportsTablet: true,
-    googleServicesFile: `${files}/GoogleService-Info.plist`,
+    googleServicesFile: firebaseFile('GoogleService-Info.plist'),
     config: { usesNonExemptEncryption: false },
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
@@ -194,9 +211,8 @@ export default {
   },
   android: {
     package: tenant.android.package,
-    playStoreUrl: tenant.android.playStoreUrl,
     versionCode: Number(buildNumber),
-    googleServicesFile: `${files}/google-services.json`,
+    googleServicesFile: firebaseFile('google-services.json'),
     adaptiveIcon: { foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: '#FFFFFF' },
     softwareKeyboardLayoutMode: 'pan',
     permissions: [
@@ -221,7 +237,8 @@ export default {
   plugins: [
     nativeBuild,
     [
-      '@sentry/react-native',
+      // By this name its script for the source maps of updates finds the settings.
+      '@sentry/react-native/expo',
       { organization: setting('SENTRY_ORG', 'sandbox'), project: setting('SENTRY_PROJECT', 'sandbox') },
     ],
     payments,
@@ -272,33 +289,56 @@ export default {
     '@react-native-community/datetimepicker',
   ],
   extra: {
-    eas: { projectId: setting('EXPO_PROJECT_ID', '00000000-0000-0000-0000-000000000000') },
-    production: setting('APP_PRODUCTION', 'true') === 'true',
+    eas: { projectId: setting('EXPO_PROJECT_ID') },
+    production,
     tenantKey: tenant.key,
     tenantSwitchable: setting('TENANT_SWITCHABLE', 'False'),
-    apiUrl: address('API_URL', 'api'),
+    apiUrl,
     // Without one the app asks the user pool of the metadata, where its region is.
-    signInUrl: usesSandbox ? address('SIGN_IN_URL', 'cognito') : setting('SIGN_IN_URL'),
-    fileStorageUrl: address('FILE_STORAGE_URL', 'public'),
-    spinnerGameUrl: address('SPINNER_GAME_URL', 'games'),
-    browserReportsUrl: setting('BROWSER_REPORTS_URL', 'http://localhost:4000/sandbox/error-reports'),
-    errorReportingDsn: setting('SENTRY_DSN', ''),
-    buildDate: setting('BUILD_DATE', ''),
+    signInUrl: usesSandbox ? `${server}/cognito` : setting('SIGN_IN_URL'),
+    fileStorageUrl: usesSandbox ? `${server}/public` : setting('FILE_STORAGE_URL'),
+    spinnerGameUrl: usesSandbox ? `${server}/games` : service('SPINNER_GAME_URL'),
+    browserReportsUrl: `${server}/sandbox/error-reports`,
+    errorReportingDsn: service('SENTRY_DSN'),
+    buildDate: setting('BUILD_DATE'),
     otaVersion: setting('OTA_VERSION', 'sandbox'),
     startUpColor: tenant.startUpColor,
     applePayMerchantId: tenant.applePayMerchantId,
     appStoreUrl: tenant.ios.appStoreUrl,
     playStoreUrl: tenant.android.playStoreUrl,
-    platformDomain: setting('PLATFORM_DOMAIN', 'zud.example'),
-    vehicleImagesDomain: setting('VEHICLE_IMAGES_DOMAIN', 'vehicle-images.example'),
+    platformDomain: needed('PLATFORM_DOMAIN', 'zud.example'),
+    vehicleImagesDomain: needed('VEHICLE_IMAGES_DOMAIN', 'vehicle-images.example'),
   },
 };
 
-function setting(name = '', fallback = '') {
-  return process.env[name] || fallback;
+/** A setting that may be left out. */
+function setting(name = '', standIn = '') {
+  const value = process.env[name];
+  return !value || value === 'none' ? standIn : value;
 }
 
-function address(name = '', sandboxPath = '') {
-  if (!usesSandbox && !setting(name)) throw new Error(`A build for ${setting('API_URL')} needs ${name} too`);
-  return setting(name, `http://localhost:4000/${sandboxPath}`);
+/** A setting that only the sandbox has a stand-in for. */
+function needed(name = '', standIn = '') {
+  if (isRelease && !setting(name)) throw new Error(`A release for ${apiUrl} also needs ${name}, see docs/releasing.md`);
+  return setting(name, standIn);
+}
+
+/** The same for a service that a tenant may do without: it then is "none". */
+function service(name = '', standIn = '') {
+  return process.env[name] === 'none' ? standIn : needed(name, standIn);
+}
+
+function firebaseFile(name = '') {
+  const file = `${folder}/${name}`;
+  const isSandboxFile = read(file).includes('000000000000');
+  if (isRelease && isSandboxFile) throw new Error(`A release for ${apiUrl} needs the tenant's own ${file}`);
+  return file;
+}
+
+function read(file = '') {
+  return readFileSync(pathTo(file), 'utf8');
+}
+
+function pathTo(file = '') {
+  return new URL(file, import.meta.url);
 }

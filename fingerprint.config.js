@@ -4,6 +4,14 @@
  */
 module.exports = {
   sourceSkips: ['ExpoConfigVersions', 'ExpoConfigExtraSection', 'PackageJsonScriptsAll', 'GitIgnore'],
+  ignorePaths: [
+    // Only tell Expo's build service what to do.
+    'eas.json',
+    '.easignore',
+    // Gradle and Xcode write these into libraries while they build. Updates are also made where nothing was built.
+    '**/.kotlin/**/*',
+    '**/react-native-maps/ios/AirMaps/RNMapsDefines.h',
+  ],
   // Read by the project's own plugins.
   extraSources: [
     'src/sdk/incoming-links/LinkActivity.java',

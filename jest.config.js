@@ -1,6 +1,7 @@
 const alias = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@assets/(.*)$': '<rootDir>/assets/$1',
+  '^@tenant/(.*)$': '<rootDir>/tenants/dunbrisk/$1',
   '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',
 };
@@ -40,7 +41,7 @@ module.exports = {
       displayName: 'plain',
       cacheDirectory,
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{src/common,sandbox}/**/*.test.ts'],
+      testMatch: ['<rootDir>/*.test.ts', '<rootDir>/{src/common,sandbox}/**/*.test.ts'],
       transform: { '\\.ts$': ['babel-jest', { configFile: './babel.config.js' }] },
       moduleNameMapper: alias,
     },

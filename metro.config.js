@@ -1,7 +1,9 @@
 const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { dirname, join } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
+
+const { exp } = getConfig(__dirname);
 
 // Each bundle gets an id, by which error reports find the source map that belongs to it.
 const config = getSentryExpoConfig(__dirname, { injectReleaseForWeb: false });
@@ -14,9 +16,12 @@ config.transformer.getTransformOptions = async () => ({
 // The browser's animation player is a program of its own.
 config.resolver.assetExts.push('wasm');
 
+// The pictures of the tenant that is built.
+config.resolver.extraNodeModules = { '@tenant/images': join(__dirname, dirname(exp.icon)) };
+
 // What the built code depends on beside its own text. Without it here, a build would take that of an earlier one.
 config.cacheVersion = JSON.stringify([
-  getConfig(__dirname).exp.extra,
+  exp.extra,
   ...['babel.indexes.js', 'babel.paper.js', 'src/common/index.ts', 'src/core/index.ts', 'src/ui/index.ts'].map(file =>
     readFileSync(join(__dirname, file), 'utf8'),
   ),

@@ -16,15 +16,12 @@ process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
 
 function run(command: string, ...args: string[]): ChildProcess {
-  const sandbox = `http://localhost:${SANDBOX_PORT}`;
   return spawn(command, args, {
     stdio: 'inherit',
     env: {
       EXPO_OFFLINE: '1',
       APP_PRODUCTION: 'false',
-      API_URL: `${sandbox}/api`,
-      SIGN_IN_URL: `${sandbox}/cognito`,
-      BROWSER_REPORTS_URL: `${sandbox}/sandbox/error-reports`,
+      API_URL: `http://localhost:${SANDBOX_PORT}/api`,
       ...process.env,
     },
   });

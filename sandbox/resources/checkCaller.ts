@@ -4,9 +4,7 @@ import { Refusal } from './Refusal';
 
 /** Refuses a call without its tenant, or for an audience that the caller does not belong to. */
 export function checkCaller(path: string, tenant: string | undefined, person: SandboxPerson | undefined) {
-  if (tenant !== 'DUNBRISK') {
-    throw new Refusal('BAD_REQUEST', `The header "Zud-Tenant" names no tenant: "${tenant ?? ''}"`);
-  }
+  if (!tenant) throw new Refusal('BAD_REQUEST', 'The header "Zud-Tenant" names no tenant.');
 
   const audience = path.split('/')[0] ?? '';
   if (audience === EEndpointType.Anonymous) return;

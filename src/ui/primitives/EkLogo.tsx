@@ -1,7 +1,7 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { EkAutoScaledImage, TEST_IDS, useZudThemeContext } from '@/core';
 
-const shippedLogo: ImageSourcePropType = require('@assets/images/logo-transparent.png');
+const shippedLogo: ImageSourcePropType = require('@tenant/images/logo-transparent.png');
 
 type EkLogoProps = {
   style?: StyleProp<ImageStyle>;
