@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { environment } from '@/core/environment/environment';
 import { IsLoading } from '@/core/loading/IsLoading';
 import { ConfigurationGate } from './ConfigurationGate';
+import { NoServerScreen } from './NoServerScreen';
 import { reloadApp } from './reloadApp';
-import { StartUpScreen } from './StartUpScreen';
 import type { AppStateRecord } from './useAppState';
 import { useCachedResources } from './useCachedResources';
 import { useMetadata } from './useMetadata';
@@ -16,9 +16,9 @@ export function ConfigurationInitializer({ app, children }: PropsWithChildren<{ 
     case 'pending':
       return <IsLoading />;
     case 'maintenance':
-      return <StartUpScreen {...environment.screens.maintenanceMode} />;
+      return <NoServerScreen {...environment.screens.maintenanceMode} />;
     case 'failed':
-      return <StartUpScreen {...environment.screens.connectionIssue} onPress={reloadApp} />;
+      return <NoServerScreen {...environment.screens.connectionIssue} onPress={reloadApp} />;
     case 'ready':
       return (
         <ConfigurationGate app={app} metadata={metadata}>

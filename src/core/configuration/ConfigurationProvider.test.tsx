@@ -88,14 +88,38 @@ test.each([
   ['without a connection', () => sandbox.loseNext(METADATA), 0],
   ['after a minute without an answer', () => void sandbox.holdNext(METADATA), 60_000],
 ])('%s the user decides when to try again', async (_, prepare, wait) => {
+  checkForUpdate.mockRejectedValue(new Error('offline'));
   prepare();
   await start();
   await pass(wait);
   expect(screen.getByText('Connection Issue Detected')).toBeTruthy();
   await pass(60_000);
-  expect(countRequests()).toBe(1);
+  expect([countRequests(), checkForUpdate.mock.calls.length]).toEqual([1, 1]);
   await press('Retry');
   expect(Updates.reloadAsync).toHaveBeenCalled();
+});
+
+test.each([
+  ['cannot be reached', () => sandbox.loseNext(METADATA), 0],
+  ['does not answer', () => void sandbox.holdNext(METADATA), 60_000],
+  ['is in maintenance for good', () => sandbox.failAlways(METADATA, 503), 0],
+])('an app whose server %s takes the update that knows the way to another one', async (_, prepare, wait) => {
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
+  prepare();
+  await start();
+  await pass(wait);
+  expect(Updates.fetchUpdateAsync).toHaveBeenCalledTimes(1);
+  expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('where that update cannot be fetched, the user decides when to try again', async () => {
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
+  jest.mocked(Updates.fetchUpdateAsync).mockRejectedValueOnce(new Error('offline'));
+  sandbox.loseNext(METADATA);
+  await start();
+  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  await press('Retry');
+  expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
 });
 
 test('branding and updates are asked for before the metadata has arrived', async () => {

@@ -19,7 +19,9 @@ export const VERSION_NOTES = `Build version / OTA version: ${buildVersion} / ${o
 
 const ATTEMPTS = 3;
 
-const earlyCheck = new EarlyRequest<Awaited<ReturnType<typeof updates.check>>>();
+type FoundUpdate = Awaited<ReturnType<typeof updates.check>>;
+
+const earlyCheck = new EarlyRequest<FoundUpdate>();
 
 /** Looks for an update beside the gates that stand before it. The first attempt of `downloadUpdates` takes it up. */
 export function checkForUpdateEarly() {
@@ -47,10 +49,22 @@ export async function downloadUpdates(onChange: (state: UpdatesState) => void) {
   }
 }
 
+/**
+ * Installs the update that was there when the app started, if any. It asks for none itself: until that is answered, a
+ * phone doesn't start the app anew, and whoever presses "Retry" would wait.
+ */
+export async function installEarlyUpdate(onChange: (state: UpdatesState) => void) {
+  const found = await earlyCheck.take()?.catch(() => undefined);
+  if (found?.isAvailable) await install(found, onChange);
+}
+
 async function installUpdate(onChange: (state: UpdatesState) => void) {
   const found = await (earlyCheck.take() ?? updates.check());
   if (!found.isAvailable) return onChange({ status: EOtaStatus.UpToDate, notes: VERSION_NOTES });
+  return install(found, onChange);
+}
 
+async function install(found: FoundUpdate, onChange: (state: UpdatesState) => void) {
   // From here on the app is covered, and then starts anew.
   await untilRestartIsAllowed();
   onChange({ status: EOtaStatus.Downloading, notes: describeManifest(found.manifest) });

@@ -27,8 +27,8 @@ export function useMetadata() {
       if (isDestroyed()) return;
       setResult(answer);
       if (answer.status !== 'maintenance') return;
-      EarlyRequest.outdateAll();
       await wait(RETRY_MS);
+      EarlyRequest.outdateAll();
     }
   }, []);
 

@@ -24,4 +24,5 @@ export class EarlyRequest<Answer> {
   }
 }
 
-const FRESH_MS = 60_000;
+/** Longer than the app waits for a server that doesn't answer. */
+const FRESH_MS = 90_000;
