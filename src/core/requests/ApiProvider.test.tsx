@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, use, useContext } from 'react';
 import { DynamicSql, EEndpointType, serverNow } from '@/common';
 import { AuthContext } from '@/core/auth/AuthContext';
+import { delayRestart } from '@/core/configuration/delayRestart';
 import { UserImpersonationContextProvider } from '@/core/tenant/UserImpersonationContext';
 import { errorReports } from '@/sdk/error-reports';
 import { updates } from '@/sdk/updates';
@@ -126,25 +127,57 @@ test('in maintenance the app reloads, and the caller waits instead of failing', 
   render(() => useContext(ApiContext))
     .current.get(EEndpointType.User, 'wallet')
     .then(settled, settled);
-  await jest.advanceTimersByTimeAsync(11_000);
+  await jest.advanceTimersByTimeAsync(13_000);
 
   expect(reload).toHaveBeenCalledTimes(1);
   expect(settled).not.toHaveBeenCalled();
   expect(errorReports.capture).toHaveBeenCalledTimes(1);
 });
 
-test('one overloaded part of the server fails as usual, and the app goes on', async () => {
+test('an overloaded server restarts no app, and is asked for that once in half a minute', async () => {
+  jest.useFakeTimers();
+  const metadataStatuses = [503, 200, 200];
   fetchMock.mockImplementation(async address =>
-    String(address).endsWith('metadata/get-mobile-app')
-      ? new Response('{"flags":[]}')
-      : new Response('', { status: 503 }),
+    isMetadata(address)
+      ? new Response('{"flags":[]}', { status: metadataStatuses.shift() })
+      : new Response(null, { status: 503 }),
   );
   const reload = jest.spyOn(updates, 'reload');
   const { get } = render(() => useContext(ApiContext)).current;
+  const countAnswersLeft = async () => {
+    const requests = [get(EEndpointType.User, 'wallet'), get(EEndpointType.User, 'popups')];
+    const outcomes = Promise.allSettled(requests);
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(await outcomes).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+    return metadataStatuses.length;
+  };
 
-  await expect(get(EEndpointType.User, 'wallet')).rejects.toThrow();
+  expect(await countAnswersLeft()).toBe(1);
+  await jest.advanceTimersByTimeAsync(26_000);
+  expect(await countAnswersLeft()).toBe(1);
+  expect(await countAnswersLeft()).toBe(0);
   expect(reload).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['while somebody pays, though the server is in maintenance', async () => new Response(null, { status: 503 })],
+  ['soon, though the server hangs', () => new Promise<Response>(() => {})],
+])('a refused request fails %s', async (_, answerMetadata) => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementation(async address =>
+    isMetadata(address) ? answerMetadata() : new Response(null, { status: 503 }),
+  );
+  const reload = jest.spyOn(updates, 'reload');
+  const failed = jest.fn();
+  const { get } = render(() => useContext(ApiContext)).current;
+  const payment = delayRestart(get(EEndpointType.User, 'invoice').catch(failed));
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(failed).toHaveBeenCalled();
+  expect(reload).not.toHaveBeenCalled();
+  await payment;
+});
+
+const isMetadata = (address: unknown) => String(address).endsWith('metadata/get-mobile-app');
 
 test('a resource continues its route, and a named query goes by its name', async () => {
   const api = render(() => ({ ...useAccountsApi(), ...useDynamicApi() }));

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, use, useState } from 'react';
 import { ERequestSourceId } from '@/common';
 import { AuthContext } from '@/core/auth/AuthContext';
-import { getMetadata, MAINTENANCE } from '@/core/configuration/getMetadata';
+import { mayRestart } from '@/core/configuration/delayRestart';
 import { DevLogger } from '@/core/errors/DevLogger';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { EOperationId, EOperationType } from '@/core/errors/operations';
@@ -10,12 +10,14 @@ import { useUserImpersonation } from '@/core/tenant/UserImpersonationContext';
 import { updates } from '@/sdk/updates';
 import { ApiContext, type ApiContextValue } from './ApiContext';
 import { ApiUtility } from './ApiUtility';
+import { createMaintenanceCheck } from './createMaintenanceCheck';
 import { EHttpMethod } from './EHttpMethod';
 
 export function ApiProvider({ children }: PropsWithChildren) {
   const { getToken, logOut, rememberSignIn } = use(AuthContext);
   const { impersonatingUserId, userKey } = useUserImpersonation();
   const [accountIdHeader, setAccountIdHeader] = useState<string>();
+  const [isInMaintenance] = useState(createMaintenanceCheck);
 
   const send: ApiContextValue['send'] = async (method, endpointType, path, body, options = {}) => {
     const startedAt = Date.now();
@@ -31,7 +33,7 @@ export function ApiProvider({ children }: PropsWithChildren) {
         ...(token && { Authorization: `Bearer ${token}` }),
       },
       handleError: async (status, responseText, raise) => {
-        if (status === 503 && (await isInMaintenance())) await reloadForMaintenance();
+        if (status === 503 && (await isInMaintenance()) && mayRestart()) await reloadForMaintenance();
 
         const early = Date.now() - startedAt < EARLY_REFUSAL_MS;
         if (status === 401 && token && early && isSameSignIn()) await ErrorUtility.watchError(logOut);
@@ -58,17 +60,6 @@ const EARLY_REFUSAL_MS = 60_000;
 function getImpersonationHeader(impersonatingUserId?: string, override?: string | null) {
   if (override === null || !(override || impersonatingUserId)) return undefined;
   return { 'Zud-User-Id-Impersonate': override ?? impersonatingUserId ?? '' };
-}
-
-/**
- * A single part of the server may be overloaded for a while and say so in the same way. Reloading for that would lead
- * to the same request again, and so on for as long as it lasts.
- */
-function isInMaintenance() {
-  return getMetadata().then(
-    metadata => metadata === MAINTENANCE,
-    () => false,
-  );
 }
 
 /** The server is in maintenance. The reloaded app shows that until it is over, so the request is left waiting. */
