@@ -78,6 +78,20 @@ describe('a confirmation', () => {
     expect(screen.queryByText('Pay?')).toBeNull();
   });
 
+  test('acts once also where the second tap comes before it is gone', async () => {
+    const modal = renderModals();
+    const onDeny = jest.fn();
+    for (const times of [1, 2]) {
+      act(() => modal.confirm({ message: 'Used?', onConfirm: () => {}, onDeny }));
+      await act(async () => {
+        await press('Deny');
+        await jest.advanceTimersByTimeAsync(0);
+        await press('Deny');
+      });
+      expect(onDeny).toHaveBeenCalledTimes(times);
+    }
+  });
+
   test("the device's back key cancels it, but not while its action runs", async () => {
     const pressBack = listenForBack();
     const modal = renderModals();

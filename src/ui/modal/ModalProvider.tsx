@@ -1,4 +1,11 @@
-import { type ComponentType, type Dispatch, type PropsWithChildren, type SetStateAction, useState } from 'react';
+import {
+  type ComponentType,
+  type Dispatch,
+  type PropsWithChildren,
+  type SetStateAction,
+  useRef,
+  useState,
+} from 'react';
 import { EBrandingImage } from '@/common';
 import { ModalContext, type ModalContextValue, useZudThemeContext } from '@/core';
 import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
@@ -122,14 +129,23 @@ type HostedConfirmModalProps = HostedModalsProps & { closeThen: (action?: () => 
 
 function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalProps) {
   const { isBusy, run } = useOneAtATime();
-  const options = modal.records[EModalType.Confirm]?.options;
-  if (!options) {
+  const answered = useRef<number>(undefined);
+  const record = modal.records[EModalType.Confirm];
+  if (!record) {
     return null;
   }
+  const { showing, options } = record;
   const { onConfirm, onDeny, onCancel, showCancel = true, showCloseIcon = false, autoCloseOnConfirm = true } = options;
 
   // What the action shows goes with the modal, but for the message that the action has failed.
-  const close = () => setModal(current => (isFailure(current) ? current : closeModal(current)));
+  const close = () => {
+    answered.current = showing;
+    setModal(current => (isFailure(current) ? current : closeModal(current)));
+  };
+  // While it fades out, a second tap still reaches its buttons.
+  const answer: typeof run = async (...action) => {
+    if (answered.current !== showing) await run(...action);
+  };
 
   return (
     <ConfirmModal
@@ -141,8 +157,8 @@ function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalPr
       denyText={options.denyText || 'Deny'}
       cancelText={options.cancelText || 'Cancel'}
       loading={isBusy}
-      onConfirm={() => run(onConfirm, autoCloseOnConfirm ? close : undefined)}
-      onDeny={onDeny && (() => run(onDeny, close))}
+      onConfirm={() => answer(onConfirm, autoCloseOnConfirm ? close : undefined)}
+      onDeny={onDeny && (() => answer(onDeny, close))}
       onCancel={showCancel ? closeThen(onCancel) : undefined}
       onClose={showCloseIcon ? closeThen() : undefined}
     />
