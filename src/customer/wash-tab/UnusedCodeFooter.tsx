@@ -7,11 +7,11 @@ import { ZudButtonWide, ZudContainer } from '@/ui';
 /** Whoever has closed a code too early, or saved it for later, is one press away from it. */
 export function UnusedCodeFooter() {
   const { comesByItself, show } = useUnusedCode();
-  const { fetchUserActivity } = useUserActivity();
+  const { incompleteActivity, fetchUserActivity } = useUserActivity();
   const isOffered = !comesByItself && show !== undefined;
 
   // Whoever looks at the app again may have been washed meanwhile. The request reports a failure, and the code stays.
-  useOnReturn(() => isOffered && fetchUserActivity().catch(() => {}));
+  useOnReturn(() => incompleteActivity && !comesByItself && fetchUserActivity().catch(() => {}));
 
   if (!isOffered) return null;
   return (

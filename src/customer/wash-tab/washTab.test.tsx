@@ -6,6 +6,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { secureEntries } from '@test/secureEntries';
 import { setAppState } from '@test/setAppState';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -363,6 +364,8 @@ describe('a code that was not used yet', () => {
 
   test.each([
     ['closed', () => activity.leaveCode()],
+    ['closed away from its site', () => activity.keepCode('code-1')],
+    ['refused by the wallet', () => void activity.returnStoredWashToWallet(7)],
     ['put aside before another tab was open', () => activity.offerCodeAgain()],
   ])('that was %s is one press away, also where the server cannot be asked', async (_, goOn) => {
     issue();
@@ -370,7 +373,7 @@ describe('a code that was not used yet', () => {
     await isShown();
     act(() => activity.putCodeAside());
     act(goOn);
-    sandbox.failNext('get-incomplete-activity', 500);
+    sandbox.failAlways('get-incomplete-activity', 500);
     act(() => navigationRef.dispatch(StackActions.popTo('Here')));
     await press('View Unused Code');
     await isShown();
@@ -390,7 +393,10 @@ describe('a code that was not used yet', () => {
     await isShown();
   });
 
-  test('is gone once the site has taken it, also if an answer from before that comes late', async () => {
+  test.each([
+    ['closed', () => activity.leaveCode()],
+    ['closed on the way home', () => activity.keepCode('code-1')],
+  ])('that is %s is gone once the site has taken it, also if an answer from before comes late', async (_, close) => {
     issue();
     render(<WithCodeToLeave />, { wrapper: inCustomerApp('new') });
     await isShown();
@@ -398,7 +404,7 @@ describe('a code that was not used yet', () => {
     const late = activity.fetchUserActivity();
     await waitFor(() => expect(callsTo('get-incomplete-activity')).toHaveLength(2));
     Object.assign(sandbox.data.activities[0] ?? {}, { status_id: EMobileUserActivityStatusId.Finished });
-    act(() => activity.leaveCode());
+    act(close);
     await act(() => {
       release();
       return late;
@@ -467,6 +473,32 @@ describe('a code that was not used yet', () => {
     expect(screen.getByLabelText('QR code')).toBeOnTheScreen();
     await press('Close');
     expect(sandbox.data.activities).toMatchObject([{ status_id: EMobileUserActivityStatusId.Paid }]);
+  });
+
+  test('that staff have sold stands beside the only car of its customer', async () => {
+    issue();
+    open('new');
+    await isShown();
+    const params = getWizardParams();
+    screen.unmount();
+    render(<WashWizardCodeScreen />, { wrapper: inCustomerApp('new', { params }) });
+    expect(await screen.findByText('Civic')).toBeOnTheScreen();
+  });
+
+  test('stands beside the car that it was taken for, also after a restart with another one', async () => {
+    open('family', { params: { payPerWash: true } });
+    await press('Vacuum');
+    await isShown();
+    screen.unmount();
+
+    UserActivityStore.clear();
+    secureEntries.set(`${getAccount('family').external_id__c}-selected-vehicle`, '302');
+    open('family');
+    await isShown();
+    const params = getWizardParams();
+    screen.unmount();
+    render(<WashWizardCodeScreen />, { wrapper: inCustomerApp('family', { params }) });
+    expect(await screen.findByText('Odyssey')).toBeOnTheScreen();
   });
 });
 

@@ -92,11 +92,11 @@ function useLostAnswers(): Pick<CheckoutHandlers, 'noteWallet' | 'findIssuedWash
       const ordered = addOns?.find(addOn => addOn.washType)?.washType ?? washType;
       return { washType: ordered, remoteWashIds: (await listRemoteWashes(ordered)).map(({ id }) => id) };
     },
-    async findIssuedWash(_, before) {
+    async findIssuedWash({ vehicleId = null }, before) {
       if (before) return findRemoteWash(before);
       const wash = await fetchUserActivity();
       if (!wash || wash.external_id__c === known?.external_id__c) return false;
-      codeNav(toShownCode(wash));
+      codeNav({ ...toShownCode(wash), vehicleId });
       return true;
     },
   };

@@ -8,6 +8,8 @@ export interface LastActivity {
 
 /** A wash code that was issued and is neither used nor given back. */
 export interface IncompleteActivity extends WashCode {
+  /** Of the vehicle that it was taken for, `null` for none. The server doesn't tell: this device has noted it. */
+  vehicleId?: number | null;
   codeWashTypeAddOnsAvailable?: { washTypeAddOnAvailable?: { addOn?: AddOn | null } | null }[] | null;
   mobileUserActivity?: {
     /** The site that the code is for. */

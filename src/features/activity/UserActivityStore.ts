@@ -38,17 +38,12 @@ export const UserActivityStore = {
     if (held.userKey !== userKey) set({ ...NO_ACTIVITY, userKey });
   },
 
-  /** The same, with something new about them. */
+  /** The same, with something new about them. What comes late for somebody else is dropped. */
   merge(userKey: string | undefined, changes: Partial<UserActivity>) {
-    set({ ...(held.userKey === userKey ? held : NO_ACTIVITY), userKey, ...changes });
+    if (held.userKey === userKey) set({ ...held, ...changes });
   },
 
-  /** What is held of them is asked for anew. */
-  outdate(userKey: string | undefined) {
-    if (held.userKey === userKey) set({ ...held, loading: true });
-  },
-
-  clear: () => set(NO_ACTIVITY),
+  clear: () => set({ ...NO_ACTIVITY, userKey: held.userKey }),
 };
 
 function set(next: Held) {

@@ -7,6 +7,7 @@ import { useUserActivity } from './useUserActivity';
 
 const INCOMPLETE = 'car-service-activity/get-incomplete-activity';
 const VOID = 'car-service-activity/mark-activity-as-voided';
+const RETURN = 'wash-wallet/return-stored-wash-to-wallet';
 
 beforeEach(() => {
   issue('user-member', { isMemberWash: true });
@@ -40,15 +41,16 @@ test('nobody sees the code of the customer before them, also when it comes late'
       </SessionForTests>
     ),
   });
-  const release = sandbox.holdNext(INCOMPLETE);
-  const late = result.current.fetchUserActivity();
+  const releases = [INCOMPLETE, RETURN].map(sandbox.holdNext);
+  // The server refuses to take this wash back.
+  const late = [result.current.fetchUserActivity(), result.current.returnStoredWashToWallet(7)];
 
   customer = 'user-family';
   rerender({});
   await act(result.current.fetchUserActivity);
-  await act(() => {
-    release();
-    return late;
+  await act(async () => {
+    for (const release of releases) release();
+    await Promise.all(late);
   });
   expect(result.current.incompleteActivity?.external_id__c).toBe('code-2');
 
@@ -108,6 +110,20 @@ test('what the server fails to tell leaves what was known, and the caller hears 
   sandbox.failNext(INCOMPLETE, 500);
   await act(() => expect(screen.current.fetchUserActivity()).rejects.toThrow(INCOMPLETE));
   expect(screen.current).toMatchObject({ loading: true, incompleteActivity: { external_id__c: 'code-1' } });
+});
+
+test('a code that was left is offered again soon, also while the server is silent', async () => {
+  const screen = open();
+  await act(screen.current.fetchUserActivity);
+  act(screen.current.leaveCode);
+  expect(screen.current.isCodeInDoubt).toBe(true);
+
+  sandbox.holdNext(INCOMPLETE);
+  jest.useFakeTimers();
+  act(() => void screen.current.fetchUserActivity());
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.current.isCodeInDoubt).toBe(false);
+  jest.useRealTimers();
 });
 
 test('a wash goes back to the wallet, and a failure of that is kept from the customer', async () => {

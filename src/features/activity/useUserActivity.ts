@@ -2,6 +2,7 @@ import { use } from 'react';
 import { EEndpointType, EWashTypeServices, EWashWalletUserEndpoint } from '@/common';
 import { ApiContext, LatestRequest, useImpersonationModeHelpers, useOnChange } from '@/core';
 import { useObservable } from '@/ui';
+import { codeVehicles } from './codeVehicles';
 import type { IncompleteActivity, LastActivity } from './UserActivity';
 import { NO_ACTIVITY, UserActivityStore } from './UserActivityStore';
 
@@ -43,7 +44,7 @@ export function useUserActivity() {
   };
   const forgetIncompleteActivity = () => setIncompleteActivity(undefined);
   /** Once the server knows that a code has ended, it may name another one that the customer has put aside for it. */
-  const expectNext = () => UserActivityStore.outdate(userKey);
+  const expectNext = () => UserActivityStore.merge(userKey, { loading: true });
 
   /** Doesn't wait for the server: a code that may have been used must not be shown again. */
   const close = async <Answer = unknown>(path: string, body: object) => {
@@ -56,6 +57,13 @@ export function useUserActivity() {
   /** For a code that the customer wants to use later. */
   const putCodeAside = () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true });
 
+  const fetchIncompleteActivity = async () => {
+    const activity = await send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
+      timezoneOffset: new Date().getTimezoneOffset(),
+    });
+    return activity && { ...activity, vehicleId: await codeVehicles.find(activity.external_id__c) };
+  };
+
   /** Gives the code that waits to be used, if there is one. */
   const fetchUserActivity = async (): Promise<IncompleteActivity | undefined> => {
     if (isGuestMode) {
@@ -66,18 +74,22 @@ export function useUserActivity() {
     const isUnchanged = closings.join();
     UserActivityStore.merge(userKey, { loading: true });
 
+    // Nobody goes without their code because the server can't be reached.
+    const endDoubt = () => {
+      if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
+    };
+    const patience = setTimeout(endDoubt, PATIENCE_MS);
     const [last, incomplete] = await Promise.all([
       send<LastActivity | undefined>('car-service-activity/last-user-activity', {
         services: [EWashTypeServices.CarWash],
       }),
-      send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
-        timezoneOffset: new Date().getTimezoneOffset(),
-      }),
-    ]).catch(error => {
-      // Nobody goes without their code because the server can't be reached.
-      if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
-      throw error;
-    });
+      fetchIncompleteActivity(),
+    ])
+      .finally(() => clearTimeout(patience))
+      .catch(error => {
+        endDoubt();
+        throw error;
+      });
     if (!isLatest()) return undefined;
     UserActivityStore.merge(userKey, {
       loading: false,
@@ -92,8 +104,12 @@ export function useUserActivity() {
   /** The requests report their failures, and nobody waits for more: a code that still waits is put aside. */
   const giveBack = async (path: EWashWalletUserEndpoint, wash: object) => {
     const returned = close(`wash-wallet/${path}`, wash);
+    const isUnchanged = closings.join();
     putCodeAside();
-    await returned.catch(fetchUserActivity).catch(() => {});
+    await returned.catch(fetchUserActivity).catch(() => {
+      // Who can't reach the server still has the code.
+      if (isUnchanged()) UserActivityStore.merge(userKey, { incompleteActivity });
+    });
   };
 
   return {
@@ -106,10 +122,15 @@ export function useUserActivity() {
     keptCodeId,
     /** For a code that was just issued: until it ends, whoever has left it finds it again. */
     holdIncompleteActivity(activity: IncompleteActivity) {
-      if (!isGuestMode) setIncompleteActivity(activity);
+      if (isGuestMode) return;
+      setIncompleteActivity(activity);
+      codeVehicles.keep(activity);
     },
-    /** For a code of another site, which isn't shown by itself before the customer is there. */
-    keepCode: (codeExternalId: string) => UserActivityStore.merge(userKey, { keptCodeId: codeExternalId }),
+    /** For a code of another site, which may have taken it. Else it isn't shown by itself before the customer is there. */
+    keepCode(codeExternalId: string) {
+      refreshes.outdate();
+      UserActivityStore.merge(userKey, { loading: true, isCodeInDoubt: true, keptCodeId: codeExternalId });
+    },
     /** For a code that the site has taken. */
     forgetIncompleteActivity() {
       forgetIncompleteActivity();
@@ -170,3 +191,6 @@ export function useUserActivity() {
       giveBack(EWashWalletUserEndpoint.ReturnStoredWashToWallet, { storedWashId }),
   };
 }
+
+/** On a weak network a request may take a minute to fail. */
+const PATIENCE_MS = 5000;

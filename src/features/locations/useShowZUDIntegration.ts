@@ -1,12 +1,18 @@
 import { EIntegrationKeys } from '@/common';
-import { useImpersonationModeHelpers } from '@/core';
-import { useCurrentLocationIntegration } from './useCurrentLocationIntegration';
+import { useImpersonationModeHelpers, useIntegrationContext } from '@/core';
+import { useLocationContext } from './LocationContext';
+import type { Site } from './Site';
 
-/** Whether the site where the app is runs the platform's own point of sale, which knows by itself when a wash is done. */
-export function useShowZUDIntegration() {
-  const { currentPosIntegrationKey } = useCurrentLocationIntegration();
+/**
+ * Whether a site runs the platform's own point of sale, which knows by itself when a wash is done. Without a site, the one
+ * where the app is.
+ */
+export function useShowZUDIntegration(site?: Site | null) {
+  const { currentLocation } = useLocationContext();
+  const { activeIntegrationsById } = useIntegrationContext();
   const { isAppMode } = useImpersonationModeHelpers();
-  const isZUDIntegration = currentPosIntegrationKey === EIntegrationKeys.ZUD;
+  const { pos_integration_id: id } = site ?? currentLocation ?? {};
+  const isZUDIntegration = !!id && activeIntegrationsById[id]?.key === EIntegrationKeys.ZUD;
   return {
     isZUDIntegration,
     /** The same while staff serve someone. */

@@ -28,6 +28,8 @@ export interface CodeAnswer {
   remoteWashId?: number | null;
   /** The external id of the site that was asked for it. Not of the server's. */
   siteId?: string;
+  /** Of the vehicle that it was asked for, `null` for none. Not of the server's. */
+  vehicleId?: number | null;
   /** Only when the code was redeemed. */
   washType?: WashTypeWithAddOns | null;
 }

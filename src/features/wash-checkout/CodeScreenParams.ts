@@ -9,6 +9,8 @@ export interface CodeScreenParams {
   code: WashCode | false;
   /** The external id of the site that takes it. Where it is missing, that is the one where the customer is. */
   siteId?: string | null;
+  /** Of the vehicle that it was taken for, `null` for none. Missing where that isn't known. */
+  vehicleId?: number | null;
   addOns: AddOn[];
   /** The names of what was bought beside the wash. */
   services?: string[];

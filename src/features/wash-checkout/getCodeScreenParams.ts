@@ -4,7 +4,7 @@ import { nameServices, type Selections } from './getPurchasedWashes';
 
 /** What the code's screen is told of the wash. */
 export function getCodeScreenParams(
-  { code, siteId, addOns, userActivity, remoteWashId }: CodeAnswer,
+  { code, siteId, vehicleId, addOns, userActivity, remoteWashId }: CodeAnswer,
   selections: Selections,
 ): CodeScreenParams {
   const { washSelections, interiorWashSelections } = selections;
@@ -12,6 +12,7 @@ export function getCodeScreenParams(
   return {
     code,
     siteId,
+    vehicleId,
     addOns: addOns ?? [],
     // In the wallet each service is a wash of its own.
     services: remoteWashId ? [] : nameServices(selections),

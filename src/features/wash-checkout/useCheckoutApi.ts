@@ -21,7 +21,7 @@ export function useCheckoutApi() {
       if (ApiUtility.isError(answer)) throw answer;
       if (answer.type !== EResponseType.Code) return answer;
       await rememberFirstDeviceWash(firstDeviceWashDate, request.washType.service__c);
-      return { ...answer, siteId: request.locationExtId };
+      return { ...answer, siteId: request.locationExtId, vehicleId: request.vehicleId ?? null };
     },
 
     validateAndRedeem: (request: RedemptionRequest, options?: ApiOptions) =>
@@ -34,7 +34,7 @@ export function useCheckoutApi() {
         );
         if (answer.type !== EResponseType.Code) return answer;
         await rememberFirstDeviceWash(firstDeviceWashDate, answer.washType?.service__c);
-        return { ...answer, siteId: request.locationExtId };
+        return { ...answer, siteId: request.locationExtId, vehicleId: request.vehicleId ?? null };
       }),
 
     validateRemoteWashPayment: (request: RemoteWashPaymentRequest, options?: ApiOptions) =>

@@ -1,14 +1,19 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
 import { useWashNavigation } from '@/customer/routes/stackNavigations';
+import type { WashWizardParamList } from '@/customer/routes/WashWizardParamList';
 import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCodeScreen';
 import { resetToOnly } from '@/ui';
 
 export function VOvevScanQrCodeScreenCustomerApp() {
+  const { vehicleId } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.VOvevScanQRCode>>().params;
   const navigation = useWashNavigation();
   // A gate takes a code once: there is nothing to go back to.
   return (
     <VOvevScanQRCodeScreen
-      onComplete={outcome => navigation.dispatch(resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome }))}
+      onComplete={outcome =>
+        navigation.dispatch(resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome, vehicleId }))
+      }
     />
   );
 }

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EWashTypeServices } from '@/common';
 import { useOnChange } from '@/core';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { RewardsCardButton } from '@/customer/rewards-club/RewardsCardButton';
 import type { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
@@ -12,6 +13,7 @@ import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import type { WashCode } from '@/features/activity/WashCode';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
+import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
 import { ButtonDisplayControl } from '@/features/wash-codes/buttons/ButtonDisplayControl';
 import { CodeScreenContentRouter } from '@/features/wash-codes/code-screen/CodeScreenContentRouter';
 import { CodeScreenProvider } from '@/features/wash-codes/code-screen/CodeScreenProvider';
@@ -41,9 +43,8 @@ export function WashWizardCodeScreen() {
 type GeneratedCodeProps = WashWizardParamList[EWashWizardRouteNames.GeneratedCode] & { code: WashCode };
 
 function GeneratedCode(wash: GeneratedCodeProps) {
-  const { code, siteId, addOns, services, tipAmount, invoice, userActivityId, isMemberWash } = wash;
+  const { code, siteId, vehicleId, addOns, services, tipAmount, invoice, userActivityId, isMemberWash } = wash;
   const { selectedVehicle } = useGarageContext();
-  const guestVehicle = useGuestVehicle();
   const { currentMobileUser } = useUserContext();
   const { hasFreeBonusWash } = useHasFreeWashesCustomerApp();
   const { initiateCheckout, initiatingCheckout } = useRetailWashCheckoutWashWizard();
@@ -62,7 +63,7 @@ function GeneratedCode(wash: GeneratedCodeProps) {
       tipAmount={tipAmount / 100}
       invoice={invoice}
       userActivityId={userActivityId}
-      vehicle={selectedVehicle ?? guestVehicle}
+      vehicle={useCodeVehicle(vehicleId)}
       fromScannedCode={false}
       onWashComplete={async skipMarking => {
         if (!returnToWallet) return onWashCompleted(code.external_id__c, isKnownToSite || skipMarking);
@@ -78,7 +79,8 @@ function GeneratedCode(wash: GeneratedCodeProps) {
           : undefined
       }
       loading={loading}
-      initiateCheckoutAndNavigate={initiateCheckout}
+      // The wizard sells to the selected vehicle, whichever the code is for.
+      initiateCheckoutAndNavigate={order => initiateCheckout({ ...order, vehicleId: selectedVehicle?.id })}
       initiatingCheckout={initiatingCheckout}
       currentUser={currentMobileUser}
       hasFreeBonusWash={hasFreeBonusWash}
@@ -89,6 +91,16 @@ function GeneratedCode(wash: GeneratedCodeProps) {
       />
     </CodeScreenProvider>
   );
+}
+
+/** The one that the code was taken for, whichever is selected by now. */
+function useCodeVehicle(vehicleId: CodeScreenParams['vehicleId']) {
+  const { selectedVehicle, garageState } = useGarageContext();
+  const { accountVehicles } = useAccountData();
+  const guestVehicle = useGuestVehicle();
+  // Staff may have sold it. Whoever has no other vehicle came with this one.
+  if (vehicleId === undefined && accountVehicles.length < 2) return selectedVehicle ?? guestVehicle;
+  return [selectedVehicle, guestVehicle, ...garageState.garageVehicles].find(vehicle => vehicle?.id === vehicleId);
 }
 
 /** A trial is for one car wash, and that begins with its code. */

@@ -6,10 +6,11 @@ type ShownCode = CodeScreenParams & { code: WashCode };
 
 /** A code that was left before it was used, for the screen that shows it again. */
 export function toShownCode(activity: IncompleteActivity): ShownCode {
-  const { codeWashTypeAddOnsAvailable, mobileUserActivity: wash, ...code } = activity;
+  const { vehicleId, codeWashTypeAddOnsAvailable, mobileUserActivity: wash, ...code } = activity;
   return {
     code,
     siteId: wash?.dunbrisk_location__r__external_id__c,
+    vehicleId,
     addOns: (codeWashTypeAddOnsAvailable ?? []).flatMap(
       ({ washTypeAddOnAvailable }) => washTypeAddOnAvailable?.addOn ?? [],
     ),
@@ -22,9 +23,10 @@ export function toShownCode(activity: IncompleteActivity): ShownCode {
 
 /** The same the other way round, for a code that the customer may leave. */
 export function toUnusedCode(wash: ShownCode): IncompleteActivity {
-  const { code, siteId, addOns, isMemberWash, remoteWashId, storedWashId } = wash;
+  const { code, siteId, vehicleId, addOns, isMemberWash, remoteWashId, storedWashId } = wash;
   return {
     ...code,
+    vehicleId,
     codeWashTypeAddOnsAvailable: addOns.map(addOn => ({ washTypeAddOnAvailable: { addOn } })),
     mobileUserActivity: {
       dunbrisk_location__r__external_id__c: siteId,

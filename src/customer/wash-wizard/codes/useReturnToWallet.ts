@@ -1,16 +1,17 @@
 import { useUserActivity } from '@/features/activity/useUserActivity';
-import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import type { CodeScreenParams } from '@/features/wash-checkout/CodeScreenParams';
+import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 
 /**
  * Sites with the platform's own point of sale know which washes were taken. A wash from the customer's wallet goes back
  * there when its code is left: the server keeps it if the code was used.
  */
 export function useReturnToWallet({
+  siteId,
   storedWashId,
   remoteWashId,
-}: Pick<CodeScreenParams, 'storedWashId' | 'remoteWashId'>) {
-  const { isZUDIntegration } = useShowZUDIntegration();
+}: Pick<CodeScreenParams, 'siteId' | 'storedWashId' | 'remoteWashId'>) {
+  const { isZUDIntegration } = useCodeSite(siteId);
   const { returnStoredWashToWallet, returnRemoteWashToWallet } = useUserActivity();
 
   const getReturn = () => {

@@ -29,20 +29,20 @@ interface Wash {
   /** Of what was paid beside it. */
   invoiceId?: string;
   washTypeId?: number;
+  /** The customer is at "site-2". */
+  locationId?: string;
   actingFor?: string;
 }
 
 /** The screen of a code that was just issued, and the icon in its header. */
 async function show({ ownPointOfSale = false, actingFor, ...more }: Wash = {}) {
-  if (!ownPointOfSale) {
-    for (const integration of sandbox.data.integrations) {
-      if (integration.key === EIntegrationKeys.ZUD) integration.key = EIntegrationKeys.DRB;
-    }
-  }
   const wash = { userId: 'user-member', locationId: 'site-2', washTypeId: SHINE, isMemberWash: false, ...more };
+  const site = sandbox.data.sites.find(({ external_id__c }) => external_id__c === wash.locationId);
+  const pointOfSale = sandbox.data.integrations.find(({ key }) => key === EIntegrationKeys.DRB);
+  if (site && !ownPointOfSale) site.pos_integration_id = pointOfSale?.id;
   const activity = issueCode(sandbox.data, wash) as SandboxActivity;
-  const { isMemberWash, storedWashId } = wash;
-  const params = { code: activity.code, addOns: [], tipAmount: 0, isMemberWash, storedWashId };
+  const { locationId: siteId, isMemberWash, storedWashId } = wash;
+  const params = { code: activity.code, siteId, addOns: [], tipAmount: 0, isMemberWash, storedWashId };
 
   const screens = (
     <>
@@ -82,6 +82,7 @@ describe('a code that is closed', () => {
   test.each<[string, Wash]>([
     ['a wash', elsewhere],
     ['a wash from the wallet', { ...elsewhere, storedWashId: 7 }],
+    ['the same, closed at a site of the platform', { ...elsewhere, storedWashId: 7, locationId: 'site-1' }],
     ['a vacuum, also at a site of the platform', { ...ours, washTypeId: VACUUM }],
   ])('counts as used only where the customer says so, if the site can not tell: %s', async (_, wash) => {
     const activity = await show(wash);

@@ -10,28 +10,25 @@ import { WizardHeaderIcon } from './WizardHeaderIcon';
 type ShownWash = Pick<CodeScreenParams, 'code' | 'siteId' | 'storedWashId' | 'remoteWashId'>;
 
 /** Leaves a code. One that may be unused is kept. */
-export function CloseCodeIcon({ code, siteId, ...wash }: ShownWash) {
+export function CloseCodeIcon({ code, ...wash }: ShownWash) {
   const { onWashCompleted, handleNavOnClose } = useWashCompleteCustomerApp();
-  const { isHere } = useCodeSite(siteId);
+  const { isHere } = useCodeSite(wash.siteId);
   const { isVacuumCode } = useWashCodeData(code || undefined);
   const { keepCode, leaveCode, putCodeAside } = useUserActivity();
   const { isZUDIntegration, returnToWallet } = useReturnToWallet(wash);
   const { confirm } = useModal();
 
-  const saveForLater = () => {
-    putCodeAside();
-    return handleNavOnClose();
-  };
-
   const close = () => {
     if (returnToWallet) return handleNavOnClose(returnToWallet());
     if (!code) return handleNavOnClose();
-    if (!isHere) {
-      keepCode(code.external_id__c);
+
+    const saveForLater = () => {
+      if (isHere) putCodeAside();
+      else keepCode(code.external_id__c);
       return handleNavOnClose();
-    }
+    };
     if (isZUDIntegration && !isVacuumCode) {
-      leaveCode();
+      if (isHere) leaveCode();
       return saveForLater();
     }
     // Nothing here can tell whether the code was taken.

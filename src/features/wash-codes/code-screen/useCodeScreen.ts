@@ -15,7 +15,6 @@ import type { WashCode } from '@/features/activity/WashCode';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { useShowZUDIntegration } from '@/features/locations/useShowZUDIntegration';
 import type { GarageVehicle } from '@/features/vehicles/GarageVehicle';
 import type { CheckoutRequest } from '@/features/wash-checkout/useCheckoutApi';
 import { useCodeSite } from '@/features/wash-codes/useCodeSite';
@@ -55,10 +54,9 @@ export interface CodeScreenInput {
 export function useCodeScreen({ siteId, initiateCheckoutAndNavigate, initiatingCheckout, ...input }: CodeScreenInput) {
   const { code, vehicle, currentUser } = input;
   const { currentLocation } = useLocationContext();
-  const { site, isHere } = useCodeSite(siteId);
+  const { site, isHere, isZUDIntegration } = useCodeSite(siteId);
   const { washSelections, mergeWashSelections } = useGetWashContext();
   const { markActivityAsCompleted } = useUserActivity();
-  const { isZUDIntegration } = useShowZUDIntegration();
   const { confirm } = useModal();
   const { vacuumWashType, bonusWashType, isVacuumCode, isBonusCode } = useWashCodeData(code);
 
