@@ -46,6 +46,8 @@ export const newCustomers: Resource = [
         }),
         signInId: null,
         zip_code__c: zipCode ?? null,
+        // Whoever tells staff their phone number has agreed, as they are told there.
+        receive_promotion_texts: true,
       };
       const account = createAccount(nextId(data.accounts), user, `${name || 'My'} Garage`);
       data.users.push(user);

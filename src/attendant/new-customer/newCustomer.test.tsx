@@ -54,6 +54,30 @@ test('a customer whose answer is lost on the way is there once, and goes on with
   await waitFor(() => expect(screen.queryByText('Creating user...')).toBeNull());
 });
 
+test.each([
+  ['wants marketing texts gets them', true],
+  ['wants none gets none, though that can only be noted at the second try', false],
+])('a new customer who %s', async (_, isWanted) => {
+  const { press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
+  if (!isWanted) await user.press(screen.getByRole('checkbox', { name: /Consent/ }));
+  sandbox.failNext('update-current-user-mobile', 500);
+  await press();
+  await leadsTo('AddVehicle');
+  expect(listNew()).toMatchObject([{ receive_promotion_texts: isWanted }]);
+});
+
+test('staff are told when a customer will get marketing texts against their wish, and the sale goes on', async () => {
+  const { press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
+  await user.press(screen.getByRole('checkbox', { name: /Consent/ }));
+  sandbox.failAlways('update-current-user-mobile', 500);
+  const release = sandbox.holdNext('create-user');
+  await press();
+  await screen.findByText('Creating user...');
+  await act(async () => release());
+  expect(await screen.findByText(/zoe@lane.test wants no marketing texts/)).toBeOnTheScreen();
+  await leadsTo('AddVehicle');
+});
+
 test('a new customer who is no longer served gets their account, and leads nobody away', async () => {
   const { car, press } = await open(<AttendantWizardPlanSignupCreateCustomerScreen />, ZOE);
   const release = sandbox.holdNext('create-user');

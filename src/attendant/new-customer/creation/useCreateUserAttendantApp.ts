@@ -15,6 +15,7 @@ import {
 } from '@/core';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { NewCustomer } from './NewCustomer';
+import { useRefusePromotionTexts } from './useRefusePromotionTexts';
 
 /** Gives somebody an account, and serves them from then on, in the sale that has begun. */
 export function useCreateUserAttendantApp() {
@@ -26,8 +27,9 @@ export function useCreateUserAttendantApp() {
   const link = useLinkUserAndVehicleToSession();
   const remember = useStillServed('signup');
   const findCreated = useFindCreated();
+  const refusePromotionTexts = useRefusePromotionTexts();
 
-  return async ({ receivePromotionTexts: _, ...customer }: NewCustomer) => {
+  return async ({ receivePromotionTexts, ...customer }: NewCustomer) => {
     const isStillServed = remember();
     const { sessionId: tunnelSessionId } = getServed();
     const locationData = {
@@ -45,8 +47,11 @@ export function useCreateUserAttendantApp() {
       impersonateByContext(created, { goesOn: true });
       setCheckoutStatus(ECheckoutStatus.User);
     }
-    // First, since the car that they add is tied to the same visit.
-    if (tunnelSessionId) await link({ tunnelSessionId, userId, vehicleId: null }, { isSale: true });
+    await Promise.all([
+      // Before they go on, since the car that they add is tied to the same visit.
+      tunnelSessionId && link({ tunnelSessionId, userId, vehicleId: null }, { isSale: true }),
+      receivePromotionTexts === false && refusePromotionTexts(created.mobileUser),
+    ]);
     return { userId, accountId: created.accountContext.account.external_id__c };
   };
 }
