@@ -10,6 +10,7 @@ import { SecureStoreService } from '@/core/storage/SecureStoreService';
 import { useAppModeContext } from '@/core/tenant/ModeContext';
 import { ModeProvider } from '@/core/tenant/ModeProvider';
 import { errorReports } from '@/sdk/error-reports';
+import { notifications } from '@/sdk/notifications';
 import { AuthContext } from './AuthContext';
 import { AuthProvider } from './AuthProvider';
 import { EForgotPasswordResult } from './EForgotPasswordResult';
@@ -104,6 +105,23 @@ test('a member stays signed in when the app starts anew, and signing out leaves 
   expect(restarted.auth()).toMatchObject({ loggedIn: false, authUser: undefined, appMode: 'Customer' });
   expect(await getStored()).toEqual([undefined, undefined, undefined, undefined]);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a device gets no more messages to a user who was signed out, also while the app was closed', async () => {
+  const dropToken = jest.spyOn(notifications, 'dropToken');
+  const signedOut = await startApp();
+  await logIn(signedOut);
+  expect(dropToken).not.toHaveBeenCalled();
+  await act(() => signedOut.auth().logOut());
+  expect(dropToken).toHaveBeenCalledTimes(1);
+
+  await logIn(signedOut);
+  signedOut.unmount();
+  passMinutes(31 * 24 * 60);
+  expect((await startApp()).auth().loggedIn).toBe(false);
+  expect(dropToken).toHaveBeenCalledTimes(2);
+  await startApp();
+  expect(dropToken).toHaveBeenCalledTimes(2);
 });
 
 test('a token that someone has copied is worth nothing once its owner has signed out', async () => {

@@ -2,6 +2,7 @@ import { COGNITO_ERROR_CODES, ELogInResult, serverNow } from '@/common';
 import { DevLogger } from '@/core/errors/DevLogger';
 import { ErrorUtility } from '@/core/errors/ErrorUtility';
 import { LatestRequest } from '@/core/state/LatestRequest';
+import { notifications } from '@/sdk/notifications';
 import { NEW_PASSWORD_REQUIRED, type SignInAnswer, type UserPool } from '@/sdk/user-pool';
 import { _isExpiredAuthToken, type AuthToken, createAuthToken } from './AuthToken';
 import type { EAuthMethod } from './EAuthMethod';
@@ -73,7 +74,9 @@ export class AuthSession {
   }
 
   async clear(isPresent = () => true) {
-    await this.replace(undefined, isPresent);
+    const isSignedOut = await this.replace(undefined, isPresent);
+    // Whoever has the device next would read what is sent to this user.
+    if (isSignedOut) notifications.dropToken().catch(error => ErrorUtility.captureError(error));
   }
 
   /** The token held, renewed when it has expired. Nothing when signed out or when the renewal failed. */

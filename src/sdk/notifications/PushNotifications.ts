@@ -14,6 +14,8 @@ export type PushNotifications = {
   requestPermission: () => Promise<NotificationPermission>;
   /** The address of this device at the push service of its system. */
   getToken: () => Promise<string | undefined>;
+  /** Nothing that is sent to that address arrives any more, until somebody asks for one again. */
+  dropToken: () => Promise<void>;
   /** How Android announces what arrives. */
   createChannel: () => Promise<void>;
 

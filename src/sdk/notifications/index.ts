@@ -21,8 +21,15 @@ export const notifications: PushNotifications = {
   requestPermission: async () => readPermission(await Notifications.requestPermissionsAsync()),
 
   async getToken() {
+    // Android would still give the one that is about to go.
+    await Promise.allSettled([dropping]);
     const { data } = await Notifications.getDevicePushTokenAsync();
     return typeof data === 'string' ? data : undefined;
+  },
+
+  dropToken() {
+    dropping = Notifications.unregisterForNotificationsAsync();
+    return dropping;
   },
 
   async createChannel() {
@@ -61,6 +68,8 @@ export const notifications: PushNotifications = {
     return true;
   },
 };
+
+let dropping: Promise<void> | undefined;
 
 /** What the system tells counts also while the storage fails. */
 const readKept = () => tapsBeforeReload.read().catch(() => undefined);

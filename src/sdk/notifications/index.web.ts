@@ -11,6 +11,7 @@ export const notifications: PushNotifications = {
   getPermission: async () => ({ granted: true, canAskAgain: false }),
   requestPermission: async () => ({ granted: true, canAskAgain: false }),
   getToken: async () => 'browser',
+  dropToken: async () => {},
   createChannel: async () => {},
   onReceived: () => () => {},
 
