@@ -75,6 +75,8 @@ const collectedData = {
   PaymentInfo: ['AppFunctionality'],
   PhotosorVideos: ['AppFunctionality'],
   CustomerSupport: ['AppFunctionality'],
+  // Signatures, greetings on gift cards, and comments in surveys.
+  OtherUserContent: ['AppFunctionality'],
   // Card readers tell Stripe where a payment is made.
   PreciseLocation: ['AppFunctionality'],
   PurchaseHistory: ['AppFunctionality', 'Analytics'],
@@ -83,6 +85,8 @@ const collectedData = {
   OtherDiagnosticData: ['AppFunctionality'],
   DeviceID: ['AppFunctionality', 'Analytics', 'ThirdPartyAdvertising'],
   ProductInteraction: ['Analytics', 'ThirdPartyAdvertising'],
+  // Birthdays, ZIP codes, number plates and VINs.
+  OtherDataTypes: ['AppFunctionality'],
 };
 
 const privacyManifest = {
