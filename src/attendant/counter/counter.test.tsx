@@ -224,9 +224,14 @@ describe('paper', () => {
     expect(printImage).toHaveBeenCalledTimes(1);
   });
 
-  test('the ticket of a wash that the plan includes says so, and names no price', async () => {
-    await showCode({ isMemberWash: true });
-    expect(screen.getByText(/^Total:/, { includeHiddenElements: true })).toHaveTextContent(/^Total:\s+Member Wash$/);
+  test.each([
+    ['has been sold for less', () => ({ invoice: describeInvoice(sandbox.data, sell(900)) }), ['Total: $9.00']],
+    ['was paid earlier', () => ({}), []],
+    ['the plan includes', () => ({ isMemberWash: true }), ['Member Wash']],
+  ])('the ticket of a wash that %s never names the list price', async (_, getParams, lines) => {
+    await showCode(getParams());
+    const texts = screen.queryAllByText(/^Total|^Member Wash/, { includeHiddenElements: true });
+    expect(texts.map(({ props }) => props.children)).toEqual(lines);
   });
 
   test('with several printers staff choose one, or stay with the code', async () => {

@@ -44,6 +44,14 @@ test('a card that could not be got after the payment is got without another one,
   expect(sandbox.data.reports.giftCardEmails).toMatchObject([{ to: 'jo@friends.test' }]);
 });
 
+test("what the customer owes from before stands above the total that it's part of", async () => {
+  sandbox.data.walletCents['user-member'] = -300;
+  review();
+  expect(await screen.findByText('$43.00')).toBeOnTheScreen();
+  expect(screen.getByText('Gift Card Balance Applied')).toBeOnTheScreen();
+  expect(screen.getByText('$3.00')).toBeOnTheScreen();
+});
+
 test('whoever leaves before the card could be got has sent it all the same', async () => {
   review();
   sandbox.failNext('get-purchase', 500);

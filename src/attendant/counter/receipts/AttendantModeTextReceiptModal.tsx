@@ -34,13 +34,15 @@ export function AttendantModeTextReceiptModal({
   const { discoveredPrinters, isDiscovering } = useDiscoverPrinters({ enabled: canPrint });
   const payment = usePaymentOfInvoice(canPrint ? invoice : undefined, paymentCard);
   const { surchargePercent } = useSurchargeFromInvoice(invoice);
+  const names = useLineItemNames();
   const { receiptElement, isPrinting, printReceipt } = usePrintReceipt(
     {
       ...payment,
       invoice,
       companyName: info?.name ?? '',
       location: currentLocation,
-      surchargeLabel: useLineItemNames().getSurcharge(surchargePercent),
+      surchargeLabel: names.getSurcharge(surchargePercent),
+      walletName: names.wallet,
       isGuestMode: isGuest,
       attendantFirstName: attendantFirstName ?? attendantZudContext?.mobileUser.name?.split(' ')[0],
       licensePlateState,

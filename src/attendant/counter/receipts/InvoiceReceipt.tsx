@@ -25,13 +25,13 @@ export function InvoiceReceipt({ ref, location, ...input }: InvoiceReceiptProps)
       {items.map(({ description, amount, quantity }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: lines have no id, and never change places
         <View key={index} style={{ marginBottom: 12 }}>
-          <Row label={description ?? ''} value={amount} isBold />
+          <Row label={description ?? ''} value={amount} isAmount />
           <PaperText marginLeft={8}>{quantity}</PaperText>
         </View>
       ))}
       <Rule />
       {totals.map(([label, value]) => (
-        <Row key={label} label={`${label}:`} value={value} isBold />
+        <Row key={label} label={`${label}:`} value={value} isAmount />
       ))}
     </Paper>
   );
@@ -50,11 +50,12 @@ function SectionTitle({ title }: { title: string }) {
 
 const Rule = () => <View style={{ height: 2, marginVertical: 8, backgroundColor: '#000000' }} />;
 
-function Row({ label, value, isBold }: { label: string; value: string; isBold?: boolean }) {
+function Row({ label, value, isAmount }: { label: string; value: string; isAmount?: boolean }) {
+  // Beside a long text the short one would be broken within its word.
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 6 }}>
-      <PaperText flexShrink={1}>{label}</PaperText>
-      <PaperText flexShrink={1} textAlign="right" fontWeight={isBold ? 'bold' : 'normal'}>
+      <PaperText flexShrink={isAmount ? 1 : 0}>{label}</PaperText>
+      <PaperText flexShrink={isAmount ? 0 : 1} textAlign="right" fontWeight={isAmount ? 'bold' : 'normal'}>
         {value}
       </PaperText>
     </View>

@@ -1,5 +1,7 @@
 import { describeInvoice } from '@sandbox/billing/describeInvoice';
-import { createInvoice } from '@sandbox/billing/invoices';
+import { createGiftCards } from '@sandbox/billing/giftCards';
+import { createInvoice, type SandboxInvoice } from '@sandbox/billing/invoices';
+import { createPromoCodes } from '@sandbox/billing/promoCodes';
 import { sandbox } from '@test/sandbox';
 import { EProductCategory, type Invoice } from '@/common';
 import { describeReceipt, type ReceiptInput } from './describeReceipt';
@@ -13,7 +15,7 @@ const INVOICE: Invoice = {
   amount_due: 123_456,
   customer_name: 'Marcus Ember',
 };
-const SALE = { companyName: 'Dunbrisk', surchargeLabel: 'Card Surcharge (3.5%)', isGuestMode: false };
+const SALE = { companyName: 'Dunbrisk', surchargeLabel: 'Surcharge (3.5%)', walletName: 'Wallet', isGuestMode: false };
 
 /** All rows, as "label: value". */
 function write(invoice: Partial<Invoice>, sale: Partial<ReceiptInput> = {}) {
@@ -23,7 +25,6 @@ function write(invoice: Partial<Invoice>, sale: Partial<ReceiptInput> = {}) {
 }
 
 const seconds = (text: string) => new Date(text).getTime() / 1000;
-const surcharge = { amount: 350, quantity: 2, metadata: { Type: 'Surcharge' } };
 
 test.each<[string, Partial<Invoice>, Partial<ReceiptInput>, string[]]>([
   ['amounts as people write them', {}, {}, ['Qty 1 $1,234.56', 'Total: $1,234.56']],
@@ -41,7 +42,7 @@ test.each<[string, Partial<Invoice>, Partial<ReceiptInput>, string[]]>([
     {},
     ['Jan 4, 2025'],
   ],
-  ['the surcharge', { lines: { data: [surcharge] } }, {}, ['Qty 2 $3.50', 'Card Surcharge (3.5%): $3.50']],
+  ['how many', { lines: { data: [{ amount: 350, quantity: 2, metadata: {} }] } }, {}, ['Qty 2 $3.50']],
   ['a card', {}, { paymentCard: { brand: 'MasterCard', last4: '4242' } }, ['Card: MC ending in 4242']],
   ['a card of no known brand', {}, { paymentCard: { brand: '', last4: '4242' } }, ['Card: Ending in 4242']],
   ['cash', {}, { cashReceivedCents: 2000, changeReceivedCents: 766 }, ['Cash Received: $20.00', 'Change: $7.66']],
@@ -56,16 +57,31 @@ test('what a sale has not, its receipt leaves out', () => {
   expect(receipt).not.toMatch(/Memo|Attendant|License Plate|Surcharge|Card|Change/);
 });
 
-test.each([
-  ['credit', 500, '$9.70'],
-  ['debt', -300, '$17.70'],
-  ['balance of nothing', 0, undefined],
-])("what is due stands below the total where the customer's %s makes it another sum", (_, cents, due) => {
-  Object.assign(sandbox.data.billing, { surchargePercent: 0, taxPercent: 5 });
-  sandbox.data.walletCents['user-member'] = cents;
-  const shine = { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 };
-  const invoice = describeInvoice(sandbox.data, createInvoice(sandbox.data, 'user-member', [shine]));
-  const { totals } = describeReceipt({ ...SALE, invoice });
-  expect(Object.fromEntries(totals)).toMatchObject({ Total: '$14.70', ...(due && { 'Amount Due': due }) });
-  expect(totals.some(([label]) => label === 'Amount Due')).toBe(!!due);
+test.each<[string, Partial<SandboxInvoice>, number, string[]]>([
+  ['nothing else', {}, 0, []],
+  ['a tip', { tip: 300 }, 0, []],
+  ['a gift card', { giftCards: createGiftCards().slice(0, 1) }, 0, []],
+  ['a promo code', { promoCode: createPromoCodes()[0] }, 0, ['Discount']],
+  ['a wash from the wash wallet', { storedWash: { id: '7', washTypeId: 2, source: 'Bonus' } }, 0, ['Discount']],
+  ["the customer's credit", { tip: 300 }, 500, ['Wallet Balance Applied', 'Amount Due']],
+  ["the customer's debt", {}, -300, ['Wallet Balance Applied', 'Amount Due']],
+])('a receipt adds up where %s takes part', (_, changes, walletCents, rows) => {
+  Object.assign(sandbox.data.billing, { surchargePercent: 3.5, taxPercent: 5 });
+  sandbox.data.walletCents['user-member'] = walletCents;
+  const sale = createInvoice(sandbox.data, 'user-member', [
+    { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
+    { type: EProductCategory.Merchandise, label: 'Towel', amount: 800 },
+  ]);
+  const invoice = describeInvoice(sandbox.data, Object.assign(sale, changes));
+  const { items, totals } = describeReceipt({ ...SALE, invoice });
+
+  let sum = 0;
+  for (const [label, amount] of [...items.map(item => ['', item.amount] as const), ...totals]) {
+    const cents = Math.round(Number(amount.replace('$', '')) * 100);
+    if (['Subtotal', 'Total', 'Amount Due'].includes(label)) expect([label, cents]).toEqual([label, sum]);
+    else sum += cents;
+  }
+  expect(sum).toBe(invoice.amount_due);
+  const always = ['Subtotal', 'Tax', SALE.surchargeLabel, 'Total'];
+  expect(totals.flatMap(([label]) => (always.includes(label) ? [] : label))).toEqual(rows);
 });

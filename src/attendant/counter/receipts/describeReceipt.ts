@@ -10,6 +10,8 @@ export interface ReceiptInput {
   changeReceivedCents?: number | null;
   /** How the tenant calls what is added for paying by card. */
   surchargeLabel: string;
+  /** How the tenant calls the customer's wallet. */
+  walletName: string;
   isGuestMode: boolean;
   attendantFirstName?: string;
   licensePlateState?: string | null;
@@ -20,6 +22,11 @@ export interface ReceiptInput {
 export function describeReceipt({ invoice, ...sale }: ReceiptInput) {
   const toMoney = (cents: number | null | undefined) => writeMoney(cents ?? 0, invoice.currency);
   const toMoneyAboveZero = (cents: number | null | undefined) => (cents && cents > 0 ? toMoney(cents) : undefined);
+  const surchargeLine = findSurchargeInvoiceItem(invoice);
+  const surcharge = surchargeLine?.amount ?? 0;
+  const discounts = invoice.total_discount_amounts?.reduce((sum, { amount }) => sum + (amount ?? 0), 0) ?? 0;
+  // Below 0 for credit that is used up, above 0 for a debt that is added.
+  const appliedBalance = invoice.amount_due - invoice.total;
   const plate = sale.licensePlateNumber && [sale.licensePlateState, sale.licensePlateNumber].filter(Boolean).join(' ');
 
   return {
@@ -32,18 +39,23 @@ export function describeReceipt({ invoice, ...sale }: ReceiptInput) {
       ['Attendant', sale.attendantFirstName],
       ['License Plate', plate],
     ]),
-    items: invoice.lines.data.map(({ description, amount, quantity }) => ({
-      description,
-      amount: toMoney(amount),
-      quantity: `Qty ${quantity || 1}`,
-    })),
+    // The surcharge has a row below.
+    items: invoice.lines.data
+      .filter(line => line !== surchargeLine)
+      .map(({ description, amount, quantity }) => ({
+        description,
+        amount: toMoney(amount),
+        quantity: `Qty ${quantity || 1}`,
+      })),
     totals: withValues([
-      ['Subtotal', toMoney(invoice.subtotal_excluding_tax)],
+      // Worked out from below: the provider's own subtotal lacks some of the discounts, and the rows have to add up.
+      ['Subtotal', toMoney(invoice.total - (invoice.tax ?? 0) - surcharge + discounts)],
+      ['Discount', discounts > 0 && toMoney(0 - discounts)],
       ['Tax', toMoney(invoice.tax)],
-      [sale.surchargeLabel, toMoneyAboveZero(findSurchargeInvoiceItem(invoice)?.amount)],
+      [sale.surchargeLabel, toMoneyAboveZero(surcharge)],
       ['Total', toMoney(invoice.total)],
-      // Where the customer's balance takes part. What they have paid follows from this.
-      ['Amount Due', invoice.amount_due !== invoice.total && toMoney(invoice.amount_due)],
+      [`${sale.walletName} Balance Applied`, appliedBalance !== 0 && toMoney(appliedBalance)],
+      ['Amount Due', appliedBalance !== 0 && toMoney(invoice.amount_due)],
       ['Card', sale.paymentCard && writeCard(sale.paymentCard)],
       ['Cash Received', toMoneyAboveZero(sale.cashReceivedCents)],
       ['Change', toMoneyAboveZero(sale.changeReceivedCents)],

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { Paper, PaperText } from '@/attendant/counter/printers/Paper';
 import { getAddressLines } from '@/attendant/counter/printers/siteLines';
-import { formatPhoneNumber, toCents, toDollars } from '@/common';
+import { formatPhoneNumber, type Invoice, toDollars } from '@/common';
 import type { WashCode } from '@/features/activity/WashCode';
 import type { Site } from '@/features/locations/Site';
 
@@ -12,16 +12,30 @@ export interface WashTicketProps {
   businessName: string | null | undefined;
   customerName: string | null | undefined;
   code: WashCode;
+  /** Of the sale that the wash was part of, where it has just been made. */
+  invoice?: Invoice | null;
   addOns: { name?: string | null }[];
   /** Whether the customer's plan includes the wash. */
   isMemberWash: boolean;
 }
 
 /** What a customer takes along to the tunnel. */
-export function WashTicket({ ref, site, businessName, customerName, code, addOns, isMemberWash }: WashTicketProps) {
+export function WashTicket({
+  ref,
+  site,
+  businessName,
+  customerName,
+  code,
+  invoice,
+  addOns,
+  isMemberWash,
+}: WashTicketProps) {
   const { createddate, wash_type, stripe_invoice_id } = code;
   const soldAt = createddate && new Date(createddate);
-  const price = isMemberWash ? 0 : wash_type?.price__c;
+  const payment = [
+    invoice && `Total: ${toDollars(invoice.total)}`,
+    isMemberWash ? 'Member Wash' : stripe_invoice_id && `Invoice #: ${stripe_invoice_id}`,
+  ].filter(Boolean);
 
   return (
     <Paper ref={ref}>
@@ -34,10 +48,7 @@ export function WashTicket({ ref, site, businessName, customerName, code, addOns
         </PaperText>
       )}
       <PaperText marginBottom={8}>{customerName || 'Guest Customer'}</PaperText>
-      <PaperText marginBottom={8}>
-        Total: {price ? toDollars(toCents(price)) : ''}
-        {isMemberWash ? '\nMember Wash' : stripe_invoice_id && `\nInvoice #: ${stripe_invoice_id}`}
-      </PaperText>
+      {payment.length > 0 && <PaperText marginBottom={8}>{payment.join('\n')}</PaperText>}
       <PaperText fontSize={58} fontWeight="600" textAlign="center" marginVertical={8}>
         {wash_type?.name?.toUpperCase()}
       </PaperText>

@@ -13,7 +13,7 @@ import { WashTicket } from './WashTicket';
 
 /** Prints the ticket of the code on the screen before its wash is completed. No wash is held up by its ticket. */
 export function usePrintWashTicket() {
-  const { code, addOns, currentUser } = useCodeScreenContext();
+  const { code, addOns, currentUser, invoice } = useCodeScreenContext();
   const { isMemberWash = false }: Partial<AttendantCodeParams> = useRoute().params ?? {};
   const { currentLocation } = useLocationContext();
   const { info, attendantModeConfiguration } = useBrandingContext();
@@ -63,6 +63,7 @@ export function usePrintWashTicket() {
         businessName={info?.name}
         customerName={currentUser?.name}
         code={code}
+        invoice={invoice}
         addOns={addOns}
         isMemberWash={isMemberWash}
       />

@@ -1,4 +1,5 @@
 import { formatCurrency } from '@/common';
+import { toCurrency, toDeduction } from '@/features/checkout/price-rows/amountTexts';
 import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
 import { useLineItemNames } from '@/features/checkout/price-rows/useLineItemNames';
 import { ZudCard, ZudDivider, ZudText } from '@/ui';
@@ -11,6 +12,8 @@ type GiftCardPurchaseSummaryCardProps = {
   /** In cents. */
   surchargeAmount: number;
   surchargePercent?: number;
+  /** In cents. Below 0 for a credit that is used up, above 0 for a debt that is added. */
+  appliedBalance: number;
   /** In cents. */
   amountDue: number;
   /** What a reloaded card is worth then, in dollars. */
@@ -22,6 +25,7 @@ export function GiftCardPurchaseSummaryCard({
   discount,
   surchargeAmount,
   surchargePercent = 0,
+  appliedBalance,
   amountDue,
   reloadedBalanceInDollars,
 }: GiftCardPurchaseSummaryCardProps) {
@@ -35,6 +39,12 @@ export function GiftCardPurchaseSummaryCard({
       {!!discount && <DetailRow label="Discount" value={`(${formatCurrency(discount)})`} color="grayDark" />}
       {surchargeAmount > 0 && (
         <DetailRow label={names.getSurcharge(surchargePercent)} value={formatCurrency(surchargeAmount / 100)} />
+      )}
+      {appliedBalance !== 0 && (
+        <DetailRow
+          label={`${names.wallet} Balance Applied`}
+          value={appliedBalance > 0 ? toCurrency(appliedBalance) : toDeduction(appliedBalance)}
+        />
       )}
       <ZudDivider />
       <DetailRow label="Total Due Today" value={formatCurrency(amountDue / 100)} isSum />

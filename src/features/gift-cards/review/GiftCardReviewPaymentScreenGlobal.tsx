@@ -86,6 +86,7 @@ export function GiftCardReviewPaymentScreenGlobal({ storedCashDrawerId, ...endin
           <GiftCardPurchaseSummaryCard
             value={sale.valueInDollars}
             discount={sale.discountInDollars}
+            appliedBalance={hasPaid ? 0 : invoice.amount_due - invoice.total}
             amountDue={hasPaid ? 0 : invoice.amount_due}
             reloadedBalanceInDollars={sale.reloadedBalanceInDollars}
             surchargeAmount={surchargeAmount}
