@@ -89,6 +89,16 @@ test('a car that arrives does not have all those loaded again who have left or a
   expect(countPolls()).toBe(polls + 1);
 });
 
+test('those that have left are there with the next car that arrives, when they could not be loaded before', async () => {
+  const app = await openWizard();
+  await waitFor(() => expect(app().pollingMode).toBe(false));
+  sandbox.failNext('get-active-tunnel-sessions', 500);
+  await act(async () => app().refreshCompleteExteriorSessions());
+  expect(app().categories.completeExterior.hasFailed).toBe(true);
+  sandbox.lane.arrive('member');
+  await waitFor(() => expect(app().categories.completeExterior.hasAnswered).toBe(true));
+});
+
 test('a car that was washed while news of it were lost is among those that have left', async () => {
   const app = await openWizard();
   await waitFor(() => expect(app().pollingMode).toBe(false));

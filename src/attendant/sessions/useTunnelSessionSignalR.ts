@@ -42,7 +42,9 @@ export function useTunnelSessionSignalR(list: ReturnType<typeof useSessionList>)
     for (const category of SEARCH_ORDER) {
       const answer = await latestList.current.refreshIfAsked(category);
       if (!answer) return false;
-      if (answer.some(({ sessionData }) => sessionData.id === sessionId)) break;
+      const isFound = answer.some(({ sessionData }) => sessionData.id === sessionId);
+      // A list that could not be loaded before comes with the next car.
+      if (isFound && !Object.values(latestList.current.categories).some(({ hasFailed }) => hasFailed)) break;
     }
     return true;
   };
