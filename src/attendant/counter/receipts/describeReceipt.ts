@@ -1,5 +1,5 @@
 import { type Invoice, isPaid } from '@/common';
-import { findSurchargeInvoiceItem } from '@/features/checkout/invoices/invoiceLines';
+import { findSurchargeInvoiceItem, sumAmounts } from '@/features/checkout/invoices/invoiceLines';
 import type { PaymentCard } from '@/features/checkout/invoices/useInvoiceEndpoints';
 
 export interface ReceiptInput {
@@ -24,7 +24,7 @@ export function describeReceipt({ invoice, ...sale }: ReceiptInput) {
   const toMoneyAboveZero = (cents: number | null | undefined) => (cents && cents > 0 ? toMoney(cents) : undefined);
   const surchargeLine = findSurchargeInvoiceItem(invoice);
   const surcharge = surchargeLine?.amount ?? 0;
-  const discounts = invoice.total_discount_amounts?.reduce((sum, { amount }) => sum + (amount ?? 0), 0) ?? 0;
+  const discounts = sumAmounts(invoice.total_discount_amounts);
   // Below 0 for credit that is used up, above 0 for a debt that is added.
   const appliedBalance = invoice.amount_due - invoice.total;
   const plate = sale.licensePlateNumber && [sale.licensePlateState, sale.licensePlateNumber].filter(Boolean).join(' ');

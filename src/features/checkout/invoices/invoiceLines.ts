@@ -27,6 +27,11 @@ export function findGiftCardLineItemByGiftCardId(
   return invoice?.lines?.data.find(({ metadata }) => metadata[GIFT_CARD_KEY] === String(giftCardId));
 }
 
+/** In cents. */
+export function sumAmounts(entries: { amount?: number | null }[] | null | undefined) {
+  return entries?.reduce((total, { amount }) => total + (amount ?? 0), 0) ?? 0;
+}
+
 function findLines(invoice: Lines, type: EProductCategory) {
   return invoice?.lines?.data.filter(({ metadata }) => metadata.Type === type) ?? [];
 }

@@ -1,4 +1,4 @@
-import { toCurrency, toDeduction } from './amountTexts';
+import { toAppliedBalance, toCurrency, toDeduction } from './amountTexts';
 import { EkPriceRow } from './EkPriceRow';
 import { NamedIcon } from './NamedIcon';
 import { useLineItemNames } from './useLineItemNames';
@@ -46,7 +46,7 @@ export function AccountCreditsRow({ appliedBalance, handleRemove, marginTop = 5,
     appliedBalance !== 0 && (
       <EkPriceRow
         left={{ text: `${names.wallet} Balance Applied`, isBold: bold }}
-        right={{ text: appliedBalance > 0 ? toCurrency(appliedBalance) : toDeduction(appliedBalance) }}
+        right={{ text: toAppliedBalance(appliedBalance) }}
         removeRow={handleRemove}
         style={{ marginTop }}
       />

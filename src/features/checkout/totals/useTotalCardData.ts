@@ -5,6 +5,7 @@ import {
   findStoredWashInvoiceItem,
   findSurchargeInvoiceItem,
   findTipInvoiceItem,
+  sumAmounts,
 } from '@/features/checkout/invoices/invoiceLines';
 
 /** The figures of a total, in cents. */
@@ -60,8 +61,4 @@ export function findTotalGiftCardAppliedAmount(invoice: Invoice): number {
 /** What one gift card pays of the invoice, in cents. */
 export function findAppliedGiftCardAmount(giftCardId: number | string, invoice: Invoice): number {
   return Math.abs(findGiftCardLineItemByGiftCardId(giftCardId, invoice)?.amount ?? 0);
-}
-
-function sumAmounts(entries: { amount?: number | null }[] | null | undefined) {
-  return entries?.reduce((total, { amount }) => total + (amount ?? 0), 0) ?? 0;
 }

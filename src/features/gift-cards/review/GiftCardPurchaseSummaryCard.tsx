@@ -1,5 +1,5 @@
 import { formatCurrency } from '@/common';
-import { toCurrency, toDeduction } from '@/features/checkout/price-rows/amountTexts';
+import { toAppliedBalance } from '@/features/checkout/price-rows/amountTexts';
 import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
 import { useLineItemNames } from '@/features/checkout/price-rows/useLineItemNames';
 import { ZudCard, ZudDivider, ZudText } from '@/ui';
@@ -41,10 +41,7 @@ export function GiftCardPurchaseSummaryCard({
         <DetailRow label={names.getSurcharge(surchargePercent)} value={formatCurrency(surchargeAmount / 100)} />
       )}
       {appliedBalance !== 0 && (
-        <DetailRow
-          label={`${names.wallet} Balance Applied`}
-          value={appliedBalance > 0 ? toCurrency(appliedBalance) : toDeduction(appliedBalance)}
-        />
+        <DetailRow label={`${names.wallet} Balance Applied`} value={toAppliedBalance(appliedBalance)} />
       )}
       <ZudDivider />
       <DetailRow label="Total Due Today" value={formatCurrency(amountDue / 100)} isSum />
