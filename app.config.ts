@@ -252,6 +252,7 @@ export default {
     ['expo-camera', { barcodeScannerEnabled: true, recordAudioAndroid: false }],
     supportChat,
     './src/sdk/fonts/withAndroidFonts.js',
+    './src/sdk/fonts/withWholeTexts.js',
     'expo-asset',
     // Firebase's Swift packages can't be linked statically.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
@@ -274,6 +275,8 @@ export default {
     './src/sdk/location/withExactLocation.js',
     './src/sdk/network/withRequestsSentOnce.js',
     './src/sdk/incoming-links/withLinkActivity.js',
+    './src/sdk/splash-screen/withSplashLeftToAndroid.js',
+    './src/sdk/app-state/withKeptScreens.js',
     [
       'expo-notifications',
       {
@@ -290,6 +293,7 @@ export default {
       { image: `${images}/splash.png`, imageWidth: 240, resizeMode: 'contain', backgroundColor: '#ffffff' },
     ],
     'expo-updates',
+    './src/sdk/updates/withMemoryForBuild.js',
     '@react-native-community/datetimepicker',
   ],
   extra: {

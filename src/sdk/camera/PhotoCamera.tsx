@@ -25,6 +25,8 @@ export function PhotoCamera({ ref, torch, onMountError }: PhotoCameraProps) {
       facing="back"
       mode="picture"
       enableTorch={torch}
+      // Android would leave the whole app white when the camera goes during the flash.
+      animateShutter={false}
       onCameraReady={start.end}
       onMountError={({ message }) => {
         start.end();
