@@ -37,6 +37,9 @@ const updatesSignature = existsSync(pathTo(certificate)) && {
 const version = setting('APP_VERSION', '11.1.2720');
 const buildNumber = version.split('.').at(-1);
 
+/** A tenant without advertising tracks nobody, and the App Store asks it to say neither more nor less. */
+const advertises = process.env.FACEBOOK_APP_ID !== 'none';
+
 /** What iOS shows when it asks the user for a permission. */
 const usageTexts = {
   NSLocationWhenInUseUsageDescription:
@@ -50,7 +53,9 @@ const usageTexts = {
   // The app does neither, but libraries in it could. The App Store refuses builds that give no reason for that.
   NSPhotoLibraryUsageDescription: 'This lets you send pictures in support conversations',
   NSMotionUsageDescription: 'This helps to find out where you are',
-  NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you',
+  // iOS offers to save each picture of a web page, and ends an app that gives no reason for it.
+  NSPhotoLibraryAddUsageDescription: 'This lets you save pictures from pages and conversations',
+  ...(advertises && { NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you' }),
   NSLocalNetworkUsageDescription:
     'Local network permissions are required in order to use Attendant Mode receipt printing',
 };
@@ -90,13 +95,13 @@ const collectedData = {
 };
 
 const privacyManifest = {
-  NSPrivacyTracking: true,
+  NSPrivacyTracking: advertises,
   // The advertising SDK's. iOS closes it to the app until the user allows tracking.
-  NSPrivacyTrackingDomains: ['ep1.facebook.com'],
+  NSPrivacyTrackingDomains: advertises ? ['ep1.facebook.com'] : [],
   NSPrivacyCollectedDataTypes: Object.entries(collectedData).map(([type, purposes]) => ({
     NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
     NSPrivacyCollectedDataTypeLinked: true,
-    NSPrivacyCollectedDataTypeTracking: purposes.includes('ThirdPartyAdvertising'),
+    NSPrivacyCollectedDataTypeTracking: advertises && purposes.includes('ThirdPartyAdvertising'),
     NSPrivacyCollectedDataTypePurposes: purposes.map(purpose => `NSPrivacyCollectedDataTypePurpose${purpose}`),
   })),
   NSPrivacyAccessedAPITypes: Object.entries(privacyReasons).map(([category, reason]) => ({
@@ -170,9 +175,9 @@ const advertising = [
     appID: service('FACEBOOK_APP_ID', '0'),
     clientToken: service('FACEBOOK_CLIENT_TOKEN', 'unset'),
     displayName: tenant.name,
-    advertiserIDCollectionEnabled: true,
-    autoLogAppEventsEnabled: true,
-    isAutoInitEnabled: true,
+    advertiserIDCollectionEnabled: advertises,
+    autoLogAppEventsEnabled: advertises,
+    isAutoInitEnabled: advertises,
   },
 ];
 
@@ -235,6 +240,9 @@ export default {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_PHONE_STATE',
       'android.permission.WRITE_SETTINGS',
+      // Google Play takes them from galleries only.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
     ],
   },
   web: { bundler: 'metro', output: 'single', name: tenant.name, favicon: `${images}/favicon.png` },
@@ -260,7 +268,7 @@ export default {
     '@react-native-firebase/perf',
     './src/sdk/analytics/withoutRequestTraces.js',
     'expo-web-browser',
-    'expo-tracking-transparency',
+    ['expo-tracking-transparency', advertises ? {} : { userTrackingPermission: false }],
     advertising,
     maps,
     // The position is asked for while the app is in front, and no movements are followed.
@@ -299,6 +307,7 @@ export default {
   extra: {
     eas: { projectId: setting('EXPO_PROJECT_ID') },
     production,
+    advertises,
     tenantKey: tenant.key,
     tenantSwitchable: setting('TENANT_SWITCHABLE', 'False'),
     apiUrl,

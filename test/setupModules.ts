@@ -16,6 +16,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('expo-constants', () => {
   const extra: BuildSettings = {
     production: true,
+    advertises: true,
     tenantKey: 'DUNBRISK',
     tenantSwitchable: 'False',
     apiUrl: 'http://localhost:4000/api',

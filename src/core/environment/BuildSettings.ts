@@ -2,6 +2,8 @@
 export type BuildSettings = {
   /** Off in development: no error reports, no minimum build, no updates over the air. */
   production: boolean;
+  /** Without it nobody is asked whether they may be tracked: iOS would end the app. */
+  advertises: boolean;
   tenantKey: string;
   /** "True" or "False": whether testers may switch the tenant while the app runs. */
   tenantSwitchable: string;

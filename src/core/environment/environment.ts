@@ -11,6 +11,7 @@ const settings = readSettings();
 /** What a build fixes. Only the tenant key may change while the app runs. */
 export const environment = {
   production: settings.production,
+  advertises: settings.advertises,
   tenant: new EnvironmentTenant(settings.tenantKey, toBoolean(settings.tenantSwitchable)),
   /** A component that takes longer to draw is reported. Nothing takes longer than `NaN`, so none is. */
   componentRenderLimitMs: Number.NaN,

@@ -1,4 +1,4 @@
-import { ErrorUtility } from '@/core';
+import { ErrorUtility, environment } from '@/core';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { tracking } from '@/sdk/tracking';
 
@@ -9,6 +9,7 @@ export function useTrackingPermissions() {
 
 const OPERATIONS = {
   async checkPermissions() {
+    if (!environment.advertises) return;
     try {
       await tracking.allowAdvertising(await isTrackingGranted());
     } catch (error) {
