@@ -22,6 +22,12 @@ test.each([
   ['words that only look alike', { shipping: 'x', spinner: 1, pinned: 'y', companyId: 2 }, 'none'],
   ['what only speaks of a secret', { resetPin: true, pin: null, password: '' }, 'none'],
   ['lists and records within', [{ user: { pin: '1' } }], [{ user: { pin: '***' } }]],
+  [
+    'a card by whose number a query looks',
+    { left: { column: 'code' }, operator: 'EQ', right: '4711' },
+    { left: { column: 'code' }, operator: 'EQ', right: '***' },
+  ],
+  ['a query by anything else', { left: { column: 'id' }, operator: 'IN', right: ['a', 'b'] }, 'none'],
   ['JSON in a text', '{"a":{"password":"x"},"b":1}', '{"a":{"password":"***"},"b":1}'],
   ['JSON in a text in JSON', { body: '{"pin":"1"}' }, { body: '{"pin":"***"}' }],
   ['JSON that was cut short', '{"pin":"12","name":"Ann","password":"se', '{"pin":***,"name":"Ann","password":***'],

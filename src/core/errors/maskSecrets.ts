@@ -25,11 +25,18 @@ function maskJson(text: string) {
   }
 }
 
-function maskRecord(record: Record<string, unknown>) {
+function maskRecord(record: Record<string, unknown>): Record<string, unknown> {
   const isSecret = findSecrets(Object.keys(record));
-  return Object.fromEntries(
+  const masked = Object.fromEntries(
     Object.entries(record).map(([name, value]) => [name, isSecret(name) && tells(value) ? MASK : maskSecrets(value)]),
   );
+  const column = findComparedColumn(record);
+  return column ? { ...masked, right: maskRecord({ [column]: record.right })[column] } : masked;
+}
+
+/** A condition of a query names its column apart from the value. */
+function findComparedColumn({ left }: Record<string, unknown>) {
+  return isRecord(left) && typeof left.column === 'string' ? left.column : undefined;
 }
 
 /** For text that is no JSON: addresses, messages, and bodies that were cut short. */
