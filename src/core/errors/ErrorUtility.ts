@@ -1,5 +1,6 @@
 import { environment } from '@/core/environment/environment';
 import { errorReports } from '@/sdk/error-reports';
+import { isRepeatedQuestion } from './isRepeatedQuestion';
 import { maskSecrets, maskText } from './maskSecrets';
 import { EOperationType, type Operation } from './operations';
 import { wait } from './wait';
@@ -75,7 +76,7 @@ function report(error: unknown, { fingerprint = [], extra, tags }: ReportOptions
   };
   if (masked.fingerprint.length) console.error(masked.fingerprint, masked.error);
   else console.error(masked.error);
-  if (environment.production) errorReports.capture(masked);
+  if (environment.production && !isRepeatedQuestion(error, extra)) errorReports.capture(masked);
 }
 
 function normalize(error: unknown) {

@@ -78,6 +78,35 @@ test('a refused request is raised and reported once, under its address and statu
   expect(fetchMock.mock.lastCall?.[1]?.body).toBe('{"password":"x","id":1}');
 });
 
+test('what a gateway refuses is reported under its address and status, too', async () => {
+  answer('Bad gateway', 502);
+  await expect(post()).rejects.toBeInstanceOf(ConnectionError);
+  expect(capture.mock.lastCall?.[0].fingerprint).toEqual([
+    'GENERIC_HTTP_REQUEST_FAILURE',
+    'http://localhost:4000/api/user/invoice/pay',
+    '502',
+  ]);
+});
+
+test('a question that fails again and again is reported once in an hour, and each order that is lost', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockRejectedValue(new TypeError('fetch failed'));
+  const countReports = async (path: string, body?: unknown) => {
+    capture.mockClear();
+    await post(path, { body }).catch(() => {});
+    await post(path, { body }).catch(() => {});
+    return capture.mock.calls.length;
+  };
+
+  expect(await countReports('invoice/pay', { id: 7 })).toBe(2);
+  expect(await countReports('tunnel-session/get-all', { locationId: 'a' })).toBe(1);
+  expect(await countReports('tunnel-session/get-all', { locationId: 'a' })).toBe(0);
+  expect(await countReports('tunnel-session/get-all', { locationId: 'b' })).toBe(1);
+  jest.setSystemTime(Date.now() + 60 * 60_000);
+  expect(await countReports('tunnel-session/get-all', { locationId: 'a' })).toBe(1);
+  jest.useRealTimers();
+});
+
 test('a texted code in the address is sent, and kept out of the message', async () => {
   answer('', 500);
   const failure = await post('user/find-by-phone-number/5550102345/123456').catch(String);

@@ -36,21 +36,16 @@ async function exchange(method: EHttpMethod, url: string, options: RequestOption
   const { status, text } = await request(method, url, body, options);
 
   if (status >= 200 && status <= 299) return text ? parseAnswer(text, url, body) : undefined;
-  if (GATEWAY_GAVE_UP.includes(status)) {
-    return ErrorUtility.throwError(new ConnectionError(`A gateway answered ${status}.`), {
-      optionsForSentry: { extra: { url, request: body, response: text } },
-    });
-  }
 
-  const raise = () => {
-    const address = maskText(url);
-    return ErrorUtility.throwError(new HttpError(address, status), {
-      optionsForSentry: {
-        fingerprint: ['GENERIC_HTTP_REQUEST_FAILURE', address, String(status)],
-        extra: { url, request: body, response: text },
-      },
-    });
+  const address = maskText(url);
+  const optionsForSentry = {
+    fingerprint: ['GENERIC_HTTP_REQUEST_FAILURE', address, String(status)],
+    extra: { url, request: body, response: text },
   };
+  if (GATEWAY_GAVE_UP.includes(status)) {
+    return ErrorUtility.throwError(new ConnectionError(`A gateway answered ${status}.`), { optionsForSentry });
+  }
+  const raise = () => ErrorUtility.throwError(new HttpError(address, status), { optionsForSentry });
   return options.handleError ? options.handleError(status, text, raise) : raise();
 }
 

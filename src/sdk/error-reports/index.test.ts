@@ -16,3 +16,10 @@ test('the addresses that the service notes by itself are masked, those of the ap
     breadcrumbs: [masked],
   });
 });
+
+test('the second of two lost orders is reported, too, though it looks like the first', () => {
+  errorReports.start({ dsn: '', debug: false, maskText: text => text });
+  const { integrations } = jest.mocked(Sentry.init).mock.lastCall?.[0] ?? {};
+  const { dedupeIntegration } = jest.requireActual('@sentry/core');
+  expect(typeof integrations === 'function' && integrations([dedupeIntegration()])).toEqual([]);
+});

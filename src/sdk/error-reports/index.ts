@@ -11,6 +11,8 @@ export const errorReports: ErrorReports = {
     Sentry.init({
       dsn,
       debug,
+      // It leaves out a report that looks like the last one, also that of the next lost order.
+      integrations: defaults => defaults.filter(({ name }) => name !== 'Dedupe'),
       beforeBreadcrumb: mask,
       // By now the phone's own notes on requests have joined those of the app.
       beforeSend: event => ({ ...event, breadcrumbs: event.breadcrumbs?.map(mask) }),
