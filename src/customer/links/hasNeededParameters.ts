@@ -14,6 +14,8 @@ import type { AccountSharingParamList } from '@/features/account-sharing/Account
  * opens only from within the app: links carry none.
  */
 export function hasNeededParameters(place: string, screen: string, given: object) {
+  // A link may name what every record has, as "constructor". No screen is called so.
+  if (screen in {}) return false;
   const screens: Partial<Record<string, readonly string[]>> = NEEDED[STACKS.get(place) ?? place] ?? {};
   return (screens[screen] ?? []).every(name => name in given);
 }

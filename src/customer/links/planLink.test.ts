@@ -73,6 +73,8 @@ test.each<[string, string, object]>([
   ['parameters that are no record', 'Home', over('DealsRoot', 'Details')],
   ['parameters within that are no record', 'Home', over('DealsRoot', { screen: 'Details', params: [1] })],
   ['a screen that is no name', 'Menu', { screen: 5 }],
+  ['a screen by a name that every record has', 'Menu', { screen: 'constructor' }],
+  ['one over the tabs', 'Home', over('DealsRoot', { screen: 'toString' })],
   ['the whole state of a stack', 'Menu', { state: STATE }],
   ['the whole state of a stack over the tabs', 'Home', over('MenuRoot', { state: STATE })],
 ])('%s is not followed, whoever asks', (_, ...link) => {
