@@ -5,6 +5,7 @@ import { type ContextType, use } from 'react';
 import { Text } from 'react-native';
 import { AuthContext, PauseLoading, useAppModeContext } from '@/core';
 import { CustomerApp } from '@/customer/CustomerApp';
+import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { AppRouter } from './App';
 import { GlobalAppProvider } from './GlobalAppProvider';
 
@@ -16,6 +17,7 @@ jest.mock('./LazyAttendantApp', () => ({
 
 let auth: ContextType<typeof AuthContext>;
 let mode: ReturnType<typeof useAppModeContext>;
+let link: ReturnType<typeof useDeepLinkContext>;
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -27,6 +29,7 @@ beforeEach(() => {
 function CustomerAppForTests() {
   auth = use(AuthContext);
   mode = useAppModeContext();
+  link = useDeepLinkContext();
   return (
     <PauseLoading>
       <Text>Customer app</Text>
@@ -53,6 +56,27 @@ test('the attendant app is for staff who are signed in and chose it', async () =
   await screen.findByLabelText('Attendant mode overflow menu button');
   act(() => mode.enterCustomerAppMode(false));
   expect(screen.getByText('Customer app')).toBeVisible();
+});
+
+test.each(['before', 'after'])('a PIN opens the attendant app alone, also with a link tapped %s it', async moment => {
+  render(
+    <GlobalAppProvider>
+      <AppRouter />
+    </GlobalAppProvider>,
+  );
+  await screen.findByText('Customer app');
+  const tapLink = () => act(() => link.setUrl('dunbrisk://open?menuOptionId=4'));
+  if (moment === 'before') tapLink();
+  await act(() => auth.logInWithPin('lead@dunbrisk.test', '2345'));
+  await screen.findByLabelText('Attendant mode overflow menu button');
+  if (moment === 'after') tapLink();
+  expect(screen.queryByText('Customer app')).toBeNull();
+
+  // The next one at the tablet hasn't tapped it.
+  await act(() => auth.logOut());
+  await act(() => auth.logIn('member@dunbrisk.test', SAMPLE_PASSWORD));
+  expect(screen.getByText('Customer app')).toBeVisible();
+  expect(link.initialBottomTab).toBeUndefined();
 });
 
 test("an app that can't be drawn says so, and is drawn again at a press", async () => {

@@ -8,6 +8,7 @@ import {
   useRetryWhileMissing,
   useUserImpersonation,
 } from '@/core';
+import { setReportedUser } from '@/sdk/error-reports/setReportedUser';
 import { AttendantContextProvider } from './AttendantContext';
 import { useGetMe } from './useGetMe';
 
@@ -34,6 +35,8 @@ export function AttendantProvider({ children }: PropsWithChildren) {
     setNeedsAssistanceUser(mobileUser);
     return () => setNeedsAssistanceUser(undefined);
   }, [mobileUser, setNeedsAssistanceUser]);
+  // Whoever came with a PIN has passed no other place that names them.
+  useEffect(() => setReportedUser(mobileUser?.email__c), [mobileUser?.email__c]);
 
   return (
     <AttendantContextProvider

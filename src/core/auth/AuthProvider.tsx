@@ -51,8 +51,9 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
   const [permissionsOverride, setUserPermissionsOverride] = useState<string[]>();
   const codeRequests = useRateLimit({ waitTimeMinimum: 5000 });
   const [, setLogged] = useLoggedAuthIdState();
-  const { enterCustomerAppMode, setAutoNavToAttendantMode } = useAppModeContext();
+  const { enterCustomerAppMode, enterAttendantMode, setAutoNavToAttendantMode } = useAppModeContext();
   const loggedIn = token !== undefined;
+  const authMethod = token?.authMethod ?? EAuthMethod.PASSWORD;
 
   useEffect(() => {
     let mounted = true;
@@ -67,7 +68,9 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
 
   useEffect(() => {
     if (!loggedIn) enterCustomerAppMode();
-  }, [loggedIn, enterCustomerAppMode]);
+    // The tablet is the site's. The customer app would open the staff member's own account on it.
+    else if (authMethod === EAuthMethod.PIN) enterAttendantMode();
+  }, [loggedIn, authMethod, enterCustomerAppMode, enterAttendantMode]);
 
   const getSignedInToken = async (action: string) => {
     const valid = (await session.getValidToken()) ?? session.getToken();
@@ -81,7 +84,7 @@ function SessionProvider({ children, ...settings }: PropsWithChildren<UserPoolSe
     userPermissions: permissionsOverride ?? token?.permissions,
     // Readers run effects when the user changes.
     authUser: useMemo(() => token && { getUsername: () => token.username, email: readEmail(token) }, [token]),
-    authMethod: token?.authMethod ?? EAuthMethod.PASSWORD,
+    authMethod,
     setUserPermissionsOverride,
     rememberSignIn: () => session.rememberSignIn(),
     getToken: async () => (await session.getValidToken())?.accessToken,

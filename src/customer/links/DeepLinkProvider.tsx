@@ -1,5 +1,13 @@
-import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
-import { DevLogger, ErrorUtility, IsLoading, SecureStoreService, useBrandingContext } from '@/core';
+import { type PropsWithChildren, use, useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  AuthContext,
+  DevLogger,
+  EAuthMethod,
+  ErrorUtility,
+  IsLoading,
+  SecureStoreService,
+  useBrandingContext,
+} from '@/core';
 import { RefreshLocationEvent } from '@/features/locations/RefreshLocationEvent';
 import { incomingLinks } from '@/sdk/incoming-links';
 import { DeepLinkContextProvider } from './DeepLinkContext';
@@ -8,6 +16,7 @@ import { findLinkTarget, parseLink } from './findLinkTarget';
 /** Keeps the link that the app was called by until a screen can follow it, be it after a sign-in. */
 export function DeepLinkProvider({ children }: PropsWithChildren) {
   const { bottomTabMenuOptions, moreMenuOptions } = useBrandingContext();
+  const hasPin = use(AuthContext).authMethod === EAuthMethod.PIN;
   // A record for each arrival, so that a link that is tapped again is followed again.
   const [received, setReceived] = useState<{ address?: string }>();
 
@@ -34,6 +43,11 @@ export function DeepLinkProvider({ children }: PropsWithChildren) {
       .then(address => !isAnswered && receive(address));
     return unsubscribe;
   }, [setUrl]);
+
+  // Whoever came with a PIN has no customer app, and the next one at the tablet hasn't tapped the link.
+  useEffect(() => {
+    if (hasPin && received?.address) setUrl();
+  }, [hasPin, received, setUrl]);
 
   // Screens follow a link when its target becomes another record. It does so for each `received`, whatever is in it.
   const target = useMemo(

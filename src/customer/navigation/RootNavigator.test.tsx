@@ -27,18 +27,6 @@ import { GlobalAppProvider } from '@/GlobalAppProvider';
 import { incomingLinks } from '@/sdk/incoming-links';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
-// A phone that has a position at once.
-jest.mock('@/sdk/location', () => ({
-  PermissionStatus: { GRANTED: 'granted' },
-  areLocationServicesEnabled: async () => true,
-  getLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
-  requestLocationPermission: async () => ({ status: 'granted', granted: true, canAskAgain: true }),
-  getPosition: async () => ({ coords: { latitude: 43.0501, longitude: -89.3266 }, timestamp: 0 }),
-  watchPosition: (onPosition: (fix: object) => void) => {
-    onPosition({ coords: { latitude: 43.0501, longitude: -89.3266 }, timestamp: 0 });
-    return () => {};
-  },
-}));
 
 const user = userEvent.setup();
 let auth: ContextType<typeof AuthContext>;
@@ -52,7 +40,7 @@ beforeEach(async () => {
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 /** From the icon, or from a link, to the tabs. */
-async function openApp({ as = 'member', link = '', pin = '' } = {}) {
+async function openApp({ as = 'member', link = '' } = {}) {
   jest.spyOn(incomingLinks, 'getWaiting').mockResolvedValue(link || null);
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: INSETS }}>
@@ -63,8 +51,7 @@ async function openApp({ as = 'member', link = '', pin = '' } = {}) {
     </SafeAreaProvider>,
   );
   await screen.findByLabelText('Email or phone');
-  const email = `${as}@dunbrisk.test`;
-  await act(() => (pin ? auth.logInWithPin(email, pin) : auth.logIn(email, SAMPLE_PASSWORD)));
+  await act(() => auth.logIn(`${as}@dunbrisk.test`, SAMPLE_PASSWORD));
   // "Root" alone: the tabs are not there yet.
   await waitFor(() => expect(['', 'Root']).not.toContain(getPlace()));
 }
@@ -157,7 +144,6 @@ test('the home screen may draw behind the status bar, the others may not', async
 });
 
 test('whoever has left a code can get another wash, and finds the code after a look at another tab', async () => {
-  for (const site of sandbox.data.sites) if (site.id === 2) site.geolocation__latitude__s = 43.0501;
   sandbox.data.storedWashes.push(storedWash(74, 'user-new', 2));
   issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-2', washTypeId: 2, invoiceId: 'in_1' });
   await openApp({ as: 'new' });
@@ -374,19 +360,20 @@ test('a link that is tapped while the vehicle of another is on its way is the on
   await waitFor(() => expect(getPlace()).toBe('GarageRoot/Edit Vehicle'));
 });
 
-test('staff who sign in with a PIN are taken on into the attendant app, unless they come by a link', async () => {
-  await openApp({ as: 'lead', pin: '2345' });
-  expect(mode.appMode).toBe('Attendant');
-  screen.unmount();
-  await SecureStoreService.wipeAllAppData();
-  await openApp({ as: 'lead', pin: '2345', link: linkTo('Deals') });
-  expect(mode.appMode).toBe('Customer');
-  expect(getPlace()).toBe('Root/Deals');
+test.each([
+  ['are taken on into the attendant app', '', 'Attendant', 'Root/Home'],
+  ['stay where a link has led them', linkTo('Deals'), 'Customer', 'Root/Deals'],
+])('where the tenant wants staff in the attendant app, they %s', async (_, link, appMode, place) => {
+  sandbox.data.attendantMode.configuration.auto_nav_to_attendant_mode_on_login = true;
+  await openApp({ as: 'lead', link });
+  await waitFor(() => expect(mode.appMode).toBe(appMode));
+  expect(getPlace()).toBe(place);
 });
 
 test('a stored page is opened once, and keeps staff in the customer app', async () => {
+  sandbox.data.attendantMode.configuration.auto_nav_to_attendant_mode_on_login = true;
   await SecureStoreService.setItemAsync(SECURE_STORE_KEYS.INITIAL_PAGE_KEY, 'Deals');
-  await openApp({ as: 'lead', pin: '2345' });
+  await openApp({ as: 'lead' });
   expect(getPlace()).toBe('Root/Deals');
   expect(mode.appMode).toBe('Customer');
   expect(await SecureStoreService.getItemAsync(SECURE_STORE_KEYS.INITIAL_PAGE_KEY)).toBeUndefined();

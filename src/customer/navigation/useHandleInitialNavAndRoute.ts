@@ -1,5 +1,5 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { AuthContext, EAuthMethod, useAppModeContext, useBrandingContext, useIsAttendant, useIsSiteLead } from '@/core';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppModeContext, useBrandingContext, useIsAttendant, useIsSiteLead } from '@/core';
 import { useDeepLinkContext } from '@/customer/links/DeepLinkContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useInitialPageContext } from './InitialPageContext';
@@ -37,17 +37,15 @@ export function useHandleInitialNavAndRoute() {
 
 /** Whether this sign-in is one for the attendant app. */
 function useIsForStaff() {
-  const { authMethod } = use(AuthContext);
   const { autoNavToAttendantMode } = useAppModeContext();
   const { attendantModeConfiguration } = useBrandingContext();
   const { currentLocation, loadingLocations, loadingUserLocation } = useLocationContext();
   const isAttendant = useIsAttendant();
   const isSiteLead = useIsSiteLead();
 
-  if (!autoNavToAttendantMode) return false;
-  if (authMethod === EAuthMethod.PIN) return true;
   return Boolean(
-    attendantModeConfiguration?.auto_nav_to_attendant_mode_on_login &&
+    autoNavToAttendantMode &&
+      attendantModeConfiguration?.auto_nav_to_attendant_mode_on_login &&
       (isAttendant || isSiteLead) &&
       currentLocation &&
       !loadingLocations &&
