@@ -75,6 +75,8 @@ const askService = (operation: string, body: object) =>
     body: JSON.stringify(body),
   });
 
+const refuse = (code: string) => new Response(JSON.stringify({ __type: code }), { status: 400 });
+
 /** The service answers the next request at once, but the answer arrives only when the function given is called. */
 function delayNextAnswer() {
   let deliver = () => {};
@@ -144,6 +146,28 @@ test('one can sign out without a connection', async () => {
   // The library goes on trying for a while.
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
+});
+
+test.each<[string, boolean, () => Promise<Response>]>([
+  ['without a connection', true, () => Promise.reject(new TypeError('Network request failed'))],
+  ['while the sign-in service is overloaded', true, async () => refuse('TooManyRequestsException')],
+  ['while something else answers for the service', true, async () => new Response('Bad gateway', { status: 502 })],
+  ['after the account was deleted elsewhere', false, async () => refuse('UserNotFoundException')],
+])('an hour later the app starts %s: the user is signed in is %p', async (_, loggedIn, answer) => {
+  const app = await startApp();
+  await logIn(app);
+  app.unmount();
+  passMinutes(61);
+  fetchMock.mockImplementation(answer);
+  // The library tries for a while.
+  jest.useFakeTimers({ doNotFake: ['Date'] });
+  const restarted = await startApp();
+  jest.useRealTimers();
+  expect(restarted.auth().loggedIn).toBe(loggedIn);
+
+  fetchMock.mockImplementation(sandbox.fetch);
+  const tokens = await act(() => Promise.all([restarted.auth().getToken(), restarted.auth().getToken()]));
+  expect(tokens.map(Boolean)).toEqual([loggedIn, loggedIn]);
 });
 
 test('a sign-in or a renewal on a connection that has gone silent ends after a minute', async () => {

@@ -52,8 +52,13 @@ export class AuthSession {
     try {
       const stored = await ErrorUtility.watchError(inTurn(getCachedAuthToken));
       if (!stored) DevLogger.log('Silent auth failed because no cached token was found.');
-      else if (_isExpiredAuthToken(stored)) await this.renew(stored);
-      else await this.hold(stored, isPresent);
+      else if (_isExpiredAuthToken(stored)) {
+        await this.renew(stored).catch(error => {
+          if (!UNANSWERED.includes(error.code)) throw error;
+          // Nobody is signed out for want of an answer: the next request renews the token.
+          return this.hold(stored, isPresent);
+        });
+      } else await this.hold(stored, isPresent);
     } catch {
       DevLogger.log('Silent auth failed, probably because of an expired token.');
     }
@@ -139,3 +144,10 @@ export class AuthSession {
     });
   }
 }
+
+/** The last two come from a service that is overloaded or has failed. */
+const UNANSWERED = [
+  COGNITO_ERROR_CODES.NETWORK,
+  COGNITO_ERROR_CODES.TOO_MANY_REQUESTS,
+  COGNITO_ERROR_CODES.INTERNAL,
+] as unknown[];
