@@ -147,10 +147,13 @@ test('an account that is used on another device moves to this one when its user 
   await user.press(switchButton);
   expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
 
-  // The device is known from now on.
-  await signOut();
-  await signIn('member');
-  expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+  // The device is known from now on, also by a user with a new e-mail.
+  for (const email__c of [findUser('member').email__c, 'marcus@dunbrisk.test']) {
+    await signOut();
+    findUser('member').email__c = email__c;
+    await signIn('member');
+    expect(await screen.findByText(/Marcus Ember/)).toBeVisible();
+  }
 });
 
 test('an account stays on its device as long as the new one can not keep its key', async () => {

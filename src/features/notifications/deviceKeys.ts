@@ -1,4 +1,4 @@
-import { ErrorUtility, SECURE_STORE_KEYS, SecureStoreService } from '@/core';
+import { ErrorUtility, type MobileUser, SECURE_STORE_KEYS, SecureStoreService } from '@/core';
 import { createRandomId } from '@/sdk/random-id';
 import { normalizeEmail } from './normalizeEmail';
 
@@ -27,8 +27,23 @@ export async function ensureDeviceKey(email: string) {
   return deviceRegistrationId;
 }
 
+/**
+ * Whether the account is registered to this device. Users may get another e-mail, so the device knows them by their id,
+ * too. Fails where it can't read its keys now.
+ */
+export async function isRegisteredHere(user: MobileUser) {
+  const { email__c, external_id__c, device_registration_id__c: deviceRegistrationId } = user;
+  const names = [email__c, external_id__c];
+  const keys = await Promise.all(names.map(readDeviceKey));
+  if (!deviceRegistrationId || !keys.includes(deviceRegistrationId)) return false;
+  for (const [index, email] of names.entries()) {
+    if (keys[index] !== deviceRegistrationId) await updateDeviceKey({ email, deviceRegistrationId });
+  }
+  return true;
+}
+
 /** Fails where the device can't read it now: nobody must take that for another device. */
-export const readDeviceKey = (email: string) =>
+const readDeviceKey = (email: string) =>
   SecureStoreService.readItem(toStoreKey(email)).catch(cause => Promise.reject(new Error(NOT_KEPT, { cause })));
 
 const NOT_KEPT =

@@ -7,7 +7,7 @@ import {
   useLatestRequest,
   type ZudUserContextRecord,
 } from '@/core';
-import { ensureDeviceKey, getUserDeviceKeyAsync, readDeviceKey, updateDeviceKey } from './deviceKeys';
+import { ensureDeviceKey, getUserDeviceKeyAsync, isRegisteredHere, updateDeviceKey } from './deviceKeys';
 
 /**
  * An account is used on one device. The platform holds the id of that registration, and the device keeps it too, for
@@ -33,9 +33,7 @@ export function useUserDeviceRegistration() {
 
     async handleDeviceRegistrationCheck(user: MobileUser) {
       const isLatest = checks.begin();
-      const isValid =
-        !user.device_registration_required__c ||
-        (await readDeviceKey(user.email__c)) === user.device_registration_id__c;
+      const isValid = !user.device_registration_required__c || (await isRegisteredHere(user));
       await ensureDeviceKey(user.email__c).catch(() => {
         // Who moves the account to this device is told.
       });
