@@ -187,7 +187,8 @@ test('a forgotten password is reset with the mailed code; the link asks for one 
   await press('Change Password');
   expect(await screen.findByText('Confirmation code incorrect')).toBeVisible();
 
-  await type('Enter Verification Code Here', CODE);
+  // As pasted from the mail.
+  await type('Enter Verification Code Here', ` ${CODE.slice(0, 3)}-${CODE.slice(3)}`);
   await type('New Password', NEW_PASSWORD);
   await press('Change Password');
   await isInside();

@@ -2,7 +2,12 @@
 export const AUTOFILL = {
   email: { autoComplete: 'email', keyboardType: 'email-address', autoCapitalize: 'none' },
   phone: { autoComplete: 'tel', keyboardType: 'phone-pad' },
-  code: { autoComplete: 'one-time-code', keyboardType: 'number-pad' },
+  // Who copies a code often takes a blank along, or copies "123-456". The servers refuse both.
+  code: {
+    autoComplete: 'one-time-code',
+    keyboardType: 'number-pad',
+    formatValue: (text: string) => text.replace(/\D/g, ''),
+  },
   password: { autoComplete: 'current-password' },
   newPassword: { autoComplete: 'new-password' },
   firstName: { autoComplete: 'given-name', autoCapitalize: 'words' },

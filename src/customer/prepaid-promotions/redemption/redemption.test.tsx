@@ -30,14 +30,14 @@ describe('a code', () => {
 
   test.each([
     ['washes4u', 'Shine wash successfully redeemed', ''],
-    ['month4u', 'Shine successfully redeemed', ''],
+    [' month4u ', 'Shine successfully redeemed', ''],
     ['nonsense', 'We did not recognize the code that you entered. Please try another code.', ''],
   ])('%s: %s', async (code, message, left) => {
     open('new', 'LoadFromCode');
     const field = await redeem(code);
     expect(await screen.findByText(message)).toBeTruthy();
     expect(field.props.value).toBe(left);
-    expect(callsTo('prepaid-redemption/redeem')).toMatchObject([{ body: { code: code.toUpperCase() } }]);
+    expect(callsTo('prepaid-redemption/redeem')).toMatchObject([{ body: { code: code.trim().toUpperCase() } }]);
   });
 
   test.each([

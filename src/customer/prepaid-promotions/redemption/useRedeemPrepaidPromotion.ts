@@ -80,7 +80,9 @@ export function useRedeemPrepaidPromotion() {
   return {
     // Where it fails it may be the connection: the code stays, for another attempt. The request has reported it.
     redeemPrepaidPromotion: ({ code }: RedemptionForm, form: { reset: () => void }) =>
-      redeem(code).then(form.reset, error => showFailure(error instanceof ConnectionError ? error.message : undefined)),
+      redeem(code.trim()).then(form.reset, error =>
+        showFailure(error instanceof ConnectionError ? error.message : undefined),
+      ),
   };
 }
 

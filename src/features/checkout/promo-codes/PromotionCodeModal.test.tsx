@@ -17,13 +17,13 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a typed code is checked as it was typed, applied, and the modal closes', async () => {
+test('a typed code is checked without the blanks around it, applied, and the modal closes', async () => {
   const { validatePromoCode, applyPromoCode, onClose } = open();
   expect(await screen.findByRole('button', { name: 'Apply Code' })).toBeDisabled();
 
   await typeAndApply(' spring ');
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
-  expect(validatePromoCode).toHaveBeenCalledWith(' spring ');
+  expect(validatePromoCode).toHaveBeenCalledWith('spring');
   expect(applyPromoCode).toHaveBeenCalledWith(SPRING);
 });
 

@@ -19,7 +19,7 @@ export type PromoCodeSubmission = {
 export async function submitPromoCode(code: string, submission: PromoCodeSubmission) {
   submission.setSubmitting(true);
   try {
-    const result = await submission.validatePromoCode(code);
+    const result = await submission.validatePromoCode(code.trim());
     if (result?.rejectionMessage) {
       submission.setPromoCodeValidationError(result.rejectionMessage);
       submission.setView(EPromotionCodeModalView.ValidationError);
