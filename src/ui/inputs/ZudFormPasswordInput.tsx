@@ -18,6 +18,8 @@ export function ZudFormPasswordInput({ children, ...props }: ZudFormPasswordInpu
   return (
     <ZudContainer fullWidth gap={3}>
       <ZudFormTextInput
+        // iPhones would else turn ' and -- of a shown password into ’ and —.
+        keyboardType="ascii-capable"
         {...props}
         secureTextEntry={isHidden}
         autoCapitalize="none"
