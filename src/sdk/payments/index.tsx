@@ -6,6 +6,7 @@ import {
   retrieveSetupIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native';
+import { useEffect } from 'react';
 import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
 
@@ -14,6 +15,7 @@ export type { PaymentsRootProps } from './PaymentsRootProps';
 
 /** The payment provider works below it. */
 export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, children }: PaymentsRootProps) {
+  useEffect(() => () => giveUpSheet?.(), []);
   return (
     <StripeProvider
       publishableKey={publishableKey}
@@ -38,7 +40,20 @@ export async function isCardSaved(clientSecret: string) {
   return setupIntent.status === 'Succeeded';
 }
 
-async function present(): Promise<PaymentSheetError | undefined> {
+let giveUpSheet: (() => void) | undefined;
+
+/**
+ * Android builds the screens anew when the size of its texts changes, also below an open sheet. Nobody hears then how that
+ * has ended, and whoever waits for it has to ask the server.
+ */
+function present() {
+  return new Promise<PaymentSheetError | undefined>((resolve, reject) => {
+    giveUpSheet = () => resolve({ code: 'Failed', message: 'The screens went while the payment sheet was open' });
+    showSheet().then(resolve, reject);
+  });
+}
+
+async function showSheet(): Promise<PaymentSheetError | undefined> {
   const { error } = await presentPaymentSheet();
   return (
     error && { code: error.code, message: error.message, isRefusal: !!error.declineCode || error.type === 'card_error' }

@@ -1,9 +1,15 @@
-import { initPaymentSheet } from '@stripe/stripe-react-native';
+import { initPaymentSheet, presentPaymentSheet } from '@stripe/stripe-react-native';
+import { render } from '@testing-library/react-native';
+import { createElement } from 'react';
 import type { ApplePaySettings } from './PaymentSheet';
 
-jest.mock('@stripe/stripe-react-native', () => ({ initPaymentSheet: jest.fn(async () => ({})) }));
+jest.mock('@stripe/stripe-react-native', () => ({
+  initPaymentSheet: jest.fn(async () => ({})),
+  presentPaymentSheet: jest.fn(async () => ({})),
+  StripeProvider: () => null,
+}));
 
-const { preparePaymentSheet } = jest.requireActual<typeof import('./index')>('./index');
+const { preparePaymentSheet, PaymentsRoot } = jest.requireActual<typeof import('./index')>('./index');
 
 test('Apple Pay learns what is paid again and again where the library looks for it', async () => {
   const billing = {
@@ -32,3 +38,21 @@ test('Apple Pay learns what is paid again and again where the library looks for 
     ...request,
   });
 });
+
+test('who waits for a sheet whose screens go learns that its end is unknown, and the next one opens', async () => {
+  const open = async () => (await preparePaymentSheet(PAYMENT)).present?.();
+  jest.mocked(presentPaymentSheet).mockReturnValueOnce(new Promise(() => {}));
+  const { unmount } = render(
+    createElement(PaymentsRoot, { publishableKey: 'pk_1', merchantIdentifier: 'merchant.test' }),
+  );
+  const sheet = open();
+  await new Promise(process.nextTick);
+  unmount();
+
+  const error = await sheet;
+  expect(error).toMatchObject({ code: 'Failed' });
+  expect(error?.isRefusal).toBeFalsy();
+  expect(await open()).toBeUndefined();
+});
+
+const PAYMENT = { merchantDisplayName: 'Dunbrisk', clientSecret: { payment: 'pi_1' } };
