@@ -1,7 +1,7 @@
 import { SimpleStoreService } from './SimpleStoreService';
 
 /** These lists stay when all else that the app has stored is wiped. */
-const NAMES = ['CAPTURED_PAYMENTS', 'SENT_PROMOTION_CODES', 'UNCLAIMED_PURCHASES'] as const;
+const NAMES = ['CAPTURED_PAYMENTS', 'SENT_PROMOTION_CODES', 'UNCLAIMED_PURCHASES', 'USED_CODES'] as const;
 
 type Change<Entry> = (entries: Entry[]) => Entry[];
 

@@ -104,6 +104,27 @@ test('a code that ends is gone at once, whatever the server says and whichever a
   expect(screen.current).toMatchObject({ loading: false, incompleteActivity: undefined });
 });
 
+test.each([
+  ['mark-activity-as-complete', 'markActivityAsCompleted'],
+  ['force-complete-i-wash', 'forceVOvevComplete'],
+] as const)(
+  'a used code stays away though the server has not heard of it, and it does later: %s',
+  async (call, end) => {
+    const used = issue('user-member');
+    const screen = open();
+    sandbox.failAlways(call, 503);
+    await act(() => expect(screen.current[end]('code-2')).rejects.toThrow(call));
+    await act(screen.current.fetchUserActivity);
+    expect(screen.current).toMatchObject({ loading: false, incompleteActivity: undefined });
+    expect(sandbox.requests.filter(({ path }) => path.endsWith(call))).toHaveLength(2);
+
+    sandbox.recover();
+    await act(screen.current.fetchUserActivity);
+    expect(screen.current.incompleteActivity?.external_id__c).toBe('code-1');
+    expect(used?.status_id).toBe(EMobileUserActivityStatusId.Finished);
+  },
+);
+
 test('what the server fails to tell leaves what was known, and the caller hears of it', async () => {
   const screen = open();
   await act(screen.current.fetchUserActivity);

@@ -5,6 +5,7 @@ import { useObservable } from '@/ui';
 import { codeVehicles } from './codeVehicles';
 import type { IncompleteActivity, LastActivity } from './UserActivity';
 import { NO_ACTIVITY, UserActivityStore } from './UserActivityStore';
+import { type UsedCode, usedCodes } from './usedCodes';
 
 const refreshes = new LatestRequest();
 const closings = new LatestRequest();
@@ -54,14 +55,35 @@ export function useUserActivity() {
     return answer;
   };
 
+  const tellUsed = async ({ id, path }: UsedCode, tell = send) => {
+    await tell(path, { codeExternalId: id });
+    usedCodes.forget(id);
+  };
+  /** For a code that the customer calls used. Where the network is gone, the server hears of it later. */
+  const closeUsed = (code: UsedCode) => {
+    usedCodes.keep(code);
+    return tellUsed(code, close);
+  };
+
   /** For a code that the customer wants to use later. */
   const putCodeAside = () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true });
 
-  const fetchIncompleteActivity = async () => {
+  /** `toldId` names a code of whose end the server has heard just now. */
+  const fetchIncompleteActivity = async (toldId?: string): Promise<IncompleteActivity | undefined> => {
     const activity = await send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
       timezoneOffset: new Date().getTimezoneOffset(),
     });
-    return activity && { ...activity, vehicleId: await codeVehicles.find(activity.external_id__c) };
+    const codeId = activity?.external_id__c;
+    if (!codeId || codeId === toldId) return undefined;
+    const used = (await usedCodes.list()).find(({ id }) => id === codeId);
+    if (!used) return { ...activity, vehicleId: await codeVehicles.find(codeId) };
+
+    // The request reports a failure. The server may name another code once it knows that this one has ended.
+    const isTold = await tellUsed(used).then(
+      () => true,
+      () => false,
+    );
+    return isTold ? fetchIncompleteActivity(codeId) : undefined;
   };
 
   /** Gives the code that waits to be used, if there is one. */
@@ -166,9 +188,8 @@ export function useUserActivity() {
       UserActivityStore.clear();
     },
 
-    async markActivityAsCompleted(codeExternalId: string) {
-      await close('car-service-activity/mark-activity-as-complete', { codeExternalId });
-    },
+    markActivityAsCompleted: (codeExternalId: string) =>
+      closeUsed({ id: codeExternalId, path: 'car-service-activity/mark-activity-as-complete' }),
     async markActivityAsVoided(codeExternalId: string) {
       await close('car-service-activity/mark-activity-as-voided', { codeExternalId });
     },
@@ -180,7 +201,8 @@ export function useUserActivity() {
         sitecode,
         gate,
       }),
-    forceVOvevComplete: (codeExternalId: string) => close('i-wash/force-complete-i-wash', { codeExternalId }),
+    forceVOvevComplete: (codeExternalId: string) =>
+      closeUsed({ id: codeExternalId, path: 'i-wash/force-complete-i-wash' }),
     /** Switches a vacuum on. */
     sendToEdgeDeviceAndComplete: (codeExternalId: string, serialNumber: string, voltageKey: string) =>
       close('iot/send-sealevel-pulse', { codeExternalId, serialNumber, voltageKey }),
