@@ -11,6 +11,7 @@ import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-li
 import type { ServeOptions } from '@/attendant/acting-for/Served';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useRemoveVehicleAttendantApp } from '@/attendant/acting-for/useRemoveVehicleAttendantApp';
+import { AttendantWizardCodeScreen } from '@/attendant/codes/AttendantWizardCodeScreen';
 import { useAddVehicleActionsTryLinkSessionAttendantWizard } from '@/attendant/sessions/vehicles/useAddVehicleActionsTryLinkSessionAttendantWizard';
 import {
   EAttendantModeWizardRetailWashApproach as EApproach,
@@ -218,6 +219,19 @@ test('the code of a paid wash that comes late is not opened for the customer who
   await waitFor(() => expect(sandbox.data.activities).toHaveLength(1));
   await act(() => wait(100));
   expect(getRoute()).toEqual(before);
+});
+
+test('staff read that a wash is paid for which the site has no code', async () => {
+  sandbox.data.codesLeft = {};
+  const release = sandbox.holdNext('validate-and-redeem');
+  await payWithReader();
+  await screen.findByText('Your payment went through');
+  release();
+  await waitFor(() => expect(getRoute()).toMatchObject(['AttendantWizard', { screen: 'GenerateCode' }]));
+  const [, { params }] = getRoute() as [string, { params: object }];
+  screen.unmount();
+  render(<AttendantWizardCodeScreen />, { wrapper: inAttendantApp('attendant', { serving: 'user-new', params }) });
+  expect(await screen.findByText(/The wash is paid/)).toBeVisible();
 });
 
 test('a car that the sale has added stays with its customer once its wash is paid, also when the code never came', async () => {

@@ -149,6 +149,27 @@ test.each([
   },
 );
 
+test('whoever has paid where no codes are left reads that the wash is theirs, and gets it once there are new ones', async () => {
+  await start();
+  const { codesLeft } = sandbox.data;
+  sandbox.data.codesLeft = {};
+  const release = sandbox.holdNext('validate-and-redeem');
+  await press('Checkout');
+  await press('Pay $14.00');
+  await screen.findByText('Your payment went through');
+  release();
+  await waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { screen: 'GeneratedCode' }]));
+  const [, { params }] = getRoute() as [string, { params: object }];
+  screen.unmount();
+  render(<WashWizardCodeScreen />, { wrapper: inCustomerApp('new', { params }) });
+  expect(await screen.findByText(/The wash is paid/)).toBeVisible();
+  screen.unmount();
+
+  sandbox.data.codesLeft = codesLeft;
+  render(<WashScreen />, { wrapper: inCustomerApp('new') });
+  await expectWash('GeneratedCode');
+});
+
 test('a wash that waits elsewhere is passed up with the payment of another one, and not before', async () => {
   await payForWash();
   const isPassedUp = async () => (await unclaimedPurchases.list())[0]?.isPassedUp === true;

@@ -295,6 +295,9 @@ describe('a wash that is paid, and whose code never came, is not sold again', ()
     sandbox.failNext('validate-and-redeem', 400, { id: EErrorId.WashTypeOrAddOnsUnavailable });
     await orderAnother('new');
     await screen.findByText(/Shine at Monona/);
+    sandbox.data.codesLeft = {};
+    await press('Get It Now');
+    await screen.findByText(/Your wash is paid/);
     expect(await unclaimedPurchases.list()).toHaveLength(1);
   });
 

@@ -30,7 +30,7 @@ export function useValidateAndRedeemResponse({
           terminalPaymentCard,
         });
       case EResponseType.NoCodes:
-        return checkoutNavigator.noCodesNav();
+        return checkoutNavigator.noCodesNav(invoice);
       case EResponseType.WashTypeNotAvailableAtLocation:
         return showAfterwards(() => showWashNotAvailable(retry));
       case EResponseType.MemberWashAlreadyUsedResponse:

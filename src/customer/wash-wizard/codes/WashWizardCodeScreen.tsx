@@ -36,7 +36,7 @@ export function WashWizardCodeScreen() {
   return params.code ? (
     <GeneratedCode {...params} code={params.code} />
   ) : (
-    <NoCodeAvailable onClosePress={handleNavOnClose} />
+    <NoCodeAvailable invoice={params.invoice} onClosePress={handleNavOnClose} />
   );
 }
 

@@ -46,9 +46,7 @@ export function useClaimBeforeSale() {
   const getPaidWash = (wash: UnclaimedWash) =>
     showCode(wash, () => true)
       .then(isShown => isShown || Promise.reject(new Error('There is no code for a paid wash')))
-      .catch(error =>
-        handleError(error, isGone(error) ? error.message : 'Something went wrong. Please contact support.'),
-      );
+      .catch(error => handleError(error, isGone(error) ? error.message : NO_CODE_YET));
 
   const claimPaidWash = async (sale: WashSale): Promise<unknown> => {
     const { isWanted, sell, giveUp } = sale;
@@ -120,3 +118,6 @@ function useFindLeftCode() {
 }
 
 const isGone = (error: unknown) => error instanceof WashGoneError;
+
+const NO_CODE_YET =
+  'Your wash is paid, but we could not get its code yet. Please try again later, or contact support. You will not be charged again.';

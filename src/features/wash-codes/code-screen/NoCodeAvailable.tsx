@@ -1,21 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { EBrandingImage, EConfigurableText } from '@/common';
+import { EBrandingImage, EConfigurableText, type Invoice, isPaid } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EmptyViewPlaceholder, ZudButtonWide } from '@/ui';
 
+interface NoCodeAvailableProps {
+  /** Of a wash that was paid before. */
+  invoice?: Invoice | null;
+  onClosePress: () => unknown;
+}
+
 /** Stands in a code's place when the site has none left. */
-export function NoCodeAvailable({ onClosePress }: { onClosePress: () => unknown }) {
+export function NoCodeAvailable({ invoice, onClosePress }: NoCodeAvailableProps) {
   const navigation = useNavigation();
   const title = useConfigurableText()(EConfigurableText.NoWashCodeErrorMessage, NO_CODES);
+  // Tenants word it for all who get no code.
+  const usualMessage = title === NO_CODES ? CHECK_BACK : undefined;
 
   return (
     <View testID={TEST_IDS.NoCodeAvailable_View_Ancestor} style={{ flex: 1, alignItems: 'center', padding: 16 }}>
       <EmptyViewPlaceholder
         brandImage={EBrandingImage.Error}
         title={title}
-        message={title === NO_CODES ? 'We are adding new codes all the time. Check back again soon!' : undefined}
+        message={isPaid(invoice) ? PAID : usualMessage}
       />
       <View
         testID={TEST_IDS.NoCodeAvailable_View_BtnContainer}
@@ -47,3 +55,5 @@ export function NoCodeAvailable({ onClosePress }: { onClosePress: () => unknown 
 }
 
 const NO_CODES = 'Whoops! There are no codes available!';
+const CHECK_BACK = 'We are adding new codes all the time. Check back again soon!';
+const PAID = 'The wash is paid, and kept until there are new codes. It will not be charged again.';
