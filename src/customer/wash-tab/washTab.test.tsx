@@ -475,14 +475,27 @@ describe('a code that was not used yet', () => {
     expect(sandbox.data.activities).toMatchObject([{ status_id: EMobileUserActivityStatusId.Paid }]);
   });
 
-  test('that staff have sold stands beside the only car of its customer', async () => {
-    issue();
-    open('new');
+  const showBesideCar = async (as: string) => {
+    open(as);
     await isShown();
     const params = getWizardParams();
     screen.unmount();
-    render(<WashWizardCodeScreen />, { wrapper: inCustomerApp('new', { params }) });
+    render(<WashWizardCodeScreen />, { wrapper: inCustomerApp(as, { params }) });
+    await screen.findByText(/WASH COMPLETED|Finish Vacuuming/);
+  };
+
+  test('that staff have sold stands beside the only car of its customer', async () => {
+    issue();
+    await showBesideCar('new');
     expect(await screen.findByText('Civic')).toBeOnTheScreen();
+  });
+
+  test('that staff have sold stands beside no car where it may be for one of another account', async () => {
+    const cabin = sandbox.data.accounts.find(({ name }) => name === 'Cabin');
+    secureEntries.set('user-family-zud-last-selected-account', cabin?.external_id__c ?? '');
+    issue({ userId: 'user-family' });
+    await showBesideCar('family');
+    await expect(screen.findByText('F-150', {}, { timeout: 1000 })).rejects.toThrow();
   });
 
   test('stands beside the car that it was taken for, also after a restart with another one', async () => {
@@ -493,11 +506,7 @@ describe('a code that was not used yet', () => {
 
     UserActivityStore.clear();
     secureEntries.set(`${getAccount('family').external_id__c}-selected-vehicle`, '302');
-    open('family');
-    await isShown();
-    const params = getWizardParams();
-    screen.unmount();
-    render(<WashWizardCodeScreen />, { wrapper: inCustomerApp('family', { params }) });
+    await showBesideCar('family');
     expect(await screen.findByText('Odyssey')).toBeOnTheScreen();
   });
 });

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { EWashTypeServices } from '@/common';
 import { useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
 import { RewardsCardButton } from '@/customer/rewards-club/RewardsCardButton';
 import type { EWashWizardRouteNames } from '@/customer/routes/EWashWizardRouteNames';
@@ -96,10 +97,12 @@ function GeneratedCode(wash: GeneratedCodeProps) {
 /** The one that the code was taken for, whichever is selected by now. */
 function useCodeVehicle(vehicleId: CodeScreenParams['vehicleId']) {
   const { selectedVehicle, garageState } = useGarageContext();
+  const { accounts } = useAccountsContext();
   const { accountVehicles } = useAccountData();
   const guestVehicle = useGuestVehicle();
-  // Staff may have sold it. Whoever has no other vehicle came with this one.
-  if (vehicleId === undefined && accountVehicles.length < 2) return selectedVehicle ?? guestVehicle;
+  // Staff may have sold it. Whoever has no other vehicle, in no account, came with this one.
+  const isOnlyVehicle = accounts?.length === 1 && accountVehicles.length < 2;
+  if (vehicleId === undefined && isOnlyVehicle) return selectedVehicle ?? guestVehicle;
   return [selectedVehicle, guestVehicle, ...garageState.garageVehicles].find(vehicle => vehicle?.id === vehicleId);
 }
 
