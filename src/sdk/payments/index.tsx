@@ -7,6 +7,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { useEffect } from 'react';
+import { appState } from '@/sdk/app-state';
 import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
 
@@ -15,7 +16,7 @@ export type { PaymentsRootProps } from './PaymentsRootProps';
 
 /** The payment provider works below it. */
 export function PaymentsRoot({ publishableKey, accountId, merchantIdentifier, children }: PaymentsRootProps) {
-  useEffect(() => () => giveUpSheet?.(), []);
+  useEffect(() => () => endLostSheet?.(), []);
   return (
     <StripeProvider
       publishableKey={publishableKey}
@@ -40,15 +41,21 @@ export async function isCardSaved(clientSecret: string) {
   return setupIntent.status === 'Succeeded';
 }
 
-let giveUpSheet: (() => void) | undefined;
+let endLostSheet: (() => void) | undefined;
 
 /**
- * Android builds the screens anew when the size of its texts changes, also below an open sheet. Nobody hears then how that
- * has ended, and whoever waits for it has to ask the server.
+ * Android builds the screens anew when the size of its texts changes, also below an open sheet. The customer can go on in
+ * that, but nobody hears how it has ended: whoever waits for it has to ask, once the app is in front again.
  */
 function present() {
   return new Promise<PaymentSheetError | undefined>((resolve, reject) => {
-    giveUpSheet = () => resolve({ code: 'Failed', message: 'The screens went while the payment sheet was open' });
+    endLostSheet = () => {
+      const watch = setInterval(() => {
+        if (appState.getCurrent() !== 'active') return;
+        clearInterval(watch);
+        resolve({ code: 'Failed', message: 'The screens went while the payment sheet was open' });
+      }, 1000);
+    };
     showSheet().then(resolve, reject);
   });
 }

@@ -1,6 +1,7 @@
 import { initPaymentSheet, presentPaymentSheet } from '@stripe/stripe-react-native';
 import { render } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { appState } from '@/sdk/app-state';
 import type { ApplePaySettings } from './PaymentSheet';
 
 jest.mock('@stripe/stripe-react-native', () => ({
@@ -39,16 +40,25 @@ test('Apple Pay learns what is paid again and again where the library looks for 
   });
 });
 
-test('who waits for a sheet whose screens go learns that its end is unknown, and the next one opens', async () => {
+test('who waits for a sheet whose screens go learns, once it is closed, that its end is unknown; the next one opens', async () => {
   const open = async () => (await preparePaymentSheet(PAYMENT)).present?.();
   jest.mocked(presentPaymentSheet).mockReturnValueOnce(new Promise(() => {}));
   const { unmount } = render(
     createElement(PaymentsRoot, { publishableKey: 'pk_1', merchantIdentifier: 'merchant.test' }),
   );
+  const state = jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+  const onEnd = jest.fn();
   const sheet = open();
+  sheet.then(onEnd);
   await new Promise(process.nextTick);
+  jest.useFakeTimers();
   unmount();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(onEnd).not.toHaveBeenCalled();
 
+  state.mockReturnValue('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
   const error = await sheet;
   expect(error).toMatchObject({ code: 'Failed' });
   expect(error?.isRefusal).toBeFalsy();
