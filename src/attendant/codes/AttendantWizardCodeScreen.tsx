@@ -25,7 +25,7 @@ export function AttendantWizardCodeScreen() {
   return params.code ? (
     <GeneratedCode {...params} code={params.code} />
   ) : (
-    <NoCodeAvailable invoice={params.invoice} onClosePress={handleNavOnClose} />
+    <NoCodeAvailable isPaid={params.isPaid} onClosePress={handleNavOnClose} />
   );
 }
 

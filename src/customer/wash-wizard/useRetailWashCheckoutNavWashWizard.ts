@@ -27,7 +27,7 @@ export function useRetailWashCheckoutNavWashWizard(): CheckoutNavigator {
       // Nobody goes back from a wash that they have, to choose it again and pay for it.
       restartWashWizard({ screen: getCodeRoute(code, site ?? currentLocation), params });
     },
-    noCodesNav: invoice => pushWashWizard({ screen: GeneratedCode, params: { ...NO_CODE, invoice } }),
+    noCodesNav: isPaid => pushWashWizard({ screen: GeneratedCode, params: { ...NO_CODE, isPaid } }),
     paymentRequiredNav: params => openWashWizard({ screen: PayPerWash, params }),
     remoteWashSuccessNav: params => restartWashWizard({ screen: RwThankYouForPurchase, params }),
     failedFleetPaymentNav: message => showAfterwards(() => showError(message)),

@@ -30,7 +30,7 @@ export function useValidateAndRedeemResponse({
           terminalPaymentCard,
         });
       case EResponseType.NoCodes:
-        return checkoutNavigator.noCodesNav(invoice);
+        return checkoutNavigator.noCodesNav(true);
       case EResponseType.WashTypeNotAvailableAtLocation:
         return showAfterwards(() => showWashNotAvailable(retry));
       case EResponseType.MemberWashAlreadyUsedResponse:

@@ -54,7 +54,7 @@ export function useRetailWashCheckoutNavAttendant(): CheckoutNavigator {
 
   return {
     codeNav,
-    noCodesNav: invoice => openInWizard(GenerateCode, { code: false, addOns: [], tipAmount: 0, invoice }),
+    noCodesNav: isPaid => openInWizard(GenerateCode, { code: false, addOns: [], tipAmount: 0, isPaid }),
     paymentRequiredNav: params => openInWizard(RetailWashCheckout, params),
     remoteWashSuccessNav: () =>
       showAfterwards(() => showError('Remote wash purchases are not supported in attendant mode')),

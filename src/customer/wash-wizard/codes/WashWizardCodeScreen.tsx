@@ -37,7 +37,7 @@ export function WashWizardCodeScreen() {
   return params.code ? (
     <GeneratedCode {...params} code={params.code} />
   ) : (
-    <NoCodeAvailable invoice={params.invoice} onClosePress={handleNavOnClose} />
+    <NoCodeAvailable isPaid={params.isPaid} onClosePress={handleNavOnClose} />
   );
 }
 

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { EBrandingImage, EConfigurableText, type Invoice, isPaid } from '@/common';
+import { EBrandingImage, EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EmptyViewPlaceholder, ZudButtonWide } from '@/ui';
 
 interface NoCodeAvailableProps {
-  /** Of a wash that was paid before. */
-  invoice?: Invoice | null;
+  /** The wash is the customer's all the same. */
+  isPaid?: boolean;
   onClosePress: () => unknown;
 }
 
 /** Stands in a code's place when the site has none left. */
-export function NoCodeAvailable({ invoice, onClosePress }: NoCodeAvailableProps) {
+export function NoCodeAvailable({ isPaid, onClosePress }: NoCodeAvailableProps) {
   const navigation = useNavigation();
   const title = useConfigurableText()(EConfigurableText.NoWashCodeErrorMessage, NO_CODES);
   // Tenants word it for all who get no code.
@@ -20,11 +20,7 @@ export function NoCodeAvailable({ invoice, onClosePress }: NoCodeAvailableProps)
 
   return (
     <View testID={TEST_IDS.NoCodeAvailable_View_Ancestor} style={{ flex: 1, alignItems: 'center', padding: 16 }}>
-      <EmptyViewPlaceholder
-        brandImage={EBrandingImage.Error}
-        title={title}
-        message={isPaid(invoice) ? PAID : usualMessage}
-      />
+      <EmptyViewPlaceholder brandImage={EBrandingImage.Error} title={title} message={isPaid ? PAID : usualMessage} />
       <View
         testID={TEST_IDS.NoCodeAvailable_View_BtnContainer}
         style={{ flexDirection: 'row', width: '100%', maxWidth: 400, gap: 16, marginBottom: 16 }}
