@@ -41,10 +41,40 @@ test.each([
     'http://192.168.1.20:4000/updates',
   ],
 ])('%s', (_, settings, result) => {
-  const { stdout, stderr } = spawnSync('node', ['-p', "require('expo/config').getConfig('.').exp.updates.url"], {
+  const { stdout, stderr } = run(['-p', "require('expo/config').getConfig('.').exp.updates.url"], settings);
+  expect(stdout || stderr).toContain(result);
+});
+
+test.each([
+  ['with', '1', true],
+  ['without', 'none', false],
+])('the native projects of a tenant %s advertising tell the stores so', (_, FACEBOOK_APP_ID, advertises) => {
+  const describe = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
+  const { ios, _internal } = JSON.parse(run(describe, { FACEBOOK_APP_ID }).stdout);
+  const { infoPlist, privacyManifests } = ios;
+  const permissions: { $: Record<string, string> }[] =
+    _internal.modResults.android.manifest.manifest['uses-permission'];
+  const advertisingId = permissions.find(({ $ }) => $['android:name'] === 'com.google.android.gms.permission.AD_ID');
+
+  expect({
+    asksToTrack: 'NSUserTrackingUsageDescription' in infoPlist,
+    tracks: privacyManifests.NSPrivacyTracking,
+    collectsForAdvertising: JSON.stringify(privacyManifests).includes('ThirdPartyAdvertising'),
+    sendsEvents: infoPlist.FacebookAutoLogAppEventsEnabled,
+    readsAdvertisingId: advertisingId?.$['tools:node'] !== 'remove',
+  }).toEqual({
+    asksToTrack: advertises,
+    tracks: advertises,
+    collectsForAdvertising: advertises,
+    sendsEvents: advertises,
+    readsAdvertisingId: advertises,
+  });
+});
+
+function run(script: string[], settings: object) {
+  return spawnSync('node', script, {
     encoding: 'utf8',
     // Tests don't read .env.local.
     env: { PATH: process.env.PATH, NODE_ENV: 'test', ...settings },
   });
-  expect(stdout || stderr).toContain(result);
-});
+}

@@ -37,8 +37,9 @@ const updatesSignature = existsSync(pathTo(certificate)) && {
 const version = setting('APP_VERSION', '11.1.2720');
 const buildNumber = version.split('.').at(-1);
 
-/** A tenant without advertising tracks nobody, and the App Store asks it to say neither more nor less. */
+/** A tenant without advertising tracks nobody. Both stores want the build to say so, too. */
 const advertises = process.env.FACEBOOK_APP_ID !== 'none';
+const forAdvertising = advertises ? ['ThirdPartyAdvertising'] : [];
 
 /** What iOS shows when it asks the user for a permission. */
 const usageTexts = {
@@ -53,9 +54,10 @@ const usageTexts = {
   // The app does neither, but libraries in it could. The App Store refuses builds that give no reason for that.
   NSPhotoLibraryUsageDescription: 'This lets you send pictures in support conversations',
   NSMotionUsageDescription: 'This helps to find out where you are',
-  // iOS offers to save each picture of a web page, and ends an app that gives no reason for it.
+  // iOS offers to save each picture and phone number of a page, and ends an app that gives no reason for it.
   NSPhotoLibraryAddUsageDescription: 'This lets you save pictures from pages and conversations',
-  ...(advertises && { NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you' }),
+  NSContactsUsageDescription: 'This lets you save phone numbers from pages and conversations',
+  NSUserTrackingUsageDescription: 'Your data will be used to deliver personalized ads to you',
   NSLocalNetworkUsageDescription:
     'Local network permissions are required in order to use Attendant Mode receipt printing',
 };
@@ -88,8 +90,8 @@ const collectedData = {
   CrashData: ['AppFunctionality'],
   PerformanceData: ['AppFunctionality'],
   OtherDiagnosticData: ['AppFunctionality'],
-  DeviceID: ['AppFunctionality', 'Analytics', 'ThirdPartyAdvertising'],
-  ProductInteraction: ['Analytics', 'ThirdPartyAdvertising'],
+  DeviceID: ['AppFunctionality', 'Analytics', ...forAdvertising],
+  ProductInteraction: ['Analytics', ...forAdvertising],
   // Birthdays, ZIP codes, number plates and VINs.
   OtherDataTypes: ['AppFunctionality'],
 };
@@ -101,7 +103,7 @@ const privacyManifest = {
   NSPrivacyCollectedDataTypes: Object.entries(collectedData).map(([type, purposes]) => ({
     NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
     NSPrivacyCollectedDataTypeLinked: true,
-    NSPrivacyCollectedDataTypeTracking: advertises && purposes.includes('ThirdPartyAdvertising'),
+    NSPrivacyCollectedDataTypeTracking: purposes.includes('ThirdPartyAdvertising'),
     NSPrivacyCollectedDataTypePurposes: purposes.map(purpose => `NSPrivacyCollectedDataTypePurpose${purpose}`),
   })),
   NSPrivacyAccessedAPITypes: Object.entries(privacyReasons).map(([category, reason]) => ({
@@ -243,6 +245,8 @@ export default {
       // Google Play takes them from galleries only.
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VIDEO',
+      // Libraries ask for the phone's advertising ID.
+      ...(advertises ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
   },
   web: { bundler: 'metro', output: 'single', name: tenant.name, favicon: `${images}/favicon.png` },
@@ -268,7 +272,7 @@ export default {
     '@react-native-firebase/perf',
     './src/sdk/analytics/withoutRequestTraces.js',
     'expo-web-browser',
-    ['expo-tracking-transparency', advertises ? {} : { userTrackingPermission: false }],
+    ['expo-tracking-transparency', { userTrackingPermission: advertises && usageTexts.NSUserTrackingUsageDescription }],
     advertising,
     maps,
     // The position is asked for while the app is in front, and no movements are followed.

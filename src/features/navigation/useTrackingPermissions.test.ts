@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { environment } from '@/core';
 import { logAnalyticsEvent } from '@/sdk/analytics';
 import { tracking } from '@/sdk/tracking';
 import { useTrackingPermissions } from './useTrackingPermissions';
@@ -20,6 +21,14 @@ test.each([
   expect(request).toHaveBeenCalledTimes(Number(asked));
   expect(logAnalyticsEvent).toHaveBeenCalledTimes(Number(logged));
   expect(allowAdvertising.mock.calls).toEqual([[allowed]]);
+});
+
+test('without advertising nobody is asked', async () => {
+  const advertising = jest.replaceProperty(environment, 'advertises', false);
+  const getPermission = jest.spyOn(tracking, 'getPermission').mockClear();
+  await checkPermissions();
+  expect(getPermission).not.toHaveBeenCalled();
+  advertising.restore();
 });
 
 test('a failure disturbs nobody', async () => {
