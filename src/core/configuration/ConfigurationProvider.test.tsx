@@ -35,6 +35,10 @@ beforeEach(async () => {
   });
   AppState.currentState = 'active';
   checkForUpdate.mockReset().mockResolvedValue(upToDate);
+  jest
+    .mocked(Updates.fetchUpdateAsync)
+    .mockReset()
+    .mockResolvedValue({} as Updates.UpdateFetchResult);
 });
 
 afterEach(() => jest.useRealTimers());
@@ -192,6 +196,16 @@ test.each([
   expect(isOpen()).toBe(true);
 });
 
+test("another build's update is not installed: the same code would start, and find it again", async () => {
+  const manifest = { id: 'a1', runtimeVersion: 'of another build' };
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest } as unknown as Updates.UpdateCheckResult);
+  await start();
+  await pass(2000);
+  expect(isOpen()).toBe(true);
+  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  expect(errorReports.capture).toHaveBeenCalledWith(expect.objectContaining({ tags: { ota: 'true' } }));
+});
+
 test('an app that has fallen back from a broken update does not fetch it again', async () => {
   const fallback = jest.replaceProperty(updates, 'isEmergencyLaunch', true);
   await start();
@@ -218,6 +232,28 @@ test('an app in use stays while an update is looked for, and gives way when ther
   await pass(0);
   expect(screen.getByText('Downloading Updates')).toBeTruthy();
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['downloaded', Updates.fetchUpdateAsync],
+  ['started', Updates.reloadAsync],
+])('an update that cannot be %s interrupts whoever uses the app once in an hour', async (_, step) => {
+  await start();
+  checkForUpdate.mockResolvedValue({ isAvailable: true, manifest: { id: 'a1' } } as Updates.UpdateCheckResult);
+  const install = jest.mocked<() => Promise<unknown>>(step).mockRejectedValue(new Error('No space left'));
+  const comeBack = async () => {
+    install.mockClear();
+    await moveApp('background');
+    await moveApp('active');
+    await pass(2000);
+    expect(isOpen()).toBe(true);
+    return install.mock.calls.length;
+  };
+  expect(await comeBack()).toBe(3);
+  expect(await comeBack()).toBe(0);
+  await pass(60 * 60_000);
+  expect(await comeBack()).toBe(3);
+  install.mockReset().mockResolvedValue({});
 });
 
 test('whoever pays, and comes back from their bank, is not interrupted by an update or a fresh start', async () => {
