@@ -273,6 +273,7 @@ export default {
     './src/sdk/analytics/withoutRequestTraces.js',
     'expo-web-browser',
     ['expo-tracking-transparency', { userTrackingPermission: advertises && usageTexts.NSUserTrackingUsageDescription }],
+    ...(advertises ? [] : ['./src/sdk/tracking/withoutTracking.js']),
     advertising,
     maps,
     // The position is asked for while the app is in front, and no movements are followed.
