@@ -14,16 +14,16 @@ export const FITCHBURG: Place = { latitude: 43.0231, longitude: -89.4241 };
 export const ON_THE_ROAD: Place = { latitude: 43.2, longitude: -89.6 };
 
 let place: Place | undefined = MONONA;
-let isApproximate = false;
+let permission = { isApproximate: false, isRefused: false };
 const watchers = new Set<(fix: sdk.PositionFix) => void>();
 
 /**
  * Moves the phone, which stands at a site before each test. Without a place its location is switched off. It may tell
- * the app the neighbourhood alone.
+ * the app the neighbourhood alone, or nothing.
  */
-export function placePhone(next?: Place, options = { isApproximate: false }) {
+export function placePhone(next?: Place, { isApproximate = false, isRefused = false } = {}) {
   place = next;
-  isApproximate = options.isApproximate;
+  permission = { isApproximate, isRefused };
   act(() => {
     for (const tell of watchers) if (next) tell(createPositionFix(next));
   });
@@ -36,10 +36,10 @@ export const PermissionStatus = { GRANTED: 'granted', DENIED: 'denied', UNDETERM
 export const areLocationServicesEnabled = async () => Boolean(place);
 
 export const getLocationPermission = async () => ({
-  status: 'granted',
-  granted: true,
+  status: permission.isRefused ? PermissionStatus.DENIED : PermissionStatus.GRANTED,
+  granted: !permission.isRefused,
   canAskAgain: true,
-  isApproximate,
+  isApproximate: permission.isApproximate,
 });
 
 export const requestLocationPermission = getLocationPermission;

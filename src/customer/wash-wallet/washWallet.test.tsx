@@ -244,23 +244,30 @@ describe('a wash that was bought for one site', () => {
   });
 });
 
-test('who has just bought a wash on the road is shown the way to its site', async () => {
-  placePhone(NOWHERE);
+/** Redeems a wash that was just bought away from its site. */
+async function openBoughtWash() {
   addRemoteWash('user-new');
   const [wash] = sandbox.data.remoteWashes;
   const params = wash && describeRemoteWash(wash);
   render(<RwThankYouForPurchase />, { wrapper: inCustomerApp('new', { params }) });
   await press('Redeem Now');
+}
+
+test('who has just bought a wash on the road is shown the way to its site', async () => {
+  placePhone(NOWHERE);
+  await openBoughtWash();
   await press('Get Directions');
   await waitFor(() => expect(openMapsApplication).toHaveBeenCalledWith('6402 Monona Dr, Madison, WI 53716'));
   expectNothingRedeemed();
 });
 
-test('whose position is only known about redeems nothing, and reads what to change', async () => {
-  placePhone(NOWHERE, { isApproximate: true });
-  addRemoteWash('user-new');
-  await openShines('new');
-  await pressWash();
-  expect(await screen.findByText(/^Turn on precise location in the settings/)).toBeOnTheScreen();
+test.each([
+  ['is only known about', () => placePhone(NOWHERE, { isApproximate: true }), /^Turn on precise location/],
+  ['is refused to the app', () => placePhone(MONONA, { isRefused: true }), /^Allow the app your location/],
+  ['is switched off', () => placePhone(undefined), /^Location is switched off/],
+])('whose position %s redeems nothing, and reads what to change', async (_, hide, text) => {
+  hide();
+  await openBoughtWash();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
   expectNothingRedeemed();
 });

@@ -2,8 +2,8 @@ import { EBrandingImage, EConfigurableText } from '@/common';
 import { useConfigurableText, useModal } from '@/core';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
+import { HIDDEN_POSITION_TEXTS } from '@/features/locations/HiddenPositionNote';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { TURN_ON_PRECISE_LOCATION } from '@/features/locations/PreciseLocationNote';
 import { useOpenMapsToNavigate } from '@/features/locations/useOpenMapsToNavigate';
 import { RwModalImage } from '@/features/wash-checkout/RwModalImage';
 import { openAppSettings } from '@/sdk/app-settings';
@@ -11,7 +11,7 @@ import { openAppSettings } from '@/sdk/app-settings';
 /** For customers who want to redeem a wash away from any site. The way there leads to its site, or to any that they pick. */
 export function useNotOnSiteModal(opensMapsOfSite: boolean) {
   const { confirm, inform } = useModal();
-  const { locations, isPositionApproximate } = useLocationContext();
+  const { locations, hiddenPosition } = useLocationContext();
   const { openMapsToNavigate } = useOpenMapsToNavigate();
   const navigation = useRootNavigation();
   const text = useConfigurableText();
@@ -25,8 +25,10 @@ export function useNotOnSiteModal(opensMapsOfSite: boolean) {
         });
 
   return (siteId: string | null | undefined, retry: () => unknown) => {
-    if (isPositionApproximate) {
-      confirm({ message: TURN_ON_PRECISE_LOCATION, confirmText: 'Open Settings', onConfirm: openAppSettings });
+    if (hiddenPosition) {
+      const message = HIDDEN_POSITION_TEXTS[hiddenPosition];
+      if (hiddenPosition === 'off') inform({ bodyText: message });
+      else confirm({ message, confirmText: 'Open Settings', onConfirm: openAppSettings });
       return;
     }
     confirm({

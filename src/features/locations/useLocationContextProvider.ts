@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getHiddenPosition } from './hiddenPosition';
 import { LocationsService } from './LocationsService';
 import { mapLocationWithDistance } from './mapLocationWithDistance';
 import type { Site } from './Site';
@@ -52,11 +53,8 @@ export function useLocationContextProvider({ userZipCode }: { userZipCode?: stri
     userLatitude: userLocation?.coords.latitude,
     userLongitude: userLocation?.coords.longitude,
     permissionState,
-    /** The user lets the app know their neighbourhood alone: to it, they are at no site. */
-    isPositionApproximate:
-      !!permissionState.permissionData?.granted &&
-      permissionState.permissionData.isApproximate &&
-      !position.overridenUserLocation,
+    /** Then nobody can say that the user is at no site. */
+    hiddenPosition: position.overridenUserLocation ? undefined : getHiddenPosition(permissionState),
     loadingUserLocation,
     loadingClosestLocationByGeoLocation: isLoadingLocations || isWaitingForPosition,
     isCalculatingDistanceToUser: isWaitingForPosition && isCalculatingDistanceToUserZip,

@@ -9,8 +9,8 @@ import { YourAttendantPinModal } from '@/attendant/shell/staff/YourAttendantPinM
 import { useExitAttendantModeText } from '@/attendant/shell/useExitAttendantModeText';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
 import { TEST_IDS, useBrandingContext, useIsAdmin, useOnChange } from '@/core';
+import { HiddenPositionNote } from '@/features/locations/HiddenPositionNote';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { PreciseLocationNote } from '@/features/locations/PreciseLocationNote';
 import { RetryingLocations } from '@/features/locations/RetryingLocations';
 import { EkText, useIsFocusedEffect, useOneAtATime, ZudButtonWide, ZudContainer } from '@/ui';
 import { AttendantModeActionsList } from './AttendantModeActionsList';
@@ -49,15 +49,15 @@ function useServeNobody() {
 function Tools() {
   const { attendantModeConfiguration } = useBrandingContext();
   const { tiles, loading } = useHomeTiles();
-  const { currentLocation, isPositionApproximate } = useLocationContext();
+  const { currentLocation, hiddenPosition } = useLocationContext();
 
   return (
     <View testID={TEST_IDS.AttendantAppHomeScreen_View_LocationHeaderAncestor} style={styles.screen}>
       <AttendantModeHomeScreenLocationHeader />
       <ScrollView testID={TEST_IDS.AttendantModeHomeScreen_ScrollView_Ancestor}>
-        {!currentLocation && isPositionApproximate && (
+        {!currentLocation && hiddenPosition && (
           <ZudContainer padding={4}>
-            <PreciseLocationNote />
+            <HiddenPositionNote reason={hiddenPosition} />
           </ZudContainer>
         )}
         <AttendantModeActionsList items={tiles} actionsLoading={loading} />
@@ -73,7 +73,7 @@ function NotAtLocation() {
     locations,
     loadingLocations,
     isRetryingLocations,
-    isPositionApproximate,
+    hiddenPosition,
     refreshLocations,
     updateLocationServicesEnabled,
   } = useLocationContext();
@@ -86,8 +86,8 @@ function NotAtLocation() {
     <View style={styles.elsewhere}>
       {hasNoList ? (
         <RetryingLocations />
-      ) : isPositionApproximate ? (
-        <PreciseLocationNote />
+      ) : hiddenPosition ? (
+        <HiddenPositionNote reason={hiddenPosition} />
       ) : (
         <EkText size={18} style={styles.message}>
           {attendantModeNotAtLocationMessage}

@@ -2,6 +2,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { HILLDALE, MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AttendantAppHomeScreen } from '@/attendant/shell/home/AttendantAppHomeScreen';
 import { describeSites } from './JumpToLocationList';
@@ -100,8 +101,23 @@ test('staff read that the sites are missing, not that their tablet is at none, a
   await screen.findByText('Monona Shore');
 });
 
-test.each(['attendant', 'lead'])('a tablet that knows only the neighbourhood tells the %s what to change', async as => {
-  placePhone(ON_THE_ROAD, { isApproximate: true });
+test.each([
+  [
+    'knows only the neighbourhood',
+    'attendant',
+    () => placePhone(ON_THE_ROAD, { isApproximate: true }),
+    /^Turn on prec/,
+  ],
+  ['knows only the neighbourhood', 'lead', () => placePhone(ON_THE_ROAD, { isApproximate: true }), /^Turn on precise/],
+  ['was refused its position', 'attendant', () => placePhone(MONONA, { isRefused: true }), /^Allow the app your loc/],
+  ['has its location off', 'attendant', () => placePhone(undefined), /^Location is switched off/],
+  ['has its location off', 'lead', () => placePhone(undefined), /^Location is switched off/],
+])('a tablet that %s tells the %s what to change, and is at its site afterwards', async (_, as, hide, note) => {
+  hide();
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
-  expect(await screen.findByText(/^Turn on precise location in the settings/)).toBeVisible();
+  expect(await screen.findByText(note)).toBeVisible();
+  placePhone(MONONA);
+  await setAppState('active');
+  await screen.findByText('Monona Shore');
+  expect(screen.queryByText(note)).toBeNull();
 });

@@ -8,8 +8,8 @@ import { openWashTab } from '@/customer/routes/openWashTab';
 import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { useWish } from '@/customer/wash-tab/useWish';
 import { EkLocationsList } from '@/features/locations/EkLocationsList';
+import { HiddenPositionNote } from '@/features/locations/HiddenPositionNote';
 import { useLocationContext } from '@/features/locations/LocationContext';
-import { PreciseLocationNote } from '@/features/locations/PreciseLocationNote';
 import { NeedAssistanceMenu } from '@/features/support/NeedAssistanceMenu';
 import { EkInformationalPageView, EkTitle, useAction, ZudButtonWide } from '@/ui';
 
@@ -17,13 +17,13 @@ import { EkInformationalPageView, EkTitle, useAction, ZudButtonWide } from '@/ui
 export function EkLocationNotFoundScreen() {
   const text = useConfigurableText();
   const navigation = useRootNavigation();
-  const { isPositionApproximate } = useLocationContext();
+  const { hiddenPosition } = useLocationContext();
   const listTitle = text(EConfigurableText.LocationListTitle);
 
   return (
     <EkInformationalPageView>
       <View style={{ width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 }}>
-        {isPositionApproximate ? <PreciseLocationNote /> : <NotAtLocation />}
+        {hiddenPosition ? <HiddenPositionNote reason={hiddenPosition} /> : <NotAtLocation />}
         <RetryButton />
         <NeedAssistanceMenu />
         {listTitle ? (

@@ -12,8 +12,7 @@ import { ZudButton, ZudLoadingIndicator } from '@/ui';
 
 /** Where customers who are at no site choose one for the wash that they buy now. */
 export function RwSelectLocationScreen() {
-  const { locations, locationsWithDistance, closestLocationByGeoLocation, isPositionApproximate } =
-    useLocationContext();
+  const { locations, locationsWithDistance, closestLocationByGeoLocation, hiddenPosition } = useLocationContext();
   const { setRemoteWashLocation } = useWashWizardSession();
   const { allowRemoteWashPurchases, validateIsRemoteWashPurchaseAllowed } = useFleetRemoteWashValidation();
   const { inform } = useModal();
@@ -48,7 +47,7 @@ export function RwSelectLocationScreen() {
   if (!useIsFocused()) return <ZudLoadingIndicator size="lg" />;
   return (
     <>
-      {isPositionApproximate && (
+      {hiddenPosition === 'approximate' && (
         <ZudButton
           buttonType="text"
           size="sm"
