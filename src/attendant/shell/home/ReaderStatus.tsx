@@ -5,20 +5,23 @@ import { ConnectedReaderStatus } from '@/features/card-reader/ConnectedReaderSta
 import { EStripeTerminalState } from '@/features/card-reader/EStripeTerminalState';
 import { StripeReaderConnectionSheet } from '@/features/card-reader/StripeReaderConnectionSheet';
 import { useStripeTerminalContext } from '@/features/card-reader/StripeTerminalContext';
-import { BottomSheetContext } from '@/ui';
+import { BottomSheetContext, useOneAtATime } from '@/ui';
 
 /** Makes the card reader ready before the first sale, and offers its new software. */
 export function ReaderStatus() {
-  const { connectedReader, isInitialized, initializeTerminal, terminalState, promptInstallTerminalUpdates } =
+  const { connectedReader, initializeTerminal, terminalState, promptInstallTerminalUpdates } =
     useStripeTerminalContext();
   const { setContentAndOpenModal } = use(BottomSheetContext);
   const update = connectedReader?.availableUpdate;
+  const start = useOneAtATime();
 
   useOnChange(() => {
     if (connectedReader) return;
-    ErrorUtility.watchError(initializeTerminal).catch(() => {
-      // Reported. The status stays disabled until it has worked after all.
-    });
+    start.run(() =>
+      ErrorUtility.watchError(initializeTerminal).catch(() => {
+        // Reported. It is tried again, also when staff press the status.
+      }),
+    );
   }, []);
 
   useOnChange(() => {
@@ -31,7 +34,8 @@ export function ReaderStatus() {
       testID={TEST_IDS.AttendantModeHomeScreen_View_ReaderStatus}
       style={{ paddingVertical: 8, backgroundColor: 'white' }}
     >
-      <ConnectedReaderStatus disabled={!isInitialized} />
+      {/* Staff who have refused a permission are asked for it again by a press. */}
+      <ConnectedReaderStatus disabled={start.isBusy} />
     </View>
   );
 }

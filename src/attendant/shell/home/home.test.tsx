@@ -4,6 +4,7 @@ import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { EAuthRole } from '@/common';
+import { operations } from '@/sdk/card-reader/standInReader';
 import { AttendantAppHomeScreen } from './AttendantAppHomeScreen';
 
 const ALL = [
@@ -85,6 +86,18 @@ test('who is looked up has nothing to do with the car that was served before', a
   render(<Home />, { wrapper: inAttendantApp('attendant', { serving: 'user-member', sessionId: '5000' }) });
   await pressText('Look Up Existing Customer');
   expect(served).toMatchObject({ customer: undefined, sessionId: undefined });
+});
+
+test('staff who have refused a permission are asked again when they want to connect a reader', async () => {
+  const ask = jest.spyOn(operations, 'requestPermissions').mockResolvedValue('Bluetooth');
+  await open();
+  await pressText(' Connect to Reader');
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
+  ask.mockRestore();
+  await pressText(' Connect to Reader');
+  await waitFor(() => expect(screen.queryByText('Connect to Stripe Reader')).toBeNull());
+  await pressText(' Connect to Reader');
+  expect(await screen.findByLabelText(/^Connect STRM/)).toBeTruthy();
 });
 
 test('the card reader can be connected as soon as the home is there', async () => {
