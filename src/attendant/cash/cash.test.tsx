@@ -252,16 +252,47 @@ test.each([
   expect([cents(SAFE), events().length]).toEqual([250000, attempts]);
 });
 
-test('a count of a kiosk that never arrived is not taken for recorded because others have used the safe meanwhile', async () => {
+const useSafe = () => moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 5 });
+const payAtKiosk = () => moveCash(sandbox.data, 'sales', 'customers', '2011/cashbox', { 1000: 1 });
+
+test.each([
+  ['used the safe before', [useSafe], [], 240000],
+  ['used the safe since', [], [useSafe], 240000],
+  ['paid at the kiosk since', [], [payAtKiosk], 250000],
+])('a count of a kiosk that never arrived is sent again also where others have %s', async (_, before, since, safe) => {
   await countKiosk();
-  moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 5 });
+  for (const move of before) move();
   sandbox.failNext('kiosk/reconciliate', 504);
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/may have recorded this all the same/);
+  for (const move of since) move();
+  await press('Close');
+  await press('Confirm & Complete Reconciliation');
+  await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
+  expect(cents(SAFE)).toBe(safe);
+});
+
+test('staff decide whether a count goes out again where the balances of kiosk and safe no longer tell', async () => {
+  await countKiosk();
+  sandbox.loseNext('kiosk/reconciliate', 504);
+  // Nobody can look before others have moved cash.
+  sandbox.failAlways('get-cashbox-levels', 504);
   await press('Confirm & Complete Reconciliation');
   await screen.findByText(/may have recorded this all the same/);
   await press('Close');
   await press('Confirm & Complete Reconciliation');
-  await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
-  expect(cents(SAFE)).toBe(240000);
+  await screen.findByText(/could not load the balances/);
+  sandbox.recover();
+  useSafe();
+  payAtKiosk();
+  await press('Close');
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(
+    /has \$730\.00 on record\. Before your count it had \$1,122\.00, and right after it \$720\.00/,
+  );
+  expect(events()).toHaveLength(1);
+  await press('Close');
+  expect(screen.getByText('Allocation Summary')).toBeTruthy();
 });
 
 test('cash moves between kiosk and safe by what they hold now, not by what they held when the screen opened', async () => {

@@ -82,7 +82,7 @@ export function KioskProcedureModal({
       return (
         <ReconcileCashKioskModal
           {...dialog}
-          onConfirm={counted => finishCount(() => events.completeReconciliation(kiosk, counted))}
+          onConfirm={counted => finishCount(counted, () => events.completeReconciliation(kiosk, counted))}
         />
       );
   }

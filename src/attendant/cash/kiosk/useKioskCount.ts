@@ -1,29 +1,41 @@
 import { useRef } from 'react';
 import type { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
 import type { CashOutcome } from '@/attendant/cash/useMoveCash';
+import { EKioskReconciliationType, formatCurrency } from '@/common';
 import { useModal } from '@/core';
+import { apiCentsToDollars, dollarsToApiCents } from '@/features/cash-counts/cashAmounts';
+import { getCentsFromDenominationCounts as getCents } from '@/features/cash-counts/denominationCounts';
+import { getKioskTotals } from './KioskTotals';
 import type { useKioskCash } from './useKioskCash';
+import type { CountedKiosk } from './useKioskEvents';
+import { type Balances, wasCountRecorded } from './wasCountRecorded';
 
 type Balance = Pick<ReturnType<typeof useKioskCash>, 'reload'>;
 type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'reload'>;
 
 /**
- * A count takes many minutes, so it outlives a lost answer. It goes out again only while kiosk and safe have on record
- * what they had before: else it was recorded, and bills would move to the safe twice.
+ * A count takes many minutes, so it outlives a lost answer. It goes out again only where the balances tell that it
+ * wasn't recorded: else bills would move to the safe twice.
  */
 export function useKioskCount(balance: Balance, safe: Safe) {
   const { showError } = useModal();
-  const attempt = useRef({ before: '', isOpen: false });
+  const attempt = useRef({ before: NOTHING, isOpen: false });
 
   const load = async () => {
     const [kiosk, held] = await Promise.all([balance.reload(), safe.reload()]);
-    return JSON.stringify([kiosk.expectedTotalInCents, kiosk.expectedBillCounts, held?.counts]);
+    return {
+      kiosk: kiosk.expectedTotalInCents,
+      safe: getCents(held?.counts ?? []),
+      recyclers: dollarsToApiCents(getKioskTotals(kiosk).recyclers),
+    };
   };
 
-  /** Whether an attempt before this one was recorded after all. Nobody knows while the balances can't be loaded. */
-  const wasRecorded = async () => {
-    const present = await load().catch(() => undefined);
-    return present === undefined ? undefined : present !== attempt.current.before;
+  /** How the balances would be right after the count. */
+  const foresee = ({ countedBillCounts, transferBillCounts, reconciliationType }: CountedKiosk): Balances => {
+    const { before } = attempt.current;
+    const toSafe = getCents(transferBillCounts);
+    const uncounted = reconciliationType === EKioskReconciliationType.Partial ? before.recyclers : 0;
+    return { kiosk: getCents(countedBillCounts) - toSafe + uncounted, safe: before.safe + toSafe };
   };
 
   return {
@@ -32,12 +44,25 @@ export function useKioskCount(balance: Balance, safe: Safe) {
     },
 
     /** "unknown" only while the balances don't tell either. */
-    async send(moveCash: () => Promise<CashOutcome>): Promise<CashOutcome> {
+    async send(counted: CountedKiosk, moveCash: () => Promise<CashOutcome>): Promise<CashOutcome> {
       if (attempt.current.isOpen) {
-        const isRecorded = await wasRecorded();
-        if (isRecorded !== false) {
-          showError(isRecorded ? RECORDED : BALANCE_MISSING);
-          return isRecorded ? 'moved' : 'unknown';
+        const { before } = attempt.current;
+        const present = await load().catch(() => undefined);
+        if (!present) {
+          showError(BALANCE_MISSING);
+          return 'unknown';
+        }
+        const after = foresee(counted);
+        const isRecorded = wasCountRecorded(before, after, present);
+        if (isRecorded) {
+          showError(RECORDED);
+          return 'moved';
+        }
+        if (isRecorded === undefined) {
+          // Staff have read how things stand: the next press is their decision.
+          attempt.current.isOpen = false;
+          showError(describeDoubt(before, after, present));
+          return 'unknown';
         }
       } else {
         // Others may have moved cash since the count began.
@@ -45,11 +70,20 @@ export function useKioskCount(balance: Balance, safe: Safe) {
       }
       const outcome = await moveCash();
       attempt.current.isOpen = outcome === 'unknown';
-      return outcome === 'unknown' && (await wasRecorded()) ? 'moved' : outcome;
+      if (outcome !== 'unknown') return outcome;
+      const present = await load().catch(() => undefined);
+      return present && wasCountRecorded(attempt.current.before, foresee(counted), present) ? 'moved' : 'unknown';
     },
   };
 }
 
+const NOTHING = { kiosk: 0, safe: 0, recyclers: 0 };
+
 const RECORDED = 'The balances have changed since your last attempt: your count was recorded. Nothing was sent again.';
 const BALANCE_MISSING =
   'We could not load the balances, which tell whether your count was recorded. It is kept: please try again.';
+
+function describeDoubt(before: Balances, after: Balances, present: Balances) {
+  const [had, left, has] = [before, after, present].map(({ kiosk }) => formatCurrency(apiCentsToDollars(kiosk)));
+  return `Others have moved cash meanwhile, so we can't tell whether your count was recorded. The kiosk has ${has} on record. Before your count it had ${had}, and right after it ${left} would be left. Only if your count is missing, please confirm it once more.`;
+}

@@ -6,7 +6,7 @@ import { useConfigurableText, useModal } from '@/core';
 import { useAction } from '@/ui';
 import type { KioskCash, useKioskCash } from './useKioskCash';
 import { useKioskCount } from './useKioskCount';
-import { useKioskEvents } from './useKioskEvents';
+import { type CountedKiosk, useKioskEvents } from './useKioskEvents';
 
 export type KioskProcedure =
   | { name: 'addCash' | 'replenish' | 'resetCassette' | 'transferToSafe' | 'reconcile' }
@@ -52,9 +52,9 @@ export function useKioskProcedures(balance: Balance, safe: Safe) {
       }),
 
     /** What was typed stays until it is recorded. */
-    finishCount: (moveCash: () => Promise<CashOutcome>) =>
+    finishCount: (counted: CountedKiosk, moveCash: () => Promise<CashOutcome>) =>
       run(async () => {
-        const outcome = await count.send(moveCash);
+        const outcome = await count.send(counted, moveCash);
         if (outcome === 'moved') setProcedure(undefined);
         if (outcome !== 'unknown') await loadBalances();
       }),
