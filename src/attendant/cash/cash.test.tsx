@@ -7,7 +7,7 @@ import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { navigationRef, outsideNavigate, TEST_IDS } from '@/core';
+import { navigationRef, outsideNavigate, TEST_IDS, wait } from '@/core';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
 
 const user = userEvent.setup();
@@ -312,6 +312,24 @@ test('cash moves between kiosk and safe by what they hold now, not by what they 
   expect(screen.getByLabelText('$20 Bills').props.value).toBe('10');
   await press('Process Transfer');
   await waitFor(() => expect(getBalance(sandbox.data, '2011/cassette').pieces[2000]).toBe(10));
+});
+
+test.each([
+  ['tablet', 'Cash Reconciliation', { width: 1180, height: 820 }],
+  ['tablet', 'Add Cash from Bank', { width: 1180, height: 820 }],
+  ['phone', 'Cash Reconciliation', { width: 360, height: 740 }],
+  ['phone', 'Add Cash from Bank', { width: 360, height: 740 }],
+])('on a %s a touch beside "%s" takes away nothing that was counted', async (_, action, window) => {
+  await openDevice(/^Office Safe/, window);
+  await begin(action);
+  await count('$100 Bills', 7);
+  fireEvent.press(screen.queryByLabelText('Bottom sheet backdrop') ?? screen.getByTestId('modal-backdrop'));
+  expect(screen.queryByLabelText('Drag the sheet down')).toBeNull();
+  // A sheet takes a moment to go down.
+  await act(() => wait(500));
+  expect(screen.getByLabelText('$100 Bills')).toHaveDisplayValue('7');
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByLabelText('$100 Bills')).toBeNull());
 });
 
 test.each([

@@ -89,7 +89,6 @@ export function RefundTransactionModal({
   return (
     <ZudModal
       visible={visible}
-      onDismiss={onDismiss}
       width="large"
       padding={4}
       gap={4}

@@ -62,7 +62,7 @@ export type ZudActionsConfig = {
   flexDirection?: 'row' | 'column';
 };
 
-type BottomSheetConfig = Pick<ZudBottomSheetProps, 'showHandle' | 'enablePanDownToClose'> & {
+type BottomSheetConfig = Pick<ZudBottomSheetProps, 'showHandle' | 'enablePanDownToClose' | 'backDropPressBehavior'> & {
   showBottomSheetOnMobile?: boolean;
 };
 
@@ -118,7 +118,8 @@ const getName = ({ accessibilityLabel, header }: PresentationProps) => accessibi
 
 type ModalSheetProps = PresentationProps & { sheetConfig: Omit<BottomSheetConfig, 'showBottomSheetOnMobile'> };
 
-function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, ...modal }: ModalSheetProps) {
+function ModalSheet({ sheetConfig, ...modal }: ModalSheetProps) {
+  const { showHandle, enablePanDownToClose = true, backDropPressBehavior } = sheetConfig;
   const sheet = useRef<BottomSheetHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   const covered = Math.max(SYSTEM_BUTTONS, useKeyboardHeight());
@@ -133,6 +134,7 @@ function ModalSheet({ sheetConfig: { showHandle, enablePanDownToClose = true }, 
       showHandle={showHandle}
       // Dragged away unheard, the dialog would count as open and could not be shown again.
       enablePanDownToClose={enablePanDownToClose && Boolean(onClosed)}
+      backDropPressBehavior={backDropPressBehavior}
       onClose={onClosed}
     >
       <ModalContent {...modal} header={header} insets={top + covered} ScrollContainer={SheetScrollView} />

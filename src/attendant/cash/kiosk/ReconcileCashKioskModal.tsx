@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { limitCounts, subtractCounts } from '@/attendant/cash/steps/availableCounts';
+import { KEPT_SHEET } from '@/attendant/cash/steps/CashModal';
 import { ReconcileDenominationCountCash } from '@/attendant/cash/steps/ReconcileDenominationCountCash';
 import { ReconcileDenominationTransfer } from '@/attendant/cash/steps/ReconcileDenominationTransfer';
 import { ReconcileDenominationVarianceAnalysis } from '@/attendant/cash/steps/ReconcileDenominationVarianceAnalysis';
@@ -63,8 +64,7 @@ export function ReconcileCashKioskModal({ kiosk, loading, onClose, onConfirm }: 
       updateReplenishmentCassetteCounts: cassette,
       updateCashboxCounts: cashbox,
     });
-  const close = loading ? undefined : onClose;
-  const header = { titleText: 'Cash Reconciliation - Kiosk', onClose: close };
+  const header = { titleText: 'Cash Reconciliation - Kiosk', onClose: loading ? undefined : onClose };
 
   return (
     <ZudMultiStepModal
@@ -72,7 +72,7 @@ export function ReconcileCashKioskModal({ kiosk, loading, onClose, onConfirm }: 
       width="full"
       height="extra-large"
       padding={4}
-      onDismiss={close}
+      bottomSheetConfig={KEPT_SHEET}
       steps={[
         {
           header,

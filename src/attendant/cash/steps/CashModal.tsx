@@ -16,7 +16,14 @@ interface CashModalProps {
   onDismiss: () => void;
 }
 
-/** A dialog in which staff say which bills and coins move. */
+/** On phones a touch beside the sheet, or a drag, would take away what was counted for minutes. */
+export const KEPT_SHEET = {
+  showBottomSheetOnMobile: true,
+  enablePanDownToClose: false,
+  backDropPressBehavior: 'none',
+} as const;
+
+/** A dialog in which staff say which bills and coins move. Only its buttons close it. */
 export function CashModal({
   title,
   actions,
@@ -26,16 +33,15 @@ export function CashModal({
   onDismiss,
   children,
 }: PropsWithChildren<CashModalProps>) {
-  const dismiss = loading ? undefined : onDismiss;
   return (
     <ZudModal
       visible
       width="large"
       padding={4}
       gap={4}
-      header={{ titleText: title, onClose: dismiss }}
+      header={{ titleText: title, onClose: loading ? undefined : onDismiss }}
+      bottomSheetConfig={KEPT_SHEET}
       notice={warning && <CashWarning {...warning} />}
-      onDismiss={dismiss}
       actionsConfig={{
         actions: [
           cancelAction(onDismiss, loading),

@@ -81,8 +81,8 @@ export function ReconciliationModal({
       width="full"
       height="extra-large"
       padding={4}
+      // Without a way to dismiss it, only "Cancel" takes away what was counted for minutes.
       header={{ titleText: texts.title }}
-      onDismiss={loading ? undefined : onDismiss}
       steps={[
         {
           content: () => (
