@@ -5,7 +5,8 @@ import { useGetRefundSummary } from '@/attendant/refunds/useGetRefundSummary';
 import { useSubmitRefund } from '@/attendant/refunds/useSubmitRefund';
 import { goToAttendantHome } from '@/attendant/routes/goToAttendantHome';
 import { toCents } from '@/common';
-import { useModal } from '@/core';
+import { useModal, useOnChange } from '@/core';
+import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import { getPaymentGateway, type PastWash } from './pastWash';
 
 interface RefundOfPastWashProps {
@@ -17,12 +18,19 @@ interface RefundOfPastWashProps {
 
 export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPastWashProps) {
   const { confirm } = useModal();
+  const { getRefundSummary } = useRefundPayment();
   const summary = useGetRefundSummary(wash.stripe_invoice_id);
   const { amountPaid = 0, amountRefunded = 0, minimumRefundAmount = 0, isSyncing = false } = summary.data ?? {};
   const paymentId =
     method === ERefundMethod.Credit ? (wash.transaction?.payment_id ?? summary.data?.paymentIntentId) : undefined;
   const isPaymentSyncing = method === ERefundMethod.Credit && !paymentId;
 
+  useOnChange(() => {
+    if (!visible) return;
+    // A colleague may have given some of it back since the wash was opened.
+    summary.setData(null);
+    summary.retry();
+  }, [visible]);
   useRepeatWhile(isSyncing || isPaymentSyncing, () => summary.retry({ setLoading: false }));
 
   const { submitRefund, loading } = useSubmitRefund({
@@ -42,6 +50,12 @@ export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPas
         showCancel: false,
         onConfirm: goToAttendantHome,
       });
+    },
+    async isOutdated() {
+      const present = await getRefundSummary(String(wash.stripe_invoice_id));
+      const isChanged = present.isSyncing || toCents(present.amountRefunded) !== toCents(amountRefunded);
+      if (isChanged) summary.setData(present);
+      return isChanged;
     },
     async findOutcome() {
       // Nothing more is refunded until it's known how things stand.

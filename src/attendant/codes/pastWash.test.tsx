@@ -33,7 +33,7 @@ async function open({
 }
 
 async function refund(dollars: string, choices = ['Reason']) {
-  await press('Refund Transaction');
+  if (!screen.queryByLabelText('Refund Amount')) await press('Refund Transaction');
   const amount = await screen.findByLabelText('Refund Amount');
   await user.type(amount, dollars);
   for (const label of choices) {
@@ -53,6 +53,31 @@ test('a part of what was paid goes back, once, also when the answer is lost', as
   await refund('4.10');
   expect(await screen.findByText('Your refund was processed successfully.')).toBeOnTheScreen();
   expect(getRefunded()).toEqual([410]);
+});
+
+/** As a colleague does it. */
+function giveBackElsewhere(cents: number) {
+  for (const charge of sandbox.charges) charge.refunded = cents;
+}
+
+test('two who settle the same complaint give the money back once', async () => {
+  await open();
+  giveBackElsewhere(300);
+  await press('Refund Transaction');
+  expect(await screen.findByText('$11.00')).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: 'Cancel' }));
+
+  const release = sandbox.holdNext('get-refund-summary');
+  await press('Refund Transaction');
+  expect(screen.queryByText('Available for Refund')).toBeNull();
+  release();
+  await screen.findByText('Available for Refund');
+  giveBackElsewhere(410);
+  await refund('4.10');
+  expect(await screen.findByText(/^Money has gone back for this wash since/)).toBeOnTheScreen();
+  expect(getRefunded()).toEqual([410]);
+  expect(screen.getByText('$9.90')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Comment')).toHaveDisplayValue('Left half dry');
 });
 
 test('a refund that the server finishes after its gateway has given up is not sent again', async () => {
@@ -113,14 +138,17 @@ test.each([
   expect(button.top - line.top - line.height).toBeLessThan(20);
   expect(button.top + button.height).toBeLessThan(window.height);
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');
+  // A touch beside the form doesn't take it away.
+  fireEvent.press(screen.queryByLabelText('Bottom sheet backdrop') ?? screen.getByTestId('modal-backdrop'));
   expect(screen.getByText('Still needed: Refund Amount, Reason')).toBeOnTheScreen();
 });
 
 test('what could not be loaded is not called refunded, and can be tried again', async () => {
-  sandbox.failNext('get-refund-summary', 500);
   await open();
+  sandbox.failAlways('get-refund-summary', 500);
   await press('Refund Transaction');
   expect(await screen.findByText('Refund Options Not Loaded')).toBeOnTheScreen();
+  sandbox.recover();
   await user.press(screen.getByRole('button', { name: 'Try Again' }));
   await waitFor(() => expect(screen.getByText('Available for Refund')).toBeOnTheScreen());
 });

@@ -24,12 +24,14 @@ interface RefundOptions {
   /** The site's external id. */
   locationId?: string | null;
   onSuccess: () => unknown;
+  /** Tells whether money has gone back since the form was opened: a colleague may settle the same complaint. */
+  isOutdated: () => Promise<boolean>;
   /** Tells whether money has gone back that the staff don't know of: the answer was lost. */
   findOutcome: () => Promise<boolean>;
 }
 
 /** Gives money back, once at a time. */
-export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOptions) {
+export function useSubmitRefund({ onSuccess, isOutdated, findOutcome, ...options }: RefundOptions) {
   const api = useRefundPayment();
   const { showError } = useModal();
   const { isBusy: loading, run } = useOneAtATime();
@@ -39,16 +41,20 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
       const send = prepareRefund(api, options, values, drawer);
       if (typeof send === 'string') return showError(send);
 
-      return sendOnce<unknown>(`refund ${options.mobileUserActivityId}`, {
-        async send() {
-          const answer = await send();
-          if (ApiUtility.isError(answer)) throw answer;
-        },
-        find: findOutcome,
-      }).then(onSuccess, error => {
+      try {
+        if (await isOutdated()) return showError(REFUNDED_MEANWHILE);
+        await sendOnce<unknown>(`refund ${options.mobileUserActivityId}`, {
+          async send() {
+            const answer = await send();
+            if (ApiUtility.isError(answer)) throw answer;
+          },
+          find: findOutcome,
+        });
+      } catch (error) {
         ErrorUtility.captureError(error);
-        showError(explainFailure(error));
-      });
+        return showError(explainFailure(error));
+      }
+      return onSuccess();
     });
 
   return { submitRefund, loading };
@@ -57,7 +63,7 @@ export function useSubmitRefund({ onSuccess, findOutcome, ...options }: RefundOp
 /** The request, or what it lacks. */
 function prepareRefund(
   api: ReturnType<typeof useRefundPayment>,
-  options: Omit<RefundOptions, 'onSuccess' | 'findOutcome'>,
+  options: Omit<RefundOptions, 'onSuccess' | 'isOutdated' | 'findOutcome'>,
   { refundAmount: amount, refundReason: reason, comment }: RefundValues,
   drawer?: CashDrawerRecord,
 ): string | (() => Promise<unknown>) {
@@ -98,4 +104,6 @@ const REFUSALS: Record<ERefundFailReson, string> = {
   [ERefundFailReson.AmountExceedsRefundable]: 'This transaction is not eligible for the requested refund.',
 };
 
+const REFUNDED_MEANWHILE =
+  'Money has gone back for this wash since you opened the form. Nothing more was refunded: please look at what is left.';
 const NOT_REFUNDED = 'Something went wrong while processing the refund. Please try again.';
