@@ -12,6 +12,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { ScannedCodeScreenAttendantApp } from '@/attendant/codes/ScannedCodeScreenAttendantApp';
+import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
 import { EProductCategory } from '@/common';
 import { navigationRef } from '@/core';
 import { EReceiptType } from '@/features/receipts/EReceiptType';
@@ -118,6 +119,7 @@ describe('paper', () => {
   const PRINTER_ENTRY = /star_printer/i;
   const getKnownPrinter = () => [...secureEntries].find(([key]) => PRINTER_ENTRY.test(key))?.[1];
   const onReceiptSent = jest.fn();
+  afterEach(() => void printers.splice(1));
 
   function sellForCash() {
     const invoice = sell(1200);
@@ -185,18 +187,49 @@ describe('paper', () => {
     expect(screen.getByText('VISA ending in 4242', { includeHiddenElements: true })).toBeTruthy();
   });
 
-  test('a printer that is gone gives way to the one in its place', async () => {
-    await cachePrinter({ identifier: 'Gone', interfaceType: 'Lan' });
+  /** It then fails for once. */
+  async function printWithKnown(identifier: string) {
+    await cachePrinter({ identifier, interfaceType: 'Lan' });
     offerReceipt();
     printImage.mockRejectedValueOnce(new Error('There is no such printer.'));
     await press('Print Receipt');
     await screen.findByText('Something went wrong');
-    expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: 'Gone' });
+    expect(getPrinter()).toMatchObject({ identifier });
     screen.unmount();
+  }
+  const getPrinter = () => printImage.mock.lastCall?.[0];
 
+  test('a printer that is gone gives way to the one in its place, once staff say so', async () => {
+    await printWithKnown('Gone');
     offerReceipt();
     await press('Print Receipt');
-    await waitFor(() => expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: '00:11:62' }));
+    await screen.findByText('Gone');
+    await pressText('mC_Print3 (00:11:62)');
+    await waitFor(() => expect(getPrinter()).toMatchObject({ identifier: '00:11:62' }));
+  });
+
+  test("a printer that was off for a while doesn't give way to the neighbour's", async () => {
+    printers.push({ identifier: 'Lane', interfaceType: 'Lan' });
+    await printWithKnown('Lane');
+    offerReceipt();
+    await press('Print Receipt');
+    await waitFor(() => expect(onReceiptSent).toHaveBeenCalledTimes(1));
+    expect(getPrinter()).toMatchObject({ identifier: 'Lane' });
+    expect(JSON.parse(getKnownPrinter() ?? '')).toEqual({ identifier: 'Lane', interfaceType: 'Lan' });
+  });
+
+  test('after a wrong choice staff choose another printer without leaving the attendant app', async () => {
+    printers.push({ identifier: 'Lane', interfaceType: 'Lan' });
+    await cachePrinter({ identifier: '00:11:62', interfaceType: 'Lan' });
+    render(<AttendantModeOverflowMenu />, { wrapper: inAttendantApp() });
+    await press('Attendant mode overflow menu button');
+    await pressText('Change Printer');
+    await screen.findByText(/^The next receipt or ticket looks for printers again/);
+    screen.unmount();
+    offerReceipt();
+    await press('Print Receipt');
+    await pressText('Lane');
+    await waitFor(() => expect(getPrinter()).toMatchObject({ identifier: 'Lane' }));
   });
 
   async function showCode(params?: object) {

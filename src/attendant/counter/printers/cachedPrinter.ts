@@ -3,20 +3,32 @@ import type { ReceiptPrinter } from '@/sdk/receipt-printer';
 
 const KEY = SECURE_STORE_KEYS.ATTENDANT_MODE_STAR_PRINTER;
 
+interface CachedPrinter extends ReceiptPrinter {
+  /** It may be off, or gone for good. */
+  hasFailed?: boolean;
+}
+
 /** The printer that has printed last, so that nobody has to look for it again. */
-export async function getCachedPrinter(): Promise<ReceiptPrinter | undefined> {
+export async function getCachedPrinter(): Promise<CachedPrinter | undefined> {
   const text = await SecureStoreService.getItemAsync(KEY);
   if (!text) return undefined;
   try {
-    const { identifier, interfaceType } = JSON.parse(text);
-    return { identifier, interfaceType };
+    const { identifier, interfaceType, hasFailed } = JSON.parse(text);
+    return { identifier, interfaceType, hasFailed };
   } catch (error) {
     ErrorUtility.captureError(error);
     return undefined;
   }
 }
 
-export const cachePrinter = ({ identifier, interfaceType }: ReceiptPrinter) =>
-  SecureStoreService.setItemAsync(KEY, JSON.stringify({ identifier, interfaceType }));
+const store = (printer: CachedPrinter) => SecureStoreService.setItemAsync(KEY, JSON.stringify(printer));
+
+export const cachePrinter = ({ identifier, interfaceType }: ReceiptPrinter) => store({ identifier, interfaceType });
+
+/** Next time the others are looked for too. Forgotten, it would give way to the neighbour's without a question. */
+export async function doubtCachedPrinter() {
+  const printer = await getCachedPrinter();
+  if (printer) await store({ ...printer, hasFailed: true });
+}
 
 export const clearCachedPrinter = () => SecureStoreService.deleteItemAsync(KEY);

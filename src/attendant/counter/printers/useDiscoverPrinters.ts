@@ -25,19 +25,19 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
       if (!(await preparePrinting().catch(() => false))) return;
       const cached = await getCachedPrinter();
       if (!isWanted) return;
-      if (cached) {
-        setDiscoveredPrinters([cached]);
-        return;
-      }
+      setDiscoveredPrinters(cached ? [cached] : []);
+      if (cached && !cached.hasFailed) return;
 
       setIsDiscovering(true);
-      setDiscoveredPrinters([]);
       let hasFound = false;
+      let isBack = false;
       stop = await searchPrinters({
         durationMs: SEARCH_MS,
         onFound(found) {
           hasFound = true;
-          setDiscoveredPrinters(printers => [...printers, found]);
+          if (found.identifier === cached?.identifier) isBack = true;
+          // Beside one that is still missing, staff choose: it may have been replaced.
+          setDiscoveredPrinters(printers => (isBack && cached ? [cached] : [...printers, found]));
         },
         onFinished(hadBluetooth) {
           setIsDiscovering(false);

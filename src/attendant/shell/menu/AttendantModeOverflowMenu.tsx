@@ -6,15 +6,17 @@ import { useIntercom } from '@/attendant/support-chat/IntercomContext';
 import { AuthContext, EAuthMethod, TEST_IDS, useAppModeContext, useBrandingContext, useModal } from '@/core';
 import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
 import { IntercomService } from '@/features/support-chat/IntercomService';
-import { HeaderButton, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
+import { HeaderButton, useAction, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
 
 /** At the right of the attendant app's header: the ways out of it. */
 export function AttendantModeOverflowMenu() {
   const { authMethod } = use(AuthContext);
-  const { info } = useBrandingContext();
+  const { info, attendantModeConfiguration } = useBrandingContext();
   const { isInitialized, present } = useIntercom();
   const confirmLogout = useConfirmLogout();
   const confirmExit = useConfirmExit();
+  const changePrinter = useChangePrinter();
+  const prints = attendantModeConfiguration?.allow_printed_receipts || attendantModeConfiguration?.auto_print_ticket;
   const [isOpen, setIsOpen] = useState(false);
   const closeAnd = (action: () => void) => () => {
     setIsOpen(false);
@@ -52,6 +54,7 @@ export function AttendantModeOverflowMenu() {
           )}
         />
       )}
+      {prints && <ZudMenuItem title="Change Printer" icon="printer" onPress={closeAnd(changePrinter.run)} />}
       <ZudMenuItem
         title="Logout"
         icon="logout-variant"
@@ -68,6 +71,19 @@ export function AttendantModeOverflowMenu() {
       />
     </ZudMenu>
   );
+}
+
+/** A wrong choice prints at the neighbour's lane, and nothing fails there. */
+function useChangePrinter() {
+  const { inform } = useModal();
+  return useAction(async () => {
+    await clearCachedPrinter();
+    inform({
+      titleText: 'Change Printer',
+      bodyText:
+        'The next receipt or ticket looks for printers again, and asks where there are several. Please make sure that yours is on.',
+    });
+  });
 }
 
 function useConfirmExit() {
