@@ -224,7 +224,8 @@ describe('paper', () => {
     render(<AttendantModeOverflowMenu />, { wrapper: inAttendantApp() });
     await press('Attendant mode overflow menu button');
     await pressText('Change Printer');
-    await screen.findByText(/^The next receipt or ticket looks for printers again/);
+    await press('Confirm');
+    await waitFor(() => expect(getKnownPrinter()).toBeUndefined());
     screen.unmount();
     offerReceipt();
     await press('Print Receipt');

@@ -54,7 +54,7 @@ export function AttendantModeOverflowMenu() {
           )}
         />
       )}
-      {prints && <ZudMenuItem title="Change Printer" icon="printer" onPress={closeAnd(changePrinter.run)} />}
+      {prints && <ZudMenuItem title="Change Printer" icon="printer" onPress={closeAnd(changePrinter)} />}
       <ZudMenuItem
         title="Logout"
         icon="logout-variant"
@@ -75,15 +75,16 @@ export function AttendantModeOverflowMenu() {
 
 /** A wrong choice prints at the neighbour's lane, and nothing fails there. */
 function useChangePrinter() {
-  const { inform } = useModal();
-  return useAction(async () => {
-    await clearCachedPrinter();
-    inform({
-      titleText: 'Change Printer',
-      bodyText:
-        'The next receipt or ticket looks for printers again, and asks where there are several. Please make sure that yours is on.',
+  const { confirm } = useModal();
+  const forget = useAction(clearCachedPrinter);
+
+  return () =>
+    confirm({
+      headerText: 'Change Printer?',
+      message:
+        'Your next receipt or ticket looks for printers again, and asks where there are several. Please make sure that yours is on.',
+      onConfirm: forget.run,
     });
-  });
 }
 
 function useConfirmExit() {

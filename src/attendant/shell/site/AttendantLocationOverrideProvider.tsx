@@ -8,7 +8,8 @@ import { AttendantLocationOverrideContextProvider } from './AttendantLocationOve
 const MINUTE = 60_000;
 
 export function AttendantLocationOverrideProvider({ children }: PropsWithChildren) {
-  const { watchedCurrentLocation, setOverrideUserLocation, refreshLocations } = useLocationContext();
+  const { watchedCurrentLocation, setOverrideUserLocation, refreshLocations, updateLocationServicesEnabled } =
+    useLocationContext();
   const { serveNobody } = useServed();
   const siteOfTablet = useToRef(watchedCurrentLocation);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,7 +42,8 @@ export function AttendantLocationOverrideProvider({ children }: PropsWithChildre
         lockLocationWithTimeout,
         async refreshSite() {
           const isLatest = refreshes.begin();
-          await refreshLocations();
+          // Location may have been switched on above the app, which doesn't hear of it.
+          await Promise.allSettled([refreshLocations(), updateLocationServicesEnabled()]);
           if (isLatest()) lockLocationWithTimeout();
         },
         clearLockedLocation: () => stayAt(undefined),

@@ -102,6 +102,18 @@ test('staff read that the sites are missing, not that their tablet is at none, a
 });
 
 test.each([
+  ['attendant', 'retry'],
+  ['lead', 'Refresh'],
+])('location that the %s switches on above the app is there at a press', async (as, button) => {
+  placePhone(undefined);
+  render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp(as) });
+  await screen.findByText(/^Location is switched off/);
+  placePhone(MONONA);
+  await press(button);
+  await screen.findByText('Monona Shore');
+});
+
+test.each([
   [
     'knows only the neighbourhood',
     'attendant',
