@@ -1,4 +1,4 @@
-import type { SandboxAccount, SandboxPlan } from '@sandbox/data/accounts';
+import { isChargedByUser, type SandboxAccount, type SandboxPlan } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { found, Refusal } from '@sandbox/resources/Refusal';
@@ -39,9 +39,6 @@ function getPlanItem(data: SandboxData, account: SandboxAccount, priceId: number
     : findPriceAtQuantity(price, number);
   return { type: EProductCategory.Subscription, label, amount } satisfies SaleItem;
 }
-
-export const isChargedByUser = ({ account_approach__c }: SandboxAccount) =>
-  account_approach__c === EAccountApproach.ChargePerUser;
 
 /** In seconds. */
 export const MONTH = 30 * 24 * 60 * 60;

@@ -188,6 +188,9 @@ export function subscribe(
   return plan.subscription;
 }
 
+export const isChargedByUser = ({ account_approach__c }: SandboxAccount) =>
+  account_approach__c === EAccountApproach.ChargePerUser;
+
 /** The plan of the first vehicle becomes that of the account. */
 export function chargeAsWhole(account: SandboxAccount, approach: EAccountApproach) {
   const [vehicle] = account.vehicles;

@@ -1,5 +1,5 @@
-import { assertPaid, billAddedUsers, chargeSavedCard, isChargedByUser } from '@sandbox/billing/planInvoices';
-import { addMember, createAccount, createUser, type SandboxAccount } from '@sandbox/data/accounts';
+import { assertPaid, billAddedUsers, chargeSavedCard } from '@sandbox/billing/planInvoices';
+import { addMember, createAccount, createUser, isChargedByUser, type SandboxAccount } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import { nextId } from '@sandbox/data/nextId';
 import { Refusal } from '@sandbox/resources/Refusal';

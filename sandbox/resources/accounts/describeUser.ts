@@ -1,4 +1,10 @@
-import type { SandboxAccount, SandboxUser, SandboxVehicle } from '@sandbox/data/accounts';
+import {
+  isChargedByUser,
+  type SandboxAccount,
+  type SandboxSubscription,
+  type SandboxUser,
+  type SandboxVehicle,
+} from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import type { AccountContextRecord } from '@/core/identity/AccountContextRecord';
 import type { AccountVehicle } from '@/core/identity/AccountVehicle';
@@ -37,10 +43,16 @@ export function describeAccount({ users }: SandboxData, account: SandboxAccount)
     accountVehicles: vehicles.map(vehicle => describeVehicle(account, vehicle)),
     accountUsers,
     userPrimary,
-    subscription,
+    subscription: subscription && isChargedByUser(account) ? countUsers(subscription, members.length) : subscription,
     fleetConfiguration,
   };
 }
+
+/** One membership pays for all who share the account. */
+const countUsers = ({ items, ...subscription }: SandboxSubscription, quantity: number) => ({
+  ...subscription,
+  items: { data: items.data.map(item => ({ ...item, quantity })) },
+});
 
 export function describeVehicle(account: SandboxAccount, vehicle: SandboxVehicle): AccountVehicle {
   const { vehicleId, subscription, tempPriceId, ...row } = vehicle;

@@ -7,9 +7,9 @@ import {
   billOverdue,
   billPlanChange,
   chargeSavedCard,
-  isChargedByUser,
   MONTH,
 } from '@sandbox/billing/planInvoices';
+import { isChargedByUser } from '@sandbox/data/accounts';
 import type { SandboxData } from '@sandbox/data/createData';
 import { findBilledPlan } from '@sandbox/resources/accounts/changeAccount';
 import { toDateText } from '@sandbox/resources/accounts/describeUser';
@@ -55,7 +55,7 @@ export const subscriptionInvoices: Resource = [
       const end = plan.subscription?.current_period_end ?? now() + MONTH;
 
       if (!removePriceData && isChargedByUser(account)) {
-        return preview(call, end, data => billAddedUsers(data, account, addPriceData.id, addPriceData.quantity));
+        return preview(call, end, data => billAddedUsers(data, account, addPriceData.id, addPriceData.quantity), true);
       }
       const change = { from: removePriceData?.id, to: addPriceData.id, isBilledNow: prorationBehavior !== 'none' };
       return preview(call, end, data => billPlanChange(data, account, plan, change));
@@ -80,10 +80,10 @@ export const subscriptionInvoices: Resource = [
 ];
 
 /** Leaves nothing behind. */
-function preview({ data }: Call, periodEnd: number, bill: (data: SandboxData) => SandboxInvoice) {
+function preview({ data }: Call, periodEnd: number, bill: (data: SandboxData) => SandboxInvoice, isRest = false) {
   const draft = bill({ ...data, invoices: [] });
   const invoice = describeInvoice(data, draft);
-  const isProrated = draft.items.length > 1;
+  const isProrated = isRest || draft.items.length > 1;
   const lines = invoice.lines.data.map(line => ({
     ...line,
     period: { end: periodEnd },

@@ -1,9 +1,15 @@
-import { pauseSubscription, type SandboxSubscription } from '@sandbox/data/accounts';
+import {
+  chargeAsWhole,
+  createVehicle,
+  pauseSubscription,
+  type SandboxSubscription,
+  subscribe,
+} from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { EAccountApproach, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { ManageMembershipScreenCustomerApp } from './ManageMembershipScreenCustomerApp';
 
@@ -105,6 +111,38 @@ test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown, s
   await screen.findByText(status);
   const shown = ROWS.filter(row => screen.queryByText(row));
   expect(shown).toEqual(['Membership Status', ...expected]);
+});
+
+const shareWithOne = ({ account }: ReturnType<typeof findAccount>) => {
+  chargeAsWhole(account, EAccountApproach.ChargePerUser);
+  account.members.push({ userId: 'user-family', priceId: null });
+};
+
+test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown]>([
+  ['the only car', '$34.99', () => {}],
+  [
+    'a further car',
+    '$27.99',
+    ({ account }) => {
+      const older = createVehicle(202, 'MBR202');
+      const price = sandbox.data.products[2]?.prices[0];
+      if (price) subscribe(older, price, { startedDaysAgo: 300 });
+      account.vehicles.push(older);
+    },
+  ],
+  ['two users', '$62.98', shareWithOne],
+  [
+    'two users, who will have another one',
+    '$62.98',
+    found => {
+      shareWithOne(found);
+      Object.assign(found.account, { price_id: 101, tempPriceId: 301 });
+    },
+  ],
+])('the terms of a plan for %s name %s', async (_, price, change) => {
+  change(findAccount());
+  open();
+  await screen.findByText(`${price} / per month`);
 });
 
 test.each([

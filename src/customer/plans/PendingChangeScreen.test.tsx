@@ -1,7 +1,9 @@
+import { chargeAsWhole } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { EAccountApproach } from '@/common';
 import { PendingChangeScreen } from './PendingChangeScreen';
 
 const user = userEvent.setup();
@@ -44,4 +46,15 @@ test('a plan that is no longer sold is a matter for support', async () => {
   render(<PendingChangeScreen />, { wrapper: inCustomerApp('member') });
   expect(await screen.findByText('Please contact support to make changes to this plan')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Cancel Scheduled Change' })).toBeDisabled();
+});
+
+test('both plans of a shared account have the price for all of its users', async () => {
+  schedule();
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  if (!account) throw new Error('Max has no account.');
+  chargeAsWhole(account, EAccountApproach.ChargePerUser);
+  account.members.push({ userId: 'user-family', priceId: null });
+  render(<PendingChangeScreen />, { wrapper: inCustomerApp('member') });
+  expect(await screen.findByText('$62.98 / per month')).toBeTruthy();
+  expect(screen.getByText('$35.98 / per month')).toBeTruthy();
 });

@@ -11,6 +11,7 @@ import { useGetVehicleMemberPillDataAttendantApp } from '@/attendant/wash-sale/u
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
+import { getPriceInfoForAll } from '@/features/products/prices/getPriceInfo';
 import { useGuestVehicle } from '@/features/vehicles/useGuestVehicle';
 import { useGarageModificationHelpersAttendantApp } from './useGarageModificationHelpersAttendantApp';
 
@@ -36,7 +37,11 @@ export function GarageManageVehicleScreenAttendantApp() {
       isFleetChargePerVehicle={isFleetChargePerVehicle ?? false}
       // From here staff reach the membership of whoever is charged by vehicle. A fleet manages its own.
       showPlanOfAccount={!!isChargePerVehicleSingle && !isFleetOrFleetPayPerWash}
-      priceDisplay={useTieredPriceInfoAttendantApp(memberPrice)}
+      priceDisplay={getPriceInfoForAll(
+        memberPrice,
+        useTieredPriceInfoAttendantApp(memberPrice),
+        selectedSubscription?.items.data[0]?.quantity,
+      )}
       currentPrice={memberPrice}
       vehiclePillData={useGetVehicleMemberPillDataAttendantApp({
         accounts,

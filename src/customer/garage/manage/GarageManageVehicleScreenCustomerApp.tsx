@@ -13,6 +13,7 @@ import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
 import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { getPriceInfoForAll } from '@/features/products/prices/getPriceInfo';
 
 export function GarageManageVehicleScreenCustomerApp() {
   const { selectedVehicle } = useGarageContext();
@@ -22,7 +23,11 @@ export function GarageManageVehicleScreenCustomerApp() {
   const mayMigratePlan = useShowMigrationMenuOption();
 
   const currentPrice = useProductsContext().findPriceById(useMemberPriceIdsCustomerApp().memberPriceId);
-  const priceDisplay = useTieredPriceInfoCustomerApp(currentPrice);
+  const priceDisplay = getPriceInfoForAll(
+    currentPrice,
+    useTieredPriceInfoCustomerApp(currentPrice),
+    selectedSubscription?.items.data[0]?.quantity,
+  );
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({
     selectedPrice: currentPrice,
     effectiveDate: selectedSubscription?.current_period_end,

@@ -1,7 +1,7 @@
 import { EPauseStatus, getStripePaymentTermLabel, parseStripePriceMetadata, toDollars } from '@/common';
 import type { StripeSubscription } from '@/core';
 import { useProductsContext } from '@/features/products/ProductsContext';
-import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
+import { getPriceInfoForAll, type PriceInfo } from '@/features/products/prices/getPriceInfo';
 import { getSimpleLabel } from '@/features/products/prices/intervalLabels';
 import { useCalculateSelectedSubscriptionCost } from './useCalculateSelectedSubscriptionCost';
 
@@ -11,7 +11,7 @@ export interface MembershipPrices {
   memberPriceId: number | null | undefined;
   /** Another one than `memberPriceId` while a change of plan lies ahead. */
   memberDatabasePriceId: number | null | undefined;
-  /** What the member's present price comes to for them. */
+  /** What the member's present price comes to for their vehicle, or for one user. */
   currentPlanPriceDisplay: PriceInfo;
 }
 
@@ -25,16 +25,22 @@ export function useMembershipOverviewHelpersGlobal({
 }: MembershipPrices) {
   const { findPriceById, getPlanNameByPriceId, loading } = useProductsContext();
   const calculateCost = useCalculateSelectedSubscriptionCost({ selectedSubscription });
-  const price = selectedSubscription?.items.data[0]?.price;
+  const { price, quantity } = selectedSubscription?.items.data[0] ?? {};
   const { interval, interval_count } = price?.recurring ?? {};
 
-  const isPrepaidCatalogMembership = findPriceById(memberPriceId)?.prepaid_price_in_cents != null;
+  const memberPrice = findPriceById(memberPriceId);
+  const isPrepaidCatalogMembership = memberPrice?.prepaid_price_in_cents != null;
+  const priceDisplay = getPriceInfoForAll(memberPrice, currentPlanPriceDisplay, quantity);
   // The payment provider doesn't know of either price.
   const isPriceElsewhere = isPrepaidCatalogMembership || memberPriceId !== memberDatabasePriceId;
   const terms = isPriceElsewhere
-    ? currentPlanPriceDisplay
+    ? priceDisplay
     : interval && interval_count
-      ? { text: toDollars(loading ? 0 : calculateCost()), label: getSimpleLabel(interval, interval_count) }
+      ? {
+          // The provider's price is that of the first vehicle. A further one of the account may cost less.
+          text: priceDisplay.text || toDollars(loading ? 0 : calculateCost()),
+          label: getSimpleLabel(interval, interval_count),
+        }
       : { text: '', label: 'Unknown' };
 
   return {

@@ -6,6 +6,7 @@ import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PlanPaymentSetup } from '@/features/plans/sign-up/ProcessPayment';
 import { useProcessPlanSignupPaymentGlobal } from '@/features/plans/sign-up/useProcessPlanSignupPaymentGlobal';
 import { useProductsContext } from '@/features/products/ProductsContext';
+import { getPriceInfoForAll } from '@/features/products/prices/getPriceInfo';
 import { useTieredPriceInfo } from '@/features/products/useTieredPriceInfo';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -84,16 +85,18 @@ export function PendingChangeScreenGlobal({
 
 function usePlanTexts(
   priceId: PriceId,
-  { accountApproach, vehicleId }: PlanPaymentSetup,
+  { accountApproach, vehicleId, existingSubscription }: PlanPaymentSetup,
   accountVehicles: AccountVehicle[],
 ) {
   const { findPriceById, getPlanNameByPriceId } = useProductsContext();
-  const { text, label } = useTieredPriceInfo({
-    price: findPriceById(priceId),
+  const price = findPriceById(priceId);
+  const ofOne = useTieredPriceInfo({
+    price,
     vehicleId,
     isChargePerVehicleMulti: accountApproach === EAccountApproach.ChargePerVehicleMulti,
     accountVehicles,
   });
+  const { text, label } = getPriceInfoForAll(price, ofOne, existingSubscription?.items.data[0]?.quantity);
   return { textLineOne: getPlanNameByPriceId(priceId), textLineTwo: `${text} / ${label}` };
 }
 

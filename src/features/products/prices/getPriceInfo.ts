@@ -1,4 +1,4 @@
-import { type Price, toDollars } from '@/common';
+import { calculateTieredAmount, type Price, toDollars } from '@/common';
 import { getDetailedLabel } from './intervalLabels';
 
 /** A price as it is shown. */
@@ -46,4 +46,15 @@ export function getPriceInfoForTierPrice(
   return tier
     ? getPriceInfo(tier.AmountPerUnit ?? 0, price.interval_type, price.interval_count ?? 1, quantity)
     : NO_PRICE_INFO;
+}
+
+/** What one membership costs that pays for several users or vehicles, by what it costs for one. */
+export function getPriceInfoForAll(
+  price: Pick<Price, 'interval_count' | 'interval_type' | 'metadata' | 'prepaid_price_in_cents'> | null | undefined,
+  ofOne: PriceInfo,
+  quantity: number | null | undefined,
+): PriceInfo {
+  const isPaidByTier = !!price?.metadata.Tiers?.length && price.prepaid_price_in_cents == null;
+  if (!isPaidByTier || !quantity || quantity === 1) return ofOne;
+  return getPriceInfo(calculateTieredAmount(price, quantity), price.interval_type, price.interval_count ?? 1);
 }
