@@ -9,7 +9,13 @@ import type { SandboxData } from '@sandbox/data/createData';
 import { findPosPlan, getDaysUntil } from '@sandbox/data/posCustomers';
 import type { Call } from '@sandbox/resources/Call';
 import { found, Refusal } from '@sandbox/resources/Refusal';
-import { calculateHasJoined, EErrorId, getIsSubscriptionPaused, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import {
+  calculateHasJoined,
+  EErrorId,
+  EStripeCouponDuration,
+  getIsSubscriptionPaused,
+  SUBSCRIPTION_METADATA_KEYS,
+} from '@/common';
 import { describeInvoice } from './describeInvoice';
 import { assertPaid, billNewPlan, billPlanChange, chargeSavedCard, findPrice, type NewPlan } from './planInvoices';
 import type { SandboxPromoCode } from './promoCodes';
@@ -48,7 +54,7 @@ export function joinPlan(
   );
   subscription.latest_invoice = { id: invoice.id, amount_paid: describeInvoice(data, invoice).amount_paid ?? 0 };
   subscription.default_payment_method = paymentMethodId ?? null;
-  if (invoice.promoCode) applyPromoCode(subscription, invoice.promoCode);
+  if (invoice.promoCode && !isUsedUp(invoice.promoCode)) applyPromoCode(subscription, invoice.promoCode);
   if (invoice.status !== 'paid') {
     subscription.status = 'incomplete';
     plan.price_id = null;
@@ -93,6 +99,10 @@ export function changePlan(
 export function getSubscription({ subscription }: SandboxPlan) {
   return found(subscription ?? undefined, EErrorId.AccountNoActiveSubscription, 'There is no membership.');
 }
+
+/** By the first payment. */
+const isUsedUp = ({ coupon, fixed_subscription_price_cents }: SandboxPromoCode) =>
+  coupon.duration === EStripeCouponDuration.Once && !fixed_subscription_price_cents;
 
 export function applyPromoCode(
   subscription: SandboxSubscription,

@@ -31,7 +31,9 @@ type SubscriptionItem = Subscription['items']['data'][number] & {
 /** Takes so many cents or percent off each payment. */
 export interface SubscriptionCoupon {
   name?: string | null;
-  /** Missing where it holds for good. */
+  /** An `EStripeCouponDuration`. */
+  duration?: string | null;
+  /** Missing where it holds once or for good. */
   duration_in_months?: number | null;
   amount_off?: number | null;
   percent_off?: number | null;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { SubscriptionCoupon } from '@/core';
 import { GarageEditCard } from '@/features/garage/GarageEditCard';
+import type { ProductPrice } from '@/features/products/Product';
 import { EkText } from '@/ui';
 import { useActiveDiscountInfo } from './useActiveDiscountInfo';
 
@@ -8,16 +9,18 @@ interface ActiveDiscountCardProps {
   coupon: SubscriptionCoupon | null | undefined;
   /** In cents. */
   subscriptionCost: number | undefined;
+  /** Says how often that is due. */
+  price?: ProductPrice;
 }
 
-export function ActiveDiscountCard({ coupon, subscriptionCost }: ActiveDiscountCardProps) {
-  const { couponName, discountLabel } = useActiveDiscountInfo(coupon, subscriptionCost);
+export function ActiveDiscountCard({ coupon, subscriptionCost, price }: ActiveDiscountCardProps) {
+  const { couponName, discountLabel } = useActiveDiscountInfo(coupon, subscriptionCost, price);
   return (
     couponName && (
       <GarageEditCard header="Active Discount">
         <View>
           <EkText.Bold size={16}>{couponName}</EkText.Bold>
-          <EkText>{discountLabel}</EkText>
+          {!!discountLabel && <EkText>{discountLabel}</EkText>}
         </View>
       </GarageEditCard>
     )

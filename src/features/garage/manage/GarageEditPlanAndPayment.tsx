@@ -45,6 +45,7 @@ export function GarageEditPlanAndPayment({
       <ActiveDiscountCard
         coupon={selectedSubscription.discount?.coupon}
         subscriptionCost={priceDisplay.unitAmount || undefined}
+        price={currentPrice}
       />
       <IntegrationVehicleCard vehicle={garageVehicle.accountVehicle.vehicle} navToCaptureRFID={navToCaptureRFID} />
       <PaymentMethodCardGlobal selectedSubscription={selectedSubscription} openPaymentSelector={openPaymentSelector} />
