@@ -78,6 +78,7 @@ export function describeInvoice(
       ...(lineDiscount ? [{ amount: lineDiscount, discount: { invoice: null } }] : []),
       ...[promoDiscount, referralDiscount].filter(Boolean).map(amount => ({ amount, discount: { invoice: id } })),
     ],
+    discount: promoCode && { coupon: promoCode.coupon },
     starting_balance: startingBalance,
     ending_balance: startingBalance - applied,
     amount_due: total + applied,

@@ -1,4 +1,3 @@
-import type { EStripeCouponDuration } from './EStripeCouponDuration';
 import type { StripeMetadata } from './StripeMetadata';
 
 /** An invoice of the payment provider. Amounts are in cents, times in seconds since the epoch. */
@@ -26,7 +25,13 @@ export interface Invoice {
   total_discount_amounts?: { amount?: number | null; discount?: { invoice?: string | null } | null }[] | null;
   /** Of a membership's invoice. */
   discount?: {
-    coupon?: { duration?: `${EStripeCouponDuration}` | null; duration_in_months?: number | null } | null;
+    coupon?: {
+      /** An `EStripeCouponDuration`. */
+      duration?: string | null;
+      duration_in_months?: number | null;
+      amount_off?: number | null;
+      percent_off?: number | null;
+    } | null;
   } | null;
 
   payment_intent?: string | { id: string } | null;

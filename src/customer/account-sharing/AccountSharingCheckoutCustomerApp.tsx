@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use } from 'react';
-import { EPopupTrigger } from '@/common';
+import { calculateTieredAmount, EPopupTrigger } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAccountUserManager } from '@/customer/memberships/AccountUserManagerContext';
 import { useMemberContext } from '@/customer/plans/MemberContext';
@@ -37,6 +37,7 @@ export function AccountSharingCheckoutCustomerApp() {
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({
     selectedPrice: memberPrice,
     invoice: invoice.preview.invoice,
+    unitAmount: memberPrice && calculateTieredAmount(memberPrice, accountUsers.length + linkedAccountsToAdd.length),
   });
 
   return (

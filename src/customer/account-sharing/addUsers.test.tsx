@@ -1,9 +1,10 @@
 import { subscribe } from '@sandbox/data/accounts';
-import { inCustomerApp } from '@test/inCustomerApp';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EAccountApproach, EErrorId } from '@/common';
+import { EAccountApproach, EErrorId, EIntervalType } from '@/common';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { AccountSharingAddUsersCustomerApp } from './AccountSharingAddUsersCustomerApp';
 import { AccountSharingCheckoutCustomerApp } from './AccountSharingCheckoutCustomerApp';
 
@@ -21,8 +22,8 @@ describe('where users cost something', () => {
   const NED = { name: 'Ned', email: 'ned@dunbrisk.test' };
 
   /** The family pays by the user: $34.99 for the first and $27.99 for each further one. Two share it already. */
-  function checkOut() {
-    const price = sandbox.data.products[2]?.prices[0];
+  function checkOut(interval = EIntervalType.MONTH) {
+    const price = sandbox.data.products[2]?.prices.find(({ interval_type }) => interval_type === interval);
     if (!price) throw new Error('No sample price.');
     const account = findAccount();
     // What was tried on an account is remembered beyond a test.
@@ -48,6 +49,18 @@ describe('where users cost something', () => {
     for (const amount of amounts) expect(screen.getByText(amount)).toBeTruthy();
     const nextBill = new Date(subscription.current_period_end * 1000).toLocaleDateString();
     expect(screen.getByText(`Due on ${nextBill}`)).toBeTruthy();
+  });
+
+  test.each([
+    [EIntervalType.MONTH, 'New Monthly payment', 9097],
+    [EIntervalType.YEAR, 'New payment', 100071],
+  ])('who pays every %s reads "%s", and agrees to no less with another card', async (interval, name, amountDue) => {
+    const { start } = checkOut(interval);
+    start();
+    await screen.findByText(name);
+    await press(/Change/);
+    const paymentDetails = expect.objectContaining({ intervalType: interval, amountDue });
+    expect(getRoute()).toEqual([ERootScreens.UpdateCreditCard, { paymentDetails }]);
   });
 
   test.each<[string, () => void]>([

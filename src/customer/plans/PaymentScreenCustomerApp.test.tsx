@@ -1,5 +1,5 @@
 import { chargeAsWhole } from '@sandbox/data/accounts';
-import { inCustomerApp } from '@test/inCustomerApp';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -7,6 +7,7 @@ import type { PropsWithChildren } from 'react';
 import { EAccountApproach } from '@/common';
 import { useOnChange } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { expectRowsToAddUp, readRows } from '@/features/checkout/price-rows/rowsForTests';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { type PlanSignup, usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
@@ -53,7 +54,7 @@ function Chosen({ priceId, children }: PropsWithChildren<{ priceId: number }>) {
 
 function open(priceId: number, more: Partial<Parameters<typeof PaymentScreenCustomerApp>[0]> = {}, as = 'member') {
   const App = inCustomerApp(as);
-  const priceInfo = { text: '$27.99', label: 'per month' };
+  const priceInfo = { text: '$27.99', label: 'per month', unitAmount: 2799 };
   render(
     <App>
       <Chosen priceId={priceId}>
@@ -154,6 +155,24 @@ describe('what is due today', () => {
     expect(await dueNow()).toEqual(['Amount Due', 0]);
     expect(rowNames()).toEqual(['Subtotal', 'Amount Due']);
   });
+});
+
+test.each([
+  ['a larger plan, of which the rest of the period is paid now', 401, 1, 2799],
+  ['a larger plan for two users', 401, 2, 7738],
+  ['a smaller plan, which is paid when it begins', 201, 1, 2953],
+])('another card is to pay each whole period of %s', async (_, priceId, users, amountDue) => {
+  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
+  const effectiveDate = getSubscription().current_period_end;
+  if (account && users > 1) {
+    chargeAsWhole(account, EAccountApproach.ChargePerUser);
+    account.members.push({ userId: 'user-family', priceId: null });
+  }
+  open(priceId);
+  await dueNow();
+  await press(/Change/);
+  const paymentDetails = expect.objectContaining({ amountDue, effectiveDate });
+  expect(getRoute()).toEqual([ERootScreens.UpdateCreditCard, { paymentDetails }]);
 });
 
 test('the plan that a member has already cannot be bought again', async () => {

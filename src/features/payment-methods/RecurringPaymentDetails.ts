@@ -10,6 +10,6 @@ export interface RecurringPaymentDetails {
   preTaxAmount: number;
   /** What the wallet pays of it. */
   accountCredits?: number;
-  /** The start, in seconds since the epoch. */
+  /** The start, in seconds since the epoch, where that isn't now. */
   effectiveDate?: number;
 }

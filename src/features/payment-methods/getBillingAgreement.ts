@@ -1,4 +1,5 @@
 import { EIntervalType, EStripeCouponDuration, formatCurrency } from '@/common';
+import { getDiscountedTerm } from '@/features/products/prices/planDiscounts';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
 /** What the customer agrees to in the wallet's sheet. */
@@ -9,31 +10,40 @@ export function getBillingAgreement({
   discount,
   preTaxAmount,
   accountCredits = 0,
+  effectiveDate,
 }: RecurringPaymentDetails) {
   const interval = getIntervalStringForLabel(intervalType, intervalCount);
   const credits = toText(accountCredits);
   const withoutCredits = toText(amountDue + accountCredits);
 
-  if (!discount && accountCredits) {
+  if (!discount && accountCredits && !effectiveDate) {
     return `Due to credits on your account you will be charged ${toText(amountDue)} today. Going forward, your subscription will automatically renew at ${withoutCredits} every ${interval} until you cancel.`;
   }
   if (!discount || discount.coupon?.duration === EStripeCouponDuration.Forever) {
     return `Your subscription will automatically renew every ${interval} until you cancel.`;
   }
 
-  const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(discount.coupon, interval)}`;
+  const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(discount.coupon, intervalType, intervalCount)}`;
   const renewal = `${toText(preTaxAmount)} plus tax every ${interval} until you cancel.`;
   return accountCredits
     ? `${promotion} minus your account credits of ${credits}. After that, your subscription will automatically renew at the ${renewal}`
     : `${promotion}. After that, your subscription will automatically renew at ${renewal}`;
 }
 
-function getPromotionalPeriod(coupon: NonNullable<RecurringPaymentDetails['discount']>['coupon'], interval: string) {
+function getPromotionalPeriod(
+  coupon: NonNullable<RecurringPaymentDetails['discount']>['coupon'],
+  intervalType: RecurringPaymentDetails['intervalType'],
+  intervalCount: number,
+) {
   const { duration, duration_in_months: months } = coupon ?? {};
-  if (duration === EStripeCouponDuration.Once) return `for the first ${interval}`;
+  if (duration === EStripeCouponDuration.Once) return forTheFirst(intervalType, intervalCount);
   if (duration !== EStripeCouponDuration.Repeating || !months) return 'for the promotional period';
-  return months === 1 ? 'for the first month' : `for the first ${months} months`;
+  const { type, count } = getDiscountedTerm(months, intervalType, intervalCount);
+  return forTheFirst(type, count);
 }
+
+const forTheFirst: typeof getIntervalStringForLabel = (type, count) =>
+  `for the first ${getIntervalStringForLabel(type, count)}`;
 
 /** "month", "2 weeks". */
 export function getIntervalStringForLabel(type: RecurringPaymentDetails['intervalType'], count: number) {

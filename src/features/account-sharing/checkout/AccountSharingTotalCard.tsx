@@ -1,4 +1,4 @@
-import type { Invoice } from '@/common';
+import { EIntervalType, type Invoice } from '@/common';
 import { TEST_IDS } from '@/core';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
 import { toCurrency } from '@/features/checkout/price-rows/amountTexts';
@@ -27,7 +27,7 @@ export function AccountSharingTotalCard({
 
   return (
     <CheckoutScreenCard testID={TEST_IDS.AccountSharingCheckout_AccountSharingTotalCard} loading={loading || !invoice}>
-      <NewMonthlyPaymentRow invoice={invoice} total={total} />
+      <NewMonthlyPaymentRow invoice={invoice} total={total} isMonthly={isMonthly(members.price)} />
       <EkSeparator style={{ width: '100%' }} />
       <AdditionalUsersRow invoice={invoice} subtotal={invoice?.subtotal ?? 0} />
       <EkSeparator style={{ width: '100%' }} />
@@ -38,13 +38,28 @@ export function AccountSharingTotalCard({
   );
 }
 
+const isMonthly = ({ interval_type, interval_count }: ProductPrice) =>
+  interval_type === EIntervalType.MONTH && interval_count === 1;
+
 type BilledInvoice = Pick<Invoice, 'lines' | 'subscription_proration_date'> | null;
 
 /** Amounts are in cents. */
-export function NewMonthlyPaymentRow({ invoice, total }: { invoice: BilledInvoice; total: number }) {
+export function NewMonthlyPaymentRow({
+  invoice,
+  total,
+  isMonthly = true,
+}: {
+  invoice: BilledInvoice;
+  total: number;
+  isMonthly?: boolean;
+}) {
   return (
     <EkPriceRow
-      left={{ text: 'New Monthly payment', isBold: true, label: getPeriodEndLabel(invoice) }}
+      left={{
+        text: isMonthly ? 'New Monthly payment' : 'New payment',
+        isBold: true,
+        label: getPeriodEndLabel(invoice),
+      }}
       right={{ text: toCurrency(total) }}
     />
   );

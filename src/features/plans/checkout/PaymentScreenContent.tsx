@@ -4,7 +4,6 @@ import { TEST_IDS } from '@/core';
 import { PaymentMethodCard } from '@/features/checkout/paying/PaymentMethodCard';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
-import { useGetPaymentDetailsForRecurringPayments } from '@/features/payment-methods/useGetPaymentDetailsForRecurringPayments';
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import type { PriceInfo } from '@/features/products/prices/getPriceInfo';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
@@ -17,6 +16,7 @@ import { SubscriptionCheckoutTotalCard } from './SubscriptionCheckoutTotalCard';
 import { SubscriptionDiscountsCard } from './SubscriptionDiscountsCard';
 import { useInitialPromoCode } from './useInitialPromoCode';
 import { type ProcessPaymentAction, useOpenCheckout } from './useOpenCheckout';
+import { usePlanPaymentDetails } from './usePlanPaymentDetails';
 
 export interface PaymentScreenContentProps {
   /** Without it whoever shows the screen has the button to pay. */
@@ -27,7 +27,7 @@ export interface PaymentScreenContentProps {
   /** On by default. */
   showSuccessModal?: boolean;
   /** What the chosen price is for this customer. */
-  priceInfo: Pick<PriceInfo, 'text' | 'label'>;
+  priceInfo: PriceInfo;
   /** A promo code to try before others. */
   initialPromoCodeOverride?: string | null;
   goToUpdateCard: (paymentDetails?: RecurringPaymentDetails) => void;
@@ -47,7 +47,7 @@ export function PaymentScreenContent({
   addCardAction,
   isMigrationPayment = false,
 }: PaymentScreenContentProps) {
-  const { selectedProduct, selectedPrice, invoice, invoiceError, retryInvoice, loading } = usePaymentScreenContext();
+  const { selectedProduct, selectedPrice, invoiceError, retryInvoice, loading } = usePaymentScreenContext();
   const { promoCode, referralCode } = usePlanSignup();
   const { defaultPaymentMethod, defaultPaymentMethodReadOnly } = usePaymentMethodsContext();
   const initialPromoCode = useInitialPromoCode(
@@ -56,7 +56,7 @@ export function PaymentScreenContent({
     selectedPrice,
     isMigrationPayment,
   );
-  const paymentDetails = useGetPaymentDetailsForRecurringPayments({ selectedPrice, invoice });
+  const paymentDetails = usePlanPaymentDetails(priceInfo);
   const { openCheckout, isBusy, canPay } = useOpenCheckout(processPaymentAction, showSuccessModal);
   const shownCard = defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined);
   // Staff may charge only a card that was saved a short while ago. For an older one the customer shows it again.
