@@ -15,7 +15,8 @@ export function useApplePayRecurringPayment(label: string) {
       const billing: RecurringCartItem = {
         paymentType: 'Recurring',
         ...getApplePayIntervalUnitAndCount(details),
-        amount: String(details.amountDue / 100),
+        // What the wallet holds is used up one day. It makes no payment after that smaller.
+        amount: String((details.amountDue + (details.accountCredits ?? 0)) / 100),
         label,
         startDate: details.effectiveDate,
       };
