@@ -1,4 +1,5 @@
 import { lazy, Suspense, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
 import type { SignatureViewRef } from 'react-native-signature-canvas';
 import type { SignaturePadProps } from './SignaturePadProps';
 
@@ -22,23 +23,26 @@ export function SignaturePad({
   }));
 
   return (
-    <Suspense>
-      <SignatureCanvas
-        ref={canvas}
-        bgSrc={backgroundImage}
-        descriptionText={description}
-        trimWhitespace
-        rotated={rotated}
-        // Else a page that scrolls takes the stroke on Android.
-        nestedScrollEnabled
-        onOK={onConfirm}
-        onBegin={onStrokeBegin}
-        onEnd={onStrokeEnd}
-        webStyle={PAGE_STYLE}
-        webviewContainerStyle={{ opacity: 0.95, overflow: 'hidden' }}
-        style={rotated && { transform: [{ rotate: '180deg' }] }}
-      />
-    </Suspense>
+    // Screen readers find no pad in the web view, and hand a stroke on only to what they have found.
+    <View accessible aria-label={`${description}. Double-tap and hold, then draw.`} style={{ flex: 1 }}>
+      <Suspense>
+        <SignatureCanvas
+          ref={canvas}
+          bgSrc={backgroundImage}
+          descriptionText={description}
+          trimWhitespace
+          rotated={rotated}
+          // Else a page that scrolls takes the stroke on Android.
+          nestedScrollEnabled
+          onOK={onConfirm}
+          onBegin={onStrokeBegin}
+          onEnd={onStrokeEnd}
+          webStyle={PAGE_STYLE}
+          webviewContainerStyle={{ opacity: 0.95, overflow: 'hidden' }}
+          style={rotated && { transform: [{ rotate: '180deg' }] }}
+        />
+      </Suspense>
+    </View>
   );
 }
 
