@@ -25,9 +25,20 @@ test('the content goes when the sheet has gone down, and can be shown again', as
   act(() => sheet.showBottomSheetModal());
   expect(screen.getByText('Insert card')).toBeTruthy();
 
-  fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+  fireEvent.press(screen.getByLabelText('Dismiss'));
   wait(2000);
   expect(readerStops).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['a tap of VoiceOver beside it', () => fireEvent(screen.getByLabelText('Dismiss'), 'accessibilityTap')],
+  ["VoiceOver's gesture for leaving", () => fireEvent(screen.getByText('Payment'), 'accessibilityEscape')],
+])('%s closes the sheet', async (_, leave) => {
+  const sheet = await renderSheet();
+  act(() => sheet.replaceModalContentIfOpen(payment));
+  leave();
+  wait(2000);
+  expect(screen.queryByText('Payment')).toBeNull();
 });
 
 test('a card reader stops also when the sheet does not answer that it has gone down', async () => {

@@ -6,9 +6,10 @@ import BottomSheet, {
   type BottomSheetHandleProps,
   type BottomSheetProps,
   BottomSheetView,
+  useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren, Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { DoubleTapShield } from '@/ui/modal/DoubleTapShield';
 import { FocusTrap } from '@/ui/modal/FocusTrap';
 import { useDialogProps } from '@/ui/modal/useDialogProps';
@@ -54,7 +55,7 @@ export function Sheet({
         backdropComponent={BACKDROPS[pressBehavior]}
         {...sheet}
       >
-        <BottomSheetView accessibilityViewIsModal {...contentProps}>
+        <BottomSheetView accessibilityViewIsModal onAccessibilityEscape={onBack} {...contentProps}>
           <FocusTrap isActive={isOpen} onEscape={onBack}>
             <View {...dialog}>{children}</View>
           </FocusTrap>
@@ -82,10 +83,27 @@ function Handle(props: BottomSheetHandleProps) {
 }
 
 /** What dims the screen behind a sheet, in step with how far the sheet has risen. */
-const BACKDROPS = { close: createBackdrop('close'), none: createBackdrop('none') };
+const BACKDROPS = { close: createBackdrop(true), none: createBackdrop(false) };
 
-function createBackdrop(pressBehavior: 'close' | 'none') {
+function createBackdrop(isClosing: boolean) {
   return (props: BottomSheetBackdropProps) => (
-    <BottomSheetBackdrop {...props} disappearsOnIndex={-1} appearsOnIndex={1} pressBehavior={pressBehavior} />
+    <BottomSheetBackdrop {...props} {...NO_CONTROL} disappearsOnIndex={-1} appearsOnIndex={1} pressBehavior="none">
+      {isClosing && <CloseArea />}
+    </BottomSheetBackdrop>
+  );
+}
+
+function CloseArea() {
+  const { close } = useBottomSheet();
+  const press = () => close();
+  return (
+    <Pressable
+      role="button"
+      aria-label="Dismiss"
+      onPress={press}
+      // Else VoiceOver taps the middle of the area, where a high sheet has its own buttons.
+      onAccessibilityTap={press}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }

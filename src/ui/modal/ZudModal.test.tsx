@@ -25,7 +25,7 @@ test.each([
   ['a box on a phone when the sheet is not asked for', PHONE, { enablePanDownToClose: false }, false],
 ])('it is %s', (_, window, bottomSheetConfig, isSheet) => {
   renderModal({ onDismiss: () => {}, bottomSheetConfig }, window);
-  expect(screen.queryAllByLabelText('Bottom sheet backdrop')).toHaveLength(isSheet ? 1 : 0);
+  expect(screen.queryAllByLabelText('Dismiss')).toHaveLength(isSheet ? 1 : 0);
 });
 
 test.each([
