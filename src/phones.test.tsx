@@ -24,6 +24,11 @@ const WITH_CODE_ON_THE_ROAD = () => {
   placePhone({ latitude: 43.14, longitude: -89.36 });
 };
 
+const WITH_AN_OVERDUE_PLAN = () => {
+  const vehicles = sandbox.data.accounts.flatMap(account => account.vehicles);
+  for (const { subscription } of vehicles) if (subscription) subscription.status = 'past_due';
+};
+
 /** Who is signed in, what they press from their home on, and a button that they come for. */
 const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp][] = [
   ["the staff's home", 'attendant', [], /Reports/],
@@ -108,6 +113,21 @@ async function open(as: string, way: Step[], window: Size) {
   else render(<RootNavigator />, { wrapper: inCustomerApp(as, { window }) });
   for (const step of way) await (typeof step === 'function' ? step() : press(step));
 }
+
+/** Sheets that are higher than a small phone then. */
+const IN_LARGE_LETTERS: typeof SCREENS = [
+  ['an overdue plan', 'member', [WITH_AN_OVERDUE_PLAN, 'Garage', /^Edit/, /Payment Failed/], 'Retry Payment'],
+  ['a saved card', 'member', ['More', 'My Settings', 'Manage Payment Methods', /Mastercard/], /^Remove/],
+];
+
+test.each(IN_LARGE_LETTERS)('with the largest letters all can be pressed for %s', async (_, as, way, button) => {
+  const window = { width: 320, height: 568, fontScale: 3 };
+  Dimensions.set({ window: { ...window, scale: 2 } });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await open(as, way, window);
+  await screen.findByRole('button', { name: button });
+  expect(await findUnusableControls(window)).toEqual([]);
+});
 
 test('a button behind the tab bar counts as out of reach', async () => {
   const add = <View role="button" accessible accessibilityLabel="Add New" style={{ marginTop: 670, height: 56 }} />;

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { type Box, layOut, type Size } from './layOut';
+import { type Box, layOut, type Size, type Window } from './layOut';
 import { getParts, is, isScroller, readText } from './parts';
 
 const CONTROLS = ['button', 'tab', 'link', 'combobox', 'radio', 'checkbox', 'switch'] as const;
@@ -11,7 +11,7 @@ const LEAST_SIZE = 16;
 const MOST_PADDING = 120;
 
 /** What a phone with a window of that size would show where nobody can press it, or swollen: each with its name. */
-export async function findUnusableControls(window: Size) {
+export async function findUnusableControls(window: Window) {
   const boxes = await layOut(window);
   const getFault = (control: ReactTestInstance) => {
     const box = boxes.get(control);

@@ -11,6 +11,11 @@ export interface Size {
   height: number;
 }
 
+export interface Window extends Size {
+  /** How much larger than usual the user wants their letters. */
+  fontScale?: number;
+}
+
 /** From the window's corner, in points. */
 export interface Box extends Size {
   left: number;
@@ -24,7 +29,7 @@ const engine = loadYoga();
  * Where a phone would draw what is rendered: by the phones' own layout engine, set as React Native sets it. Parts that
  * ask for their size (`onLayout`) are told it, as on phones, until nothing moves any more.
  */
-export async function layOut(window: Size) {
+export async function layOut(window: Window) {
   const yoga = await engine;
   const config = yoga.Config.create();
   config.setErrata(Errata.All);
@@ -44,13 +49,13 @@ export async function layOut(window: Size) {
   }
 }
 
-function calculate(app: ReactTestInstance, window: Size, createNode: () => Node) {
+function calculate(app: ReactTestInstance, { fontScale, ...window }: Window, createNode: () => Node) {
   const nodes = new Map<ReactTestInstance, Node>();
   const build = (part: ReactTestInstance, style: Style) => {
     const node = createNode();
     nodes.set(part, node);
     setStyle(node, style);
-    if (isText(part)) node.setMeasureFunc(measureText(part, style));
+    if (isText(part)) node.setMeasureFunc(measureText(part, style, fontScale));
     else getParts(part).forEach((child, index) => void node.insertChild(build(child, getStyle(child, part)), index));
     return node;
   };

@@ -4,8 +4,12 @@ import { is, readText } from './parts';
 import type { Style } from './setStyle';
 
 /** How much room a text takes, in lines of whole words. */
-export function measureText(part: ReactTestInstance, { fontSize = 14, lineHeight }: Style): MeasureFunction {
-  const size = Number(fontSize);
+export function measureText(
+  part: ReactTestInstance,
+  { fontSize = 14, lineHeight }: Style,
+  fontScale = 1,
+): MeasureFunction {
+  const size = fontScale * Number(fontSize);
   const blank = size * LETTER_WIDTH;
   const text = is(part, 'Text') ? readText(part) : 'What is typed';
   const words = text.split(/\s+/).map(word => [...word].reduce((sum, letter) => sum + size * getWidth(letter), 0));
@@ -21,7 +25,7 @@ export function measureText(part: ReactTestInstance, { fontSize = 14, lineHeight
     const shown = Math.min(lines.length, part.props.numberOfLines || lines.length);
     return {
       width: mode === MeasureMode.Exactly ? room : Math.min(Math.max(...lines), most),
-      height: shown * Number(lineHeight ?? size * LINE_HEIGHT),
+      height: shown * (lineHeight ? fontScale * Number(lineHeight) : size * LINE_HEIGHT),
     };
   };
 }

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EAccountApproach, ERemovePaymentMethodStatus } from '@/common';
 import { TEST_IDS, useModal } from '@/core';
-import { BottomSheetContext, EkSeparator, EkText, ZudButtonWide } from '@/ui';
+import { BottomSheetContext, EkSeparator, EkText, SheetScrollView, ZudButtonWide } from '@/ui';
 import { type PaymentMethod, usePaymentMethodsContext } from './PaymentMethodsContext';
 import { useGetPaymentMethodDetails } from './useGetPaymentMethodDetails';
 
@@ -45,7 +45,7 @@ export function PaymentMethodActions({ paymentMethod, accountApproach }: Payment
   };
 
   return (
-    <View testID={TEST_IDS.PaymentMethodActions_View_Ancestor} style={styles.sheet}>
+    <SheetScrollView testID={TEST_IDS.PaymentMethodActions_View_Ancestor} contentContainerStyle={styles.sheet}>
       <View style={styles.card}>
         {CardImage}
         <View style={styles.text}>
@@ -74,7 +74,7 @@ export function PaymentMethodActions({ paymentMethod, accountApproach }: Payment
           confirm({ message: `Delete card ending in ${cardLast4 ?? ''}?`, onConfirm: deletePaymentMethod })
         }
       />
-    </View>
+    </SheetScrollView>
   );
 }
 

@@ -1,6 +1,5 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { calculateIsPastDue, ELottieAnimations, EStripeSubscriptionStatus } from '@/common';
 import { type StripeSubscription, TEST_IDS, useModal } from '@/core';
 import { BottomSheetContext, EkPill, Icon, useOneAtATime, ZudButtonWide, ZudLoadingIndicator } from '@/ui';
@@ -66,39 +65,37 @@ export default function PaymentMethodSelection({
 
   return (
     <View testID={TEST_IDS.PaymentMethodSelection_View_Ancestor} style={styles.selection}>
-      <ScrollView style={styles.list}>
-        {loadingUserPaymentInformation && !isUpdatingPayment ? (
-          <View style={styles.loading}>
-            <ZudLoadingIndicator />
-          </View>
-        ) : (
-          <View role="radiogroup" aria-label="Payment method">
-            {userPaymentMethodsReadOnly.map((paymentMethod, index) => {
-              const { id } = paymentMethod;
-              const isChosen = id === chosenId;
-              return (
-                <PaymentMethodItem
-                  key={id}
-                  paymentMethod={paymentMethod}
-                  isChosen={isChosen}
-                  isLast={index === userPaymentMethodsReadOnly.length - 1}
-                  onPress={isBusy ? undefined : () => setPickedId(id)}
-                  right={
-                    isBusy ? (
-                      isChosen && <Icon name="" loading size={20} />
-                    ) : (
-                      <>
-                        {id === current?.id && <EkPill textStyle={{ fontSize: 12 }}>Active</EkPill>}
-                        <Icon name={isChosen ? 'radiobox-marked' : 'radiobox-blank'} />
-                      </>
-                    )
-                  }
-                />
-              );
-            })}
-          </View>
-        )}
-      </ScrollView>
+      {loadingUserPaymentInformation && !isUpdatingPayment ? (
+        <View style={styles.loading}>
+          <ZudLoadingIndicator />
+        </View>
+      ) : (
+        <View role="radiogroup" aria-label="Payment method">
+          {userPaymentMethodsReadOnly.map((paymentMethod, index) => {
+            const { id } = paymentMethod;
+            const isChosen = id === chosenId;
+            return (
+              <PaymentMethodItem
+                key={id}
+                paymentMethod={paymentMethod}
+                isChosen={isChosen}
+                isLast={index === userPaymentMethodsReadOnly.length - 1}
+                onPress={isBusy ? undefined : () => setPickedId(id)}
+                right={
+                  isBusy ? (
+                    isChosen && <Icon name="" loading size={20} />
+                  ) : (
+                    <>
+                      {id === current?.id && <EkPill textStyle={{ fontSize: 12 }}>Active</EkPill>}
+                      <Icon name={isChosen ? 'radiobox-marked' : 'radiobox-blank'} />
+                    </>
+                  )
+                }
+              />
+            );
+          })}
+        </View>
+      )}
       <AddPaymentMethodButton
         topBorder
         disabled={isBusy}
@@ -120,6 +117,5 @@ export default function PaymentMethodSelection({
 
 const styles = StyleSheet.create({
   selection: { gap: 16 },
-  list: { maxHeight: 400 },
   loading: { minHeight: 64 },
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EConfigurableText } from '@/common';
 import { type ContactMethod, TEST_IDS, useConfigurableText, useNeedsAssistanceContext } from '@/core';
-import { EkText, Icon, ZudText } from '@/ui';
+import { EkText, Icon, SheetScrollView, ZudText } from '@/ui';
 
 interface NeedAssistanceMethodBottomSheetProps {
   supportMethods: ContactMethod[];
@@ -17,7 +17,7 @@ export function NeedAssistanceMethodBottomSheet({
   const text = useConfigurableText();
 
   return (
-    <View testID={TEST_IDS.NeedAssistance_View} style={styles.sheet}>
+    <SheetScrollView testID={TEST_IDS.NeedAssistance_View} contentContainerStyle={styles.sheet}>
       {cancellationSupportData && (
         <ZudText.BodyMd color="gray" align="center" style={styles.note}>
           {text(EConfigurableText.MobileAppCancelContactSupport)}
@@ -28,7 +28,7 @@ export function NeedAssistanceMethodBottomSheet({
           <ContactTile key={method.icon} method={method} onDone={() => setIsSupportOptionsVisible(false)} />
         ))}
       </View>
-    </View>
+    </SheetScrollView>
   );
 }
 
@@ -62,7 +62,7 @@ function ContactTile({ method, onDone }: { method: ContactMethod; onDone: () => 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: '10%', paddingTop: 10 },
   note: { marginHorizontal: 10, marginBottom: 20 },
-  tiles: { height: 130, flexDirection: 'row', justifyContent: 'space-evenly' },
+  tiles: { minHeight: 130, flexDirection: 'row', justifyContent: 'space-evenly' },
   // Four of them are wider than the room on a phone, and the last would stand at the window's edge.
   tile: { width: 80, flexShrink: 1, alignItems: 'center' },
   pressed: { opacity: 0.7 },

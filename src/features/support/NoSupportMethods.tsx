@@ -17,5 +17,5 @@ export function NoSupportMethods() {
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 100, flexDirection: 'row', paddingTop: 10, paddingHorizontal: '10%' },
+  panel: { minHeight: 100, flexDirection: 'row', paddingTop: 10, paddingHorizontal: '10%' },
 });

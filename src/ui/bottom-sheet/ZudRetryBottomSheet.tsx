@@ -1,11 +1,12 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { useOneAtATime } from '@/ui/buttons/useOneAtATime';
 import { ZudButtonWide } from '@/ui/buttons/ZudButtonWide';
 import { ZudDivider } from '@/ui/layout/ZudDivider';
 import { EkText } from '@/ui/text/EkText';
 import { BottomSheetContext } from './BottomSheetContext';
+import { SheetScrollView } from './SheetScrollView';
 
 type ZudRetryBottomSheetProps = {
   title: string;
@@ -38,7 +39,7 @@ export function ZudRetryBottomSheet({
   };
 
   return (
-    <View testID={TEST_IDS.ZudRetryBottomSheet_View_Ancestor} style={styles.sheet}>
+    <SheetScrollView testID={TEST_IDS.ZudRetryBottomSheet_View_Ancestor} contentContainerStyle={styles.sheet}>
       <EkText size={18} accessibilityRole="header" style={styles.text}>
         {title}
       </EkText>
@@ -53,7 +54,7 @@ export function ZudRetryBottomSheet({
         colorType="primary"
         onPress={() => closeBottomSheetModal()}
       />
-    </View>
+    </SheetScrollView>
   );
 }
 

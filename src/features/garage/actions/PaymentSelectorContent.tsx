@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { calculateIsPastDue } from '@/common';
 import type { StripeSubscription } from '@/core';
 import PaymentMethodSelection from '@/features/payment-methods/PaymentMethodSelection';
 import type { RecurringPaymentDetails } from '@/features/payment-methods/RecurringPaymentDetails';
-import { EkText } from '@/ui';
+import { EkText, SheetScrollView } from '@/ui';
 import { useIsPayingInvoice } from './overduePayments';
 
 interface PaymentSelectorContentProps {
@@ -19,7 +19,7 @@ export function PaymentSelectorContent({ selectedSubscription, ...selection }: P
   const isPastDue = calculateIsPastDue(selectedSubscription);
 
   return (
-    <View style={styles.sheet}>
+    <SheetScrollView contentContainerStyle={styles.sheet}>
       <EkText.Bold role="heading" size={18} style={styles.heading}>
         {isPastDue
           ? 'Your recent payment failed. \n Retry or select a new payment method.'
@@ -30,7 +30,7 @@ export function PaymentSelectorContent({ selectedSubscription, ...selection }: P
         selectedSubscription={selectedSubscription}
         isPayingInvoice={isPayingInvoice}
       />
-    </View>
+    </SheetScrollView>
   );
 }
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EConfigurableText } from '@/common';
 import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
-import { BottomSheetContext, EkText, Icon } from '@/ui';
+import { BottomSheetContext, EkText, Icon, SheetScrollView } from '@/ui';
 
 /** Tells customers what the tag on their vehicle is. */
 export function InfoModal() {
@@ -31,10 +31,13 @@ export function InfoModal() {
 function Explanation({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View testID={TEST_IDS.IntegrationVehicleCard_View_Info} style={{ padding: 24, paddingBottom: 24 + bottom }}>
+    <SheetScrollView
+      testID={TEST_IDS.IntegrationVehicleCard_View_Info}
+      contentContainerStyle={{ padding: 24, paddingBottom: 24 + bottom }}
+    >
       <EkText testID={TEST_IDS.IntegrationVehicleCard_EkText_Info} size={16} style={{ textAlign: 'center' }}>
         {text}
       </EkText>
-    </View>
+    </SheetScrollView>
   );
 }
