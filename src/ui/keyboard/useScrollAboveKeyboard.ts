@@ -14,7 +14,7 @@ export function useScrollAboveKeyboard({
 }: Pick<ScrollViewProps, 'onScroll' | 'onFocus'> & { room: number }) {
   const ref = useRef<ScrollView>(null);
   const scrolledTo = useRef(0);
-  const { isKeyboardShown, visibleBottom, keyboardOverlap, measure } = useKeyboardOverlap(() =>
+  const { isKeyboardShown, top, visibleBottom, keyboardOverlap, measure } = useKeyboardOverlap(() =>
     ref.current?.getNativeScrollRef(),
   );
 
@@ -22,7 +22,9 @@ export function useScrollAboveKeyboard({
     // Android moves its window until the input is in sight. Both together would push it out at the top.
     if (!isKeyboardShown || Platform.OS === 'android') return;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + room - visibleBottom;
+      const covered = y + height - visibleBottom;
+      // On small windows so much room would push the input itself out at the top.
+      const hidden = Math.max(covered, Math.min(covered + room, y - top - LABEL_HEIGHT));
       if (hidden > 0) ref.current?.scrollTo({ y: scrolledTo.current + hidden });
     });
   };
@@ -45,3 +47,6 @@ export function useScrollAboveKeyboard({
     }) satisfies ScrollViewProps['onFocus'],
   };
 }
+
+/** What stands above the text within an input, in points: its label and the edge of its box. */
+const LABEL_HEIGHT = 48;
