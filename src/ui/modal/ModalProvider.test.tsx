@@ -5,6 +5,7 @@ import { BackHandler, Text } from 'react-native';
 import { EBrandingImage } from '@/common';
 import { type ModalContextValue, useModal } from '@/core';
 import { getImageSize } from '@/sdk/image-size';
+import { DoubleTapShield } from './DoubleTapShield';
 import { ModalProvider } from './ModalProvider';
 import type { SupportEntryProps } from './SupportEntryContext';
 
@@ -78,17 +79,17 @@ describe('a confirmation', () => {
     expect(screen.queryByText('Pay?')).toBeNull();
   });
 
-  test('acts once also where the second tap comes before it is gone', async () => {
+  test.each(['Deny', 'Cancel'])('acts once also where the second tap on "%s" comes before it is gone', async answer => {
     const modal = renderModals();
-    const onDeny = jest.fn();
+    const action = jest.fn();
     for (const times of [1, 2]) {
-      act(() => modal.confirm({ message: 'Used?', onConfirm: () => {}, onDeny }));
+      act(() => modal.confirm({ message: 'Used?', onConfirm: () => {}, onDeny: action, onCancel: action }));
       await act(async () => {
-        await press('Deny');
+        await press(answer);
         await jest.advanceTimersByTimeAsync(0);
-        await press('Deny');
+        await press(answer);
       });
-      expect(onDeny).toHaveBeenCalledTimes(times);
+      expect(action).toHaveBeenCalledTimes(times);
     }
   });
 
@@ -127,6 +128,48 @@ describe('a confirmation', () => {
     await press('Confirm');
     wait(500);
     expect(screen.getByText('Card declined')).toBeTruthy();
+  });
+});
+
+describe('a question that follows on an answer', () => {
+  const question = { message: 'Unpause plan?', onConfirm: () => {} };
+
+  test.each<[string, string, (modal: ModalContextValue) => void]>([
+    ['a confirmation', 'Confirm', modal => modal.confirm(question)],
+    ['a confirmation', 'Deny', modal => modal.confirm(question)],
+    ['a confirmation', 'Cancel', modal => modal.confirm(question)],
+    [
+      'one with several answers',
+      'Confirm',
+      modal => modal.confirmWithButtons({ titleText: 'Unpause plan?', buttons: [] }),
+    ],
+  ])('stays, be it %s after "%s"', async (_, answer, ask) => {
+    const modal = renderModals();
+    const next = () => ask(modal);
+    act(() => modal.confirm({ message: 'Your own?', onConfirm: next, onDeny: next, onCancel: next }));
+    await press(answer);
+    wait(500);
+    expect(screen.getByText('Unpause plan?')).toBeTruthy();
+    expect(screen.queryByText('Your own?')).toBeNull();
+  });
+
+  test("isn't answered by the second tap on the one before", async () => {
+    const modal = renderModals();
+    act(() => modal.confirm({ message: 'Your own?', onConfirm: () => modal.confirm(question) }));
+    wait(500);
+    expect(isShielded()).toBe(false);
+    await press('Confirm');
+    expect(isShielded()).toBe(true);
+  });
+
+  test('can be answered while the one before waits for that', async () => {
+    const modal = renderModals();
+    const onAnswered = jest.fn();
+    const ask = () => new Promise(resolve => modal.confirm({ ...question, onConfirm: () => resolve('yes') }));
+    act(() => modal.confirm({ message: 'Your own?', onConfirm: () => ask().then(onAnswered) }));
+    await press('Confirm');
+    await press('Confirm');
+    expect(onAnswered).toHaveBeenCalledWith('yes');
   });
 });
 
@@ -202,6 +245,8 @@ function Screen({ onRender }: { onRender: (value: ModalContextValue) => void }) 
 const SupportEntry = ({ closeOpenModal }: SupportEntryProps) => <Text onPress={closeOpenModal}>Need Assistance?</Text>;
 
 const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
+
+const isShielded = () => screen.UNSAFE_queryAllByType(DoubleTapShield).some(({ children }) => children.length > 0);
 
 const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
 

@@ -22,6 +22,7 @@ import {
   EModalType,
   isFailure,
   isLoading,
+  isQuestionAfter,
   type ModalState,
   NO_MODAL,
   showModal,
@@ -99,7 +100,12 @@ function HostedModals({ modal, setModal }: HostedModalsProps) {
       <EkErrorModal {...error} visible={type === EModalType.Error} onDismiss={closeThen(error?.onDismiss)} />
       <LoadingModal {...records[EModalType.LoadingWithText]?.options} loading={type === EModalType.LoadingWithText} />
       <EkTransparentLoadingModal visible={type === EModalType.LoadingTransparent} />
-      <HostedConfirmModal modal={modal} setModal={setModal} closeThen={closeThen} />
+      <HostedConfirmModal
+        key={`confirm ${records[EModalType.Confirm]?.showing}`}
+        modal={modal}
+        setModal={setModal}
+        closeThen={closeThen}
+      />
       <ActionCompleteModal
         key={`actionComplete ${actionComplete?.showing}`}
         {...actionComplete?.options}
@@ -129,7 +135,7 @@ type HostedConfirmModalProps = HostedModalsProps & { closeThen: (action?: () => 
 
 function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalProps) {
   const { isBusy, run } = useOneAtATime();
-  const answered = useRef<number>(undefined);
+  const isAnswered = useRef(false);
   const record = modal.records[EModalType.Confirm];
   if (!record) {
     return null;
@@ -137,14 +143,19 @@ function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalPr
   const { showing, options } = record;
   const { onConfirm, onDeny, onCancel, showCancel = true, showCloseIcon = false, autoCloseOnConfirm = true } = options;
 
-  // What the action shows goes with the modal, but for the message that the action has failed.
+  // What the action shows goes with the modal, but for the message that it has failed, and for a next question.
   const close = () => {
-    answered.current = showing;
-    setModal(current => (isFailure(current) ? current : closeModal(current)));
+    isAnswered.current = true;
+    setModal(current => (isFailure(current) || isQuestionAfter(current, showing) ? current : closeModal(current)));
   };
   // While it fades out, a second tap still reaches its buttons.
   const answer: typeof run = async (...action) => {
-    if (answered.current !== showing) await run(...action);
+    if (!isAnswered.current) await run(...action);
+  };
+  const dismiss = (action?: () => void) => () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    closeThen(action)();
   };
 
   return (
@@ -159,8 +170,8 @@ function HostedConfirmModal({ modal, setModal, closeThen }: HostedConfirmModalPr
       loading={isBusy}
       onConfirm={() => answer(onConfirm, autoCloseOnConfirm ? close : undefined)}
       onDeny={onDeny && (() => answer(onDeny, close))}
-      onCancel={showCancel ? closeThen(onCancel) : undefined}
-      onClose={showCloseIcon ? closeThen() : undefined}
+      onCancel={showCancel ? dismiss(onCancel) : undefined}
+      onClose={showCloseIcon ? dismiss() : undefined}
     />
   );
 }

@@ -65,5 +65,10 @@ export function isFailure({ type, records }: ModalState) {
   );
 }
 
+/** Whether the modal asks something else than the confirmation of that number did. */
+export const isQuestionAfter = ({ type, records }: ModalState, showing: number) =>
+  type === EModalType.ConfirmWithButtons ||
+  (type === EModalType.Confirm && records[EModalType.Confirm]?.showing !== showing);
+
 export const isLoading = ({ type }: ModalState) =>
   type === EModalType.LoadingTransparent || type === EModalType.LoadingWithText;
