@@ -389,6 +389,7 @@ export {
 } from './money/planPriceDisplay';
 export { toCents } from './money/toCents';
 export { toDollars } from './money/toDollars';
+export { withDecimalPoint } from './money/withDecimalPoint';
 export { getContactPhoneNumber, type MobileUserWithPhoneNumbers } from './people/getContactPhoneNumber';
 export { formatDisplayNameFromFirstLast, formatTunnelSessionUserName } from './people/names';
 export {

@@ -13,6 +13,7 @@ describe('what is typed over an amount of 1 dollar is sent as it is shown, or no
     ['12', { sent: 12 }],
     ['12.5', { sent: 12.5 }],
     ['12.50', { sent: 12.5 }],
+    ['12,5', { sent: 12.5 }],
     ['.07', { sent: 0.07 }],
     ['007', { sent: 7 }],
     ['', { sent: null }],

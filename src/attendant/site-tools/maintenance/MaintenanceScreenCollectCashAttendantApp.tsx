@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { ANSWER_LOST } from '@/attendant/cash/useMoveCash';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
-import { EEndpointType, EPicklistId } from '@/common';
+import { EEndpointType, EPicklistId, formatInputCurrency } from '@/common';
 import { ConnectionError, TEST_IDS, useApi, useModal, useOnChange } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
@@ -104,7 +104,8 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
                 label="Enter Amount Below"
                 placeholder="Amount"
                 iconLeft={{ name: 'currency-usd' }}
-                keyboardType="numeric"
+                keyboardType="decimal-pad"
+                formatValue={formatInputCurrency}
                 disabled={isSaving}
                 rules={{ required: true, min: 1, validate: amount => Boolean(Number(amount)) }}
               />

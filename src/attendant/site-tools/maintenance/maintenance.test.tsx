@@ -56,7 +56,7 @@ test('an amount that is still missing is marked as soon as it is asked for', asy
 });
 
 test('cash that was taken out of a machine is noted once, with its reason', async () => {
-  await collectPartly('12.50');
+  await collectPartly('12,50');
   await press('Save');
   await waitFor(() =>
     expect(sandbox.data.cashWithdrawals).toEqual([
