@@ -46,8 +46,11 @@ export function WashScreen() {
   useShowUnusedCode(isReady);
   const isStarting = useWashTypeRequest(isReady);
 
-  // Each time somebody is sent here the parameters are new ones, also for a deal that they have opened before.
-  useOnChange(() => setInitialPromoCode(params?.promoCode), [params]);
+  // Each time somebody is sent here the parameters are new ones, also for a deal that they have opened before. Whoever
+  // comes back without a code has only looked around, and keeps theirs until they have used or removed it.
+  useOnChange(() => {
+    if (params?.promoCode) setInitialPromoCode(params.promoCode);
+  }, [params]);
   useIsFocusedEffect(() => {
     if (washWalletBalanceLoading || currentState !== 'active') return;
     // Some may have come since, as a gift or from staff: nobody is to pay for a wash that they have.

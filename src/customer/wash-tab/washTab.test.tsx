@@ -11,7 +11,7 @@ import { setAppState } from '@test/setAppState';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { EAccountApproach, EAccountType, EMobileUserActivityStatusId } from '@/common';
-import { navigationRef, useOnChange } from '@/core';
+import { navigationRef } from '@/core';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
 import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
@@ -583,32 +583,29 @@ describe('away from all sites', () => {
   });
 });
 
-test('a deal that is opened again brings its discount once more, after the customer has removed it', async () => {
-  const params = { payPerWash: true, promoCode: 'HALF' };
-  render(<WithSelections />, { wrapper: inCustomerApp('new', { params }) });
+test('the code of a deal outlasts a look at another tab, and a removed one is back with the deal alone', async () => {
+  const deal = { payPerWash: true, promoCode: 'HALF' };
+  const comeBy = (params: object) => act(() => navigationRef.dispatch(CommonActions.navigate('Here', { ...params })));
+  render(<WithSelections />, { wrapper: inCustomerApp('new', { params: deal }) });
   await waitFor(() => expect(wash?.initialPromoCode).toBe('HALF'));
-  act(() => wash.setInitialPromoCode(undefined));
-  act(() => navigationRef.dispatch(CommonActions.navigate('Here', { ...params })));
-  await waitFor(() => expect(wash.initialPromoCode).toBe('HALF'));
+  comeBy({ disableAnimation: true });
+  expect(wash.initialPromoCode).toBe('HALF');
 
-  act(() => navigationRef.dispatch(CommonActions.navigate('Here', {})));
-  await waitFor(() => expect(wash.initialPromoCode).toBeUndefined());
+  act(() => wash.setInitialPromoCode(undefined));
+  comeBy({ disableAnimation: true });
+  expect(wash.initialPromoCode).toBeUndefined();
+  comeBy(deal);
+  expect(wash.initialPromoCode).toBe('HALF');
 });
 
-test('who wants a single wash, with the code of a deal, still does after "Not at this location?"', async () => {
-  open('new', { params: { payPerWash: true, promoCode: 'HALF' } });
+test('who wants a single wash still does after "Not at this location?"', async () => {
+  open('new', { params: { payPerWash: true } });
   await press('Not at this location?');
   expect(getRoute()).toMatchObject(['Root', { params: { screen: 'LocationNotFound', params: { payPerWash: true } } }]);
   screen.unmount();
 
-  render(<NotFoundWithCode />, { wrapper: inCustomerApp('new', { params: { payPerWash: true } }) });
+  render(<EkLocationNotFoundScreen />, { wrapper: inCustomerApp('new', { params: { payPerWash: true } }) });
   await press('Retry');
-  const params = { payPerWash: true, promoCode: 'HALF' };
+  const params = { payPerWash: true };
   await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'Initial', params } }]));
 });
-
-function NotFoundWithCode() {
-  const { initialPromoCode, setInitialPromoCode } = useGetWashContext();
-  useOnChange(() => setInitialPromoCode('HALF'), []);
-  return initialPromoCode && <EkLocationNotFoundScreen />;
-}

@@ -4,7 +4,7 @@ import { placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { setAppState } from '@test/setAppState';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, useOnChange } from '@/core';
 import { WashScreen } from '@/customer/wash-tab/WashScreen';
 import { unclaimedPurchases } from '@/features/checkout/unclaimed/UnclaimedPurchase';
@@ -29,6 +29,8 @@ async function start(props: WizardProps = {}) {
 
 type WizardProps = { isRemoteWash?: boolean; promoCode?: string; service?: string };
 
+let linkedCode: string | null | undefined;
+
 function Wizard({ isRemoteWash = false, promoCode, service }: WizardProps) {
   const { currentLocation, locationsWithDistance } = useLocationContext();
   const { initialized, initializeSession, setRemoteWashLocation, wizardLocation } = useWashWizardSession();
@@ -36,6 +38,7 @@ function Wizard({ isRemoteWash = false, promoCode, service }: WizardProps) {
   const { selectedVehicle } = useGarageContext();
   const { initiateCheckout } = useCheckoutApi();
   const navigation = useNavigation();
+  linkedCode = wash.initialPromoCode;
 
   const isLocated = locationsWithDistance[0]?.distanceToUser !== undefined && !currentLocation === isRemoteWash;
   const isReady = isLocated && !!selectedVehicle;
@@ -240,6 +243,17 @@ describe('the code of a deal', () => {
     await press('Checkout');
     await press('Pay $7.00');
     await waitFor(() => expect(sandbox.charges).toMatchObject([{ amount: 700 }]));
+  });
+
+  test.each<[string, () => Promise<unknown>]>([
+    ['goes with the wash that it has paid for', () => press('Checkout').then(() => press('Pay $7.00'))],
+    ['stays away once it is removed', async () => fireEvent.press(screen.getByLabelText('Remove 50% off'))],
+  ])('%s', async (_, end) => {
+    await start({ promoCode: 'HALF' });
+    await screen.findAllByText('($7.00)');
+    expect(linkedCode).toBe('HALF');
+    await end();
+    await waitFor(() => expect(linkedCode).toBeUndefined());
   });
 
   test('is told to whoever has to apply it by hand', async () => {

@@ -135,15 +135,18 @@ function usePromoCode(
   const { invoice } = holder;
   const { validatePromoCodeCallback, ...promoCode } = usePayPerWashPromoCode(holder, appliedGiftCardStates);
   const countUse = useCouponWithDevice();
+  const { setInitialPromoCode } = useGetWashContext();
   const countsWashType = !findStoredWashInvoiceItem(invoice);
   const validation = useValidatePromoCode(
     invoice && validatePromoCodeCallback(invoice, countsWashType, vehicleId, tunnelSessionId),
   );
 
-  // A code is used by buying something with it, however that is paid.
+  // A code is used by buying something with it, however that is paid. That of a link went with this one wash.
   const isDone = isPaid(invoice);
   useOnChange(() => {
-    if (isDone) countUse(promoCode.appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
+    if (!isDone) return;
+    setInitialPromoCode(undefined);
+    countUse(promoCode.appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
   }, [isDone]);
 
   return { ...validation, ...promoCode };

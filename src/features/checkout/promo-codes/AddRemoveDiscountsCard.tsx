@@ -35,7 +35,11 @@ export function AddRemoveDiscountsCard({
     if (initialPromoCode && code !== initialPromoCode) setInitialPromoCode(undefined);
     return validatePromoCode(code);
   };
-  const remove = useAction(() => addOrRemovePromoCode(null), 'The promo code was not removed. Please try again.');
+  const remove = useAction(async () => {
+    await addOrRemovePromoCode(null);
+    // Else the code of a link would be back on the next invoice.
+    setInitialPromoCode(undefined);
+  }, 'The promo code was not removed. Please try again.');
   const addForMember = useAction(addOrRemovePromoCode, 'The AAA discount was not applied. Please try again.');
 
   const { handleAddAaaMembershipNumberClick } = useAddAaaMembershipNumber({
