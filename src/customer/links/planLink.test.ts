@@ -2,7 +2,7 @@ import { createBranding } from '@sandbox/data/branding';
 import { selectBranding } from '@/core';
 import { findLinkTarget } from '@/customer/links/findLinkTarget';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
-import { planLink } from './planLink';
+import { isForDeal, planLink } from './planLink';
 
 const { menuOptions } = createBranding().branding;
 const dev = { id: 90, ordinal__c: 90, name: 'Dev', is_active__c: true };
@@ -125,6 +125,19 @@ test('a link to the wash tab orders no wash, wherever it stands', () => {
   expect(plan('staff', 'Wash', { screen: 'Initial', params: asked })?.tab?.params).toEqual(allowed);
   const wash = { screen: 'Wash', params: { screen: 'Initial', params: asked } };
   expect(plan('staff', 'Home', over('Root', wash))?.route?.params).toEqual({ screen: 'Wash', params: allowed });
+});
+
+const signUp = (params: object) => over('PlanRoot', { screen: 'Plan Sign Up', params });
+test.each<[string, boolean, string, object?]>([
+  ['the deals', true, 'Deals'],
+  ['one of them', true, 'Home', over('DealsRoot', { screen: 'Details', params: { dealId: '7' } })],
+  ['a plan with a code', true, 'Home', signUp({ dealCode: 'SPRING' })],
+  ['a wash with a code', true, 'Wash', { screen: 'Initial', params: { promoCode: 'HALF' } }],
+  ['a plan', false, 'Home', signUp({ allowSkip: true })],
+  ['the garage', false, 'GarageTab'],
+])('whether a link is for a deal: to %s, %p', (_, expected, ...link) => {
+  const planned = plan('member', ...link);
+  expect(planned && isForDeal(planned)).toBe(expected);
 });
 
 test.each<[stack: string, missing: object | undefined, enough: object]>([

@@ -10,6 +10,7 @@ import { UserContextProvider, useUserContext } from '@/customer/user/UserContext
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 import { type EvoxData, EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
+import { incomingLinks } from '@/sdk/incoming-links';
 import { PlanSignUpGuard } from './PlanSignUpGuard';
 
 function FirstLogin({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
@@ -38,13 +39,18 @@ interface Circumstances {
   account?: Partial<SandboxAccount>;
   sites?: Partial<Site>;
   actingFor?: string;
+  /** The tab that a link names. */
+  linkTo?: string;
 }
 
 /** Nora Newell, who has just signed up. */
-function signIn({ isFirst = true, account, sites, actingFor }: Circumstances = {}) {
+function signIn({ isFirst = true, account, sites, actingFor, linkTo }: Circumstances = {}) {
   const own = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-new');
   Object.assign(own as object, { vehicles: [], ...account });
   for (const site of sandbox.data.sites) Object.assign(site, { allow_membership_sales: true, ...sites });
+
+  const tab = sandbox.data.branding.menuOptions.find(({ name }) => name === linkTo);
+  jest.spyOn(incomingLinks, 'getWaiting').mockResolvedValue(tab ? `dunbrisk://open?menuOptionId=${tab.id}` : null);
 
   render(
     <FirstLogin isFirst={isFirst}>
@@ -59,8 +65,11 @@ function signIn({ isFirst = true, account, sites, actingFor }: Circumstances = {
 
 const INSIDE = 'Inside, near Monona Shore';
 
-test('someone new without a vehicle is asked for one, and may skip it', async () => {
-  signIn();
+test.each<[string, Circumstances]>([
+  ['', {}],
+  [' who comes by a link to their garage', { linkTo: 'GarageTab' }],
+])('someone new without a vehicle%s is asked for one, and may skip it', async (_, circumstances) => {
+  signIn(circumstances);
   expect(await screen.findByRole('header', { name: 'Add Vehicle' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(screen.queryByText(INSIDE)).toBeNull();
@@ -94,6 +103,7 @@ test.each<[string, Circumstances]>([
   ['who has a vehicle', { account: { vehicles: [createVehicle(101, 'NEW101')] } }],
   ['of a fleet', { account: { account_type__c: EAccountType.Fleet } }],
   ['for whom staff act', { actingFor: 'user-new' }],
+  ['who comes by a link to a deal', { linkTo: 'Deals' }],
   ['near a site without memberships', { sites: { allow_membership_sales: false } }],
 ])('a customer %s is let in at once', async (_, circumstances) => {
   signIn(circumstances);

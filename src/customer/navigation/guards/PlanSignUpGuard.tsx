@@ -4,7 +4,9 @@ import { IsLoading, PauseLoading, useUserImpersonation } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useAddVehicleOrMigrate } from '@/customer/garage/add/useAddVehicleOrMigrate';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
+import { isForDeal } from '@/customer/links/planLink';
 import { screens } from '@/customer/navigation/screens';
+import { useLinkPlan } from '@/customer/navigation/useLinkPlan';
 import { useUserContext } from '@/customer/user/UserContext';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -48,6 +50,9 @@ function useIsExpected() {
   const { isPrimaryAccountHolder, isFleetOrFleetPayPerWash, accountVehicles } = useAccountData();
   // The vehicle that is added on the way doesn't end it.
   const [hadVehicles] = useState(accountVehicles.length > 0);
+  // The plans that are offered here don't know the code of a deal, and cost more. The link is gone once it is followed.
+  const link = useLinkPlan();
+  const [isLedToDeal] = useState(!!link && isForDeal(link));
 
   return (
     firstLogin &&
@@ -55,7 +60,8 @@ function useIsExpected() {
     !impersonatingUserId &&
     isPrimaryAccountHolder &&
     !isFleetOrFleetPayPerWash &&
-    !hadVehicles
+    !hadVehicles &&
+    !isLedToDeal
   );
 }
 
