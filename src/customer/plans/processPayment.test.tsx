@@ -3,7 +3,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EAccountType, SUBSCRIPTION_METADATA_KEYS } from '@/common';
+import { EAccountType, EErrorId, SUBSCRIPTION_METADATA_KEYS } from '@/common';
 import { getDeviceLimitsFromStore } from '@/features/checkout/promo-validation/couponDeviceUses';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
 import type { PlanPurchase, ProcessPaymentOptions } from '@/features/plans/sign-up/ProcessPayment';
@@ -146,6 +146,13 @@ test('a card that is declined tells why, and without one the payment is still to
   saveCard(sandbox.data, 'user-new');
   expect(await pay({ priceId: 301 })).toMatchObject({ status: 'Paid' });
   expect(handleActionComplete).toHaveBeenCalledTimes(1);
+});
+
+test('a promo code that is refused at the payment is not blamed on the card', async () => {
+  const { pay } = await open();
+  sandbox.failNext(JOIN, 400, { id: EErrorId.PromoCodeInvalid });
+  expect(await pay({ priceId: 301, promoCode: sandbox.data.promoCodes[0] })).toBeUndefined();
+  expect(screen.getByText(/Please remove it, and try again/)).toBeVisible();
 });
 
 test('a connection that is lost before there is a card is not blamed on one', async () => {

@@ -1,5 +1,7 @@
+import { EErrorId } from '@/common';
 import { ApiUtility, ErrorUtility, useModal } from '@/core';
 import { getPaymentMessage } from '@/features/checkout/paying/PaymentNotice';
+import { PROMO_CODE_GONE } from '@/features/checkout/paying/paymentErrors';
 import { usePaymentFailedModal } from '@/features/checkout/paying/usePaymentFailedModal';
 
 /** Reports why there is no membership, and tells it to the customer. */
@@ -9,15 +11,23 @@ export function useShowPlanPaymentFailure() {
 
   return (error: unknown): undefined => {
     ErrorUtility.captureError(error);
-    const message = getPaymentMessage(error, undefined);
+    const refusal = ApiUtility.isError(error) ? error.known : undefined;
+    const isOfCode = !!refusal && REFUSED_CODES.has(refusal.id);
+    const message = getPaymentMessage(error, isOfCode ? PROMO_CODE_GONE : undefined);
     if (message) {
       showError(message);
       return;
     }
-    const { code, decline_code }: CardRefusalData = (ApiUtility.isError(error) && error.known?.data) || {};
+    const { code, decline_code }: CardRefusalData = refusal?.data ?? {};
     showPaymentFailed({ code, declineCode: decline_code });
   };
 }
+
+const REFUSED_CODES = new Set<string>([
+  EErrorId.PromoCodeInvalid,
+  EErrorId.PromoCodeNotFound,
+  EErrorId.PromoCodeCouldNotBeApplied,
+]);
 
 /** As the payment provider says it. */
 interface CardRefusalData {
