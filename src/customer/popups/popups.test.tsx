@@ -165,6 +165,20 @@ test.each([
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
 });
 
+test('an unlimited survey comes with each visit of its screen, of which the return from it is none', async () => {
+  const popup: Popup = {
+    external_id__c: 'survey',
+    popup_type__c: EPopupType.Survey,
+    survey: { id: 1 },
+    is_unlimited: true,
+  };
+  sandbox.data.popups.push({ trigger: EPopupTrigger.ScreenLoad, popup });
+  await start();
+  const [garage] = sandbox.data.branding.menuOptions.filter(({ name }) => name === 'GarageTab');
+  const visit = () => act(() => popups.trigger(EPopupTrigger.ScreenLoad, undefined, garage));
+  expect([await visit(), await visit(), await visit()]).toEqual([true, false, true]);
+});
+
 test('staff who act for a customer see none of their popups', async () => {
   await start({ as: 'admin', impersonatingUserId: 'user-member' });
   await letIn();

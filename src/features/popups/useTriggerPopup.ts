@@ -25,6 +25,7 @@ export function useTriggerPopup() {
   const [popup, setPopup] = useState<Popup>();
   // Several moments may come at once, and their answers before the screen is drawn again.
   const held = useRef<{ popup: Popup; onClose?: () => void }>(undefined);
+  const surveyedScreen = useRef<string>(undefined);
   const isBusy = () => Boolean(held.current || animations.current.animationSource);
 
   /** Tells whether a popup came. While there is one, the server isn't asked for another. */
@@ -34,13 +35,19 @@ export function useTriggerPopup() {
     onClose?: () => void,
     menuOption?: MenuOption,
   ) => {
+    const screen = menuOption?.external_id__c;
+    // Whoever closes a survey is back at the screen that has brought it. That is no new visit, and would bring it again.
+    if (screen && screen === surveyedScreen.current) {
+      surveyedScreen.current = undefined;
+      return false;
+    }
     if (isBusy()) return false;
 
     const isStillAsked = requests.join();
     const found = await post<Popup | undefined>('get-popup', {
       trigger,
       isMember,
-      menuOptionExtId: menuOption?.external_id__c ?? undefined,
+      menuOptionExtId: screen ?? undefined,
       locationExtId: currentLocation?.external_id__c,
       brandId: brand?.id,
     });
@@ -55,6 +62,7 @@ export function useTriggerPopup() {
       // Nobody closes an animation. What comes after it goes on beneath.
       onClose?.();
     } else {
+      if (found.popup_type__c === EPopupType.Survey) surveyedScreen.current = screen ?? undefined;
       held.current = { popup: found, onClose };
       setPopup(found);
     }
