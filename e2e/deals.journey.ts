@@ -44,3 +44,20 @@ test('a deal gives a member a larger plan, and takes nothing for it now', async 
   await expect(page.getByRole('button', { name: /^Mirror.*MBR201/ })).toBeVisible();
   expect(sandbox.charges).toEqual([]);
 });
+
+test.describe('without a plan', () => {
+  test.use({ signedInAs: 'new@dunbrisk.test' });
+
+  test('the code of a deal counts also after a look at another tab', async ({ page, sandbox }) => {
+    sandbox.data.billing.taxPercent = 0;
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Deals' }).click();
+    await press(page, /Salt off, half off/, 'Redeem Now');
+    await expect(page.getByText('Select a Service')).toBeVisible();
+
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByRole('tab', { name: 'Wash' }).click();
+    await press(page, 'Pay Per Wash', 'Exterior Cleaning', /^Shine/, 'Skip');
+    await expect(page.getByText('($7.00)').first()).toBeVisible();
+  });
+});

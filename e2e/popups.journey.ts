@@ -39,6 +39,19 @@ for (const [kind, { tab, text }] of Object.entries(KINDS)) {
   });
 }
 
+test('who closes an unlimited survey can use the tab where it came', async ({ page, sandbox }) => {
+  const [sample] = createSamplePopups().filter(({ popup }) => popup.popup_type__c === EPopupType.Survey);
+  if (!sample) throw new Error('There is no sample survey.');
+  sandbox.data.popups.push({ ...sample, popup: { ...sample.popup, is_unlimited: true } });
+
+  await visit(page, 'Garage');
+  await expect(page.getByText('How do you like your garage?')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await lookAround(page);
+  await page.getByRole('button', { name: 'Add New' }).click();
+  await expect(page.getByRole('button', { name: /^License Plate/ })).toBeVisible();
+});
+
 async function visit(page: Page, tab: string) {
   await page.goto('/');
   // The first tab is in front already.
