@@ -135,6 +135,7 @@ test.each<[string, boolean, string, object?]>([
   ['a wash with a code', true, 'Wash', { screen: 'Initial', params: { promoCode: 'HALF' } }],
   ['a plan', false, 'Home', signUp({ allowSkip: true })],
   ['the garage', false, 'GarageTab'],
+  ['the locations, with nothing for them', false, 'Home', over('LocationsRoot', null)],
 ])('whether a link is for a deal: to %s, %p', (_, expected, ...link) => {
   const planned = plan('member', ...link);
   expect(planned && isForDeal(planned)).toBe(expected);

@@ -75,11 +75,9 @@ export function planLink(
 /** Whether a link leads to the deals, or brings the code of one. */
 export const isForDeal = ({ tab, route }: LinkPlan) => [tab, route].some(place => place && namesDeal(place));
 
-const namesDeal = ({ screen, params = {} }: Destination): boolean =>
+const namesDeal = ({ screen, params }: Destination): boolean =>
   DEAL_SCREENS.has(screen) ||
-  'dealCode' in params ||
-  'promoCode' in params ||
-  (isDestination(params) && namesDeal(params));
+  (isRecord(params) && ('dealCode' in params || 'promoCode' in params || (isDestination(params) && namesDeal(params))));
 
 const DEAL_SCREENS = new Set<string>(['Deals', ERootScreens.DealsRoot]);
 
