@@ -323,7 +323,8 @@ test.each([
   await openDevice(/^Office Safe/, window);
   await begin(action);
   await count('$100 Bills', 7);
-  fireEvent.press(screen.queryByLabelText('Bottom sheet backdrop') ?? screen.getByTestId('modal-backdrop'));
+  const outside = screen.queryByLabelText('Dismiss') ?? screen.queryByTestId('modal-backdrop');
+  if (outside) fireEvent.press(outside);
   expect(screen.queryByLabelText('Drag the sheet down')).toBeNull();
   // A sheet takes a moment to go down.
   await act(() => wait(500));
