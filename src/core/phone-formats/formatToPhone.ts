@@ -5,7 +5,7 @@
 export function formatToPhone(text: string | null | undefined): string {
   if (!text) return '';
   const digits = text.replace(/\D/g, '');
-  const isForeign = /^\s*\+[^1]/.test(text) || /^[^1].{10}/.test(digits);
+  const isForeign = /^\D*\+\D*[^1\D]/.test(text) || /^[^1].{10}/.test(digits);
   if (!digits || isForeign) return text;
   const [, area, exchange, line] =
     /^(\d{1,3})(\d{0,3})(\d{0,4})/.exec(digits.length > 10 ? digits.slice(1) : digits) ?? [];

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import {
   EkAutoScaledImage,
-  formatToPhone,
   SignInContext,
   TEST_IDS,
   useConfigurableText,
@@ -16,6 +15,7 @@ import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { EkText, Icon, useGetDeviceType, ZudButtonWide, ZudTextInput } from '@/ui';
 import { AdditionalLoginOptionButtons } from './AdditionalLoginOptionButtons';
+import { formatLookupText } from './formatLookupText';
 import { parseLookupText } from './parseLookupText';
 
 /** Where signing in begins: who is it? */
@@ -45,7 +45,8 @@ export function EmailAndPhoneLookup() {
             testID={TEST_IDS.UserLookup_EmailOrPhoneInput}
             label="Email or phone"
             value={text}
-            onChangeText={changed => setTyped(isPartOfPhone(changed) ? formatToPhone(changed) : changed)}
+            formatValue={formatLookupText}
+            onChangeText={setTyped}
             handleInputSubmit={search}
             isError={Boolean(text) && !kind}
             iconLeft={{
@@ -114,10 +115,6 @@ function ErrorLine({ message }: { message?: string }) {
       )}
     </View>
   );
-}
-
-function isPartOfPhone(text: string) {
-  return /^[\d+-]+$/.test(text);
 }
 
 const styles = StyleSheet.create({
