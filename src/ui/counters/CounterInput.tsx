@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { TextInput } from 'react-native';
 import { useZudTheme } from '@/core';
+import { readNumberPad } from '@/ui/inputs/readNumberPad';
 import { NO_OUTLINE } from '@/ui/inputs/ZudTextInput';
 import { useZudFontSize } from '@/ui/text/useZudFontSize';
 
@@ -51,7 +52,7 @@ export function CounterInput({
       accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
       value={text}
-      onChangeText={type}
+      onChangeText={next => type(readNumberPad(next, 'numeric'))}
       onFocus={() => {
         setTyped({ text: String(quantity), whileQuantity: quantity });
         setIsInputFocused(true);

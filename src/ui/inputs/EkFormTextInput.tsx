@@ -7,6 +7,7 @@ import { FieldErrorText } from '@/ui/form/FieldErrorText';
 import { type FieldBinding, useFormField } from '@/ui/form/useFormField';
 import { Icon } from '@/ui/icons/Icon';
 import { EkText } from '@/ui/text/EkText';
+import { readNumberPad } from './readNumberPad';
 import { DECORATION, toInputGlyph } from './toInputGlyph';
 import { type FormatValue, getKeyboardType } from './ZudTextInput';
 
@@ -78,7 +79,8 @@ export function EkFormTextInput({
           value={text}
           onChangeText={(typed: string) => {
             customOnChange?.(typed);
-            const formatted = formatValue?.(typed, text) ?? typed;
+            const read = readNumberPad(typed, keyboardType);
+            const formatted = formatValue?.(read, text) ?? read;
             onChange(formatted);
             onChangeText?.(formatted);
           }}

@@ -3,6 +3,7 @@ import { Keyboard, TextInput, type TextInputProps } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { getInputHeight, getInputLineHeight } from './getInputHeight';
+import { readNumberPad } from './readNumberPad';
 import { ZudInputLayout, type ZudInputLayoutProps } from './ZudInputLayout';
 
 export type ZudTextInputProps = Omit<ZudInputLayoutProps, 'children' | 'onPressBox'> &
@@ -80,7 +81,10 @@ export function ZudTextInput({
         accessibilityLabel={accessibilityLabel}
         aria-disabled={disabled}
         value={text}
-        onChangeText={typed => onChangeText?.(formatValue?.(typed, text) ?? typed)}
+        onChangeText={typed => {
+          const read = readNumberPad(typed, keyboardType);
+          onChangeText?.(formatValue?.(read, text) ?? read);
+        }}
         onFocus={event => {
           setIsFocused(true);
           onFocus?.(event);

@@ -101,6 +101,23 @@ test.each([
   expect(screen.getByLabelText('Plate').props.keyboardType).toBe('visible-password');
 });
 
+test.each([
+  ['ZudFormTextInput', ZudFormTextInput],
+  ['EkFormTextInput', EkFormTextInput],
+])('%s reads the number pads of other languages, and leaves names as they are', async (_, Input) => {
+  const { send } = await renderForm(
+    <>
+      <Input name="tip" label="Tip" keyboardType="decimal-pad" />
+      <Input name="zip" label="Zip" keyboardType="number-pad" />
+      <Input name="name" label="Name" />
+    </>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Tip'), '٢٫٥٠');
+  fireEvent.changeText(screen.getByLabelText('Zip'), '۵۳۷۰۳');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'سارة ٢');
+  expect(await send()).toEqual({ tip: '2.50', zip: '53703', name: 'سارة ٢' });
+});
+
 test('any element can stand at the right end of a field', async () => {
   const scan = jest.fn();
   await renderForm(
