@@ -99,13 +99,8 @@ function PastWashCode({ wash }: { wash: PastWash }) {
       {invoice.data && (
         <PastReceipt wash={wash} invoice={invoice.data} visible={isReceiptOpen} setVisible={setIsReceiptOpen} />
       )}
-      {mayRefund && refundMethod && (
-        <RefundOfPastWash
-          wash={wash}
-          method={refundMethod}
-          visible={isRefundOpen}
-          onClose={() => setIsRefundOpen(false)}
-        />
+      {isRefundOpen && refundMethod && (
+        <RefundOfPastWash wash={wash} method={refundMethod} onClose={() => setIsRefundOpen(false)} />
       )}
     </>
   );

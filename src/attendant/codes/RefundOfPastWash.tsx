@@ -5,18 +5,18 @@ import { useGetRefundSummary } from '@/attendant/refunds/useGetRefundSummary';
 import { useSubmitRefund } from '@/attendant/refunds/useSubmitRefund';
 import { goToAttendantHome } from '@/attendant/routes/goToAttendantHome';
 import { toCents } from '@/common';
-import { useModal, useOnChange } from '@/core';
+import { useModal } from '@/core';
 import { useRefundPayment } from '@/features/checkout/paying/captured/useRefundPayment';
 import { getPaymentGateway, type PastWash } from './pastWash';
 
 interface RefundOfPastWashProps {
   wash: PastWash;
   method: ERefundMethod;
-  visible: boolean;
   onClose: () => void;
 }
 
-export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPastWashProps) {
+/** Asks anew at each opening what is left to refund: a colleague may have given some of it back. */
+export function RefundOfPastWash({ wash, method, onClose }: RefundOfPastWashProps) {
   const { confirm } = useModal();
   const { getRefundSummary } = useRefundPayment();
   const summary = useGetRefundSummary(wash.stripe_invoice_id);
@@ -25,12 +25,6 @@ export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPas
     method === ERefundMethod.Credit ? (wash.transaction?.payment_id ?? summary.data?.paymentIntentId) : undefined;
   const isPaymentSyncing = method === ERefundMethod.Credit && !paymentId;
 
-  useOnChange(() => {
-    if (!visible) return;
-    // A colleague may have given some of it back since the wash was opened.
-    summary.setData(null);
-    summary.retry();
-  }, [visible]);
   useRepeatWhile(isSyncing || isPaymentSyncing, () => summary.retry({ setLoading: false }));
 
   const { submitRefund, loading } = useSubmitRefund({
@@ -42,7 +36,6 @@ export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPas
     locationId: wash.location.external_id__c,
     onSuccess() {
       onClose();
-      summary.retry();
       confirm({
         headerText: 'Refund Successful',
         message: 'Your refund was processed successfully.',
@@ -67,7 +60,6 @@ export function RefundOfPastWash({ wash, method, visible, onClose }: RefundOfPas
 
   return (
     <RefundTransactionModal
-      visible={visible}
       submitLoading={loading}
       summaryLoading={summary.loading}
       summaryFailed={!summary.data}

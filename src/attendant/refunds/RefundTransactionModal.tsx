@@ -9,7 +9,6 @@ import { getRefundableCents, type RefundAmounts } from './refundAmounts';
 import type { RefundValues } from './useSubmitRefund';
 
 interface RefundTransactionModalProps extends RefundAmounts {
-  visible: boolean;
   submitLoading: boolean;
   summaryLoading: boolean;
   /** The summary isn't there, and couldn't be loaded. */
@@ -25,7 +24,6 @@ interface RefundTransactionModalProps extends RefundAmounts {
 }
 
 export function RefundTransactionModal({
-  visible,
   submitLoading,
   summaryLoading,
   summaryFailed,
@@ -88,7 +86,7 @@ export function RefundTransactionModal({
 
   return (
     <ZudModal
-      visible={visible}
+      visible
       width="large"
       padding={4}
       gap={4}
