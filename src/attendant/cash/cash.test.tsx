@@ -252,12 +252,12 @@ test.each([
   expect([cents(SAFE), events().length]).toEqual([250000, attempts]);
 });
 
-const useSafe = () => moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 5 });
+const takeFromSafe = () => moveCash(sandbox.data, 'internalTransfers', SAFE, DRAWER, { 2000: 5 });
 const payAtKiosk = () => moveCash(sandbox.data, 'sales', 'customers', '2011/cashbox', { 1000: 1 });
 
 test.each([
-  ['used the safe before', [useSafe], [], 240000],
-  ['used the safe since', [], [useSafe], 240000],
+  ['used the safe before', [takeFromSafe], [], 240000],
+  ['used the safe since', [], [takeFromSafe], 240000],
   ['paid at the kiosk since', [], [payAtKiosk], 250000],
 ])('a count of a kiosk that never arrived is sent again also where others have %s', async (_, before, since, safe) => {
   await countKiosk();
@@ -283,7 +283,7 @@ test('staff decide whether a count goes out again where the balances of kiosk an
   await press('Confirm & Complete Reconciliation');
   await screen.findByText(/could not load the balances/);
   sandbox.recover();
-  useSafe();
+  takeFromSafe();
   payAtKiosk();
   await press('Close');
   await press('Confirm & Complete Reconciliation');

@@ -3,6 +3,7 @@ import { createRandomId } from '@/sdk/random-id';
 import { normalizeEmail } from './normalizeEmail';
 
 interface DeviceKey {
+  /** Or the user's id. */
   email: string;
   deviceRegistrationId?: string | null;
 }
@@ -36,8 +37,8 @@ export async function isRegisteredHere(user: MobileUser) {
   const names = [email__c, external_id__c];
   const keys = await Promise.all(names.map(readDeviceKey));
   if (!deviceRegistrationId || !keys.includes(deviceRegistrationId)) return false;
-  for (const [index, email] of names.entries()) {
-    if (keys[index] !== deviceRegistrationId) await updateDeviceKey({ email, deviceRegistrationId });
+  for (const [index, name] of names.entries()) {
+    if (keys[index] !== deviceRegistrationId) await updateDeviceKey({ email: name, deviceRegistrationId });
   }
   return true;
 }

@@ -8,7 +8,7 @@ import { useConfirmLogout } from '@/features/sign-in/useConfirmLogout';
 import { IntercomService } from '@/features/support-chat/IntercomService';
 import { HeaderButton, useAction, ZudContainer, ZudMenu, ZudMenuItem } from '@/ui';
 
-/** At the right of the attendant app's header: the ways out of it. */
+/** At the right of the attendant app's header: help, another printer, and the ways out of the app. */
 export function AttendantModeOverflowMenu() {
   const { authMethod } = use(AuthContext);
   const { info, attendantModeConfiguration } = useBrandingContext();
