@@ -146,8 +146,4 @@ export class AuthSession {
 }
 
 /** The last two come from a service that is overloaded or has failed. */
-const UNANSWERED = [
-  COGNITO_ERROR_CODES.NETWORK,
-  COGNITO_ERROR_CODES.TOO_MANY_REQUESTS,
-  COGNITO_ERROR_CODES.INTERNAL,
-] as unknown[];
+const UNANSWERED = [COGNITO_ERROR_CODES.NETWORK, COGNITO_ERROR_CODES.TOO_MANY_REQUESTS, COGNITO_ERROR_CODES.INTERNAL];

@@ -79,11 +79,10 @@ export function useUserActivity() {
     if (!used) return { ...activity, vehicleId: await codeVehicles.find(codeId) };
 
     // The request reports a failure. The server may name another code once it knows that this one has ended.
-    const isTold = await tellUsed(used).then(
-      () => true,
-      () => false,
+    return tellUsed(used).then(
+      () => fetchIncompleteActivity(codeId),
+      () => undefined,
     );
-    return isTold ? fetchIncompleteActivity(codeId) : undefined;
   };
 
   /** Gives the code that waits to be used, if there is one. */

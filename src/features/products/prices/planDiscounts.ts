@@ -1,13 +1,8 @@
 import { EIntervalType } from '@/common';
-
-interface Coupon {
-  /** In cents. */
-  amount_off?: number | null;
-  percent_off?: number | null;
-}
+import type { SubscriptionCoupon } from '@/core';
 
 /** What a coupon takes off each payment of so many cents. */
-export function getCouponDiscount({ amount_off, percent_off }: Coupon, cents: number) {
+export function getCouponDiscount({ amount_off, percent_off }: SubscriptionCoupon, cents: number) {
   return amount_off || Math.round((cents * (percent_off ?? 0)) / 100);
 }
 
