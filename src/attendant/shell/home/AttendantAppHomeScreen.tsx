@@ -69,14 +69,8 @@ function Tools() {
 }
 
 function NotAtLocation() {
-  const {
-    locations,
-    loadingLocations,
-    isRetryingLocations,
-    hiddenPosition,
-    refreshLocations,
-    updateLocationServicesEnabled,
-  } = useLocationContext();
+  const { locations, loadingLocations, isRetryingLocations, hiddenPosition } = useLocationContext();
+  const { refreshSite } = useAttendantLocationOverride();
   const { attendantModeNotAtLocationMessage } = useExitAttendantModeText();
   const { isBusy, run } = useOneAtATime();
   // Then nobody knows whether the tablet is at one of them.
@@ -99,7 +93,7 @@ function NotAtLocation() {
           colorType="accent"
           label="retry"
           loading={isBusy}
-          onPress={() => run(() => Promise.allSettled([refreshLocations(), updateLocationServicesEnabled()]))}
+          onPress={() => run(refreshSite)}
         />
       </View>
     </View>
