@@ -82,7 +82,7 @@ function useChangePrinter() {
     confirm({
       headerText: 'Change Printer?',
       message:
-        'Your next receipt or ticket looks for printers again, and asks where there are several. Please make sure that yours is on.',
+        'Before the next receipt or ticket the app looks for printers again, and lets you choose if there are several. Please make sure that yours is on.',
       onConfirm: forget.run,
     });
 }
