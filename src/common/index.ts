@@ -99,6 +99,7 @@ export {
 export { ESubscriptionSource } from './billing/ESubscriptionSource';
 export { DATABASE_SUBSCRIPTION_STATUS_MAPPINGS, ESubscriptionStatus } from './billing/ESubscriptionStatus';
 export { EUserCommentSource } from './billing/EUserCommentSource';
+export { findPresentItem } from './billing/findPresentItem';
 export { getCardBrandImageUrl } from './billing/getCardBrandImageUrl';
 export { getPlanIntervalData, type PlanIntervalData } from './billing/getPlanIntervalData';
 export { getPlanIntervalIdFromStripeInterval } from './billing/getPlanIntervalIdFromStripeInterval';

@@ -49,9 +49,9 @@ export function describeAccount({ users }: SandboxData, account: SandboxAccount)
 }
 
 /** One membership pays for all who share the account. */
-const countUsers = ({ items, ...subscription }: SandboxSubscription, quantity: number) => ({
+const countUsers = ({ items, ...subscription }: SandboxSubscription, users: number) => ({
   ...subscription,
-  items: { data: items.data.map(item => ({ ...item, quantity })) },
+  items: { data: items.data.map(item => ({ ...item, quantity: item.quantity * users })) },
 });
 
 export function describeVehicle(account: SandboxAccount, vehicle: SandboxVehicle): AccountVehicle {

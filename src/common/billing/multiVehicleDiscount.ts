@@ -1,4 +1,5 @@
 import type { AccountVehicle } from './AccountVehicle';
+import { findPresentItem } from './findPresentItem';
 import type { Price } from './Price';
 import type { Subscription } from './Subscription';
 import { calculateIsActiveSubscription } from './subscriptionStatus';
@@ -92,6 +93,6 @@ export function getPricesWithTierAmount<P extends Pick<Price, 'id' | 'metadata'>
 
 // A membership that changed its plan has been on the present one since its present item was added.
 function startOf(subscription: Subscription, limitPerPlan: boolean) {
-  const presentItem = limitPerPlan ? subscription.items.data.find(({ quantity }) => (quantity ?? 0) > 0) : undefined;
+  const presentItem = limitPerPlan ? findPresentItem(subscription) : undefined;
   return presentItem?.created ?? subscription.created;
 }

@@ -132,6 +132,15 @@ test.each<[string, string, (found: ReturnType<typeof findAccount>) => unknown]>(
   ],
   ['two users', '$62.98', shareWithOne],
   [
+    'two users, who had another one before',
+    '$62.98',
+    found => {
+      shareWithOne(found);
+      const { data } = found.subscription.items;
+      data.unshift(...data.map(item => ({ ...item, quantity: 0 })));
+    },
+  ],
+  [
     'two users, who will have another one',
     '$62.98',
     found => {

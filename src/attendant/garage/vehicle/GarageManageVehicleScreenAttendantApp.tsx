@@ -8,6 +8,7 @@ import { useMemberPriceAttendantApp } from '@/attendant/plan-sale/useMemberPrice
 import { useTieredPriceInfoAttendantApp } from '@/attendant/plan-sale/useTieredPriceInfoAttendantApp';
 import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
 import { useGetVehicleMemberPillDataAttendantApp } from '@/attendant/wash-sale/useGetVehicleMemberPillDataAttendantApp';
+import { findPresentItem } from '@/common';
 import { useAccountApproachGlobal } from '@/features/accounts/useAccountApproachGlobal';
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { GarageManageVehicleScreenGlobal } from '@/features/garage/manage/GarageManageVehicleScreenGlobal';
@@ -40,7 +41,7 @@ export function GarageManageVehicleScreenAttendantApp() {
       priceDisplay={getPriceInfoForAll(
         memberPrice,
         useTieredPriceInfoAttendantApp(memberPrice),
-        selectedSubscription?.items.data[0]?.quantity,
+        findPresentItem(selectedSubscription)?.quantity,
       )}
       currentPrice={memberPrice}
       vehiclePillData={useGetVehicleMemberPillDataAttendantApp({

@@ -1,4 +1,4 @@
-import { calculateHasJoined } from '@/common';
+import { calculateHasJoined, findPresentItem } from '@/common';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMemberPriceIdsCustomerApp } from '@/customer/accounts/useMemberPriceIdsCustomerApp';
 import { useEditVehicleActionsCustomer } from '@/customer/garage/actions/useEditVehicleActionsCustomer';
@@ -26,7 +26,7 @@ export function GarageManageVehicleScreenCustomerApp() {
   const priceDisplay = getPriceInfoForAll(
     currentPrice,
     useTieredPriceInfoCustomerApp(currentPrice),
-    selectedSubscription?.items.data[0]?.quantity,
+    findPresentItem(selectedSubscription)?.quantity,
   );
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({
     selectedPrice: currentPrice,

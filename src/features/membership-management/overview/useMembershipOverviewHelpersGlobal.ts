@@ -1,4 +1,10 @@
-import { EPauseStatus, getStripePaymentTermLabel, parseStripePriceMetadata, toDollars } from '@/common';
+import {
+  EPauseStatus,
+  findPresentItem,
+  getStripePaymentTermLabel,
+  parseStripePriceMetadata,
+  toDollars,
+} from '@/common';
 import type { StripeSubscription } from '@/core';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { getPriceInfoForAll, type PriceInfo } from '@/features/products/prices/getPriceInfo';
@@ -25,7 +31,7 @@ export function useMembershipOverviewHelpersGlobal({
 }: MembershipPrices) {
   const { findPriceById, getPlanNameByPriceId, loading } = useProductsContext();
   const calculateCost = useCalculateSelectedSubscriptionCost({ selectedSubscription });
-  const { price, quantity } = selectedSubscription?.items.data[0] ?? {};
+  const { price, quantity } = findPresentItem(selectedSubscription) ?? selectedSubscription?.items.data[0] ?? {};
   const { interval, interval_count } = price?.recurring ?? {};
 
   const memberPrice = findPriceById(memberPriceId);

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { calculateHasJoined, EAccountApproach } from '@/common';
+import { calculateHasJoined, EAccountApproach, findPresentItem } from '@/common';
 import { type AccountVehicle, TEST_IDS, useModal, useZudTheme } from '@/core';
 import { useSubscriptionPeriodEndDate } from '@/features/garage/manage/useSubscriptionPeriodEndDate';
 import { useClosestLocation } from '@/features/locations/useClosestLocation';
@@ -96,7 +96,7 @@ function usePlanTexts(
     isChargePerVehicleMulti: accountApproach === EAccountApproach.ChargePerVehicleMulti,
     accountVehicles,
   });
-  const { text, label } = getPriceInfoForAll(price, ofOne, existingSubscription?.items.data[0]?.quantity);
+  const { text, label } = getPriceInfoForAll(price, ofOne, findPresentItem(existingSubscription)?.quantity);
   return { textLineOne: getPlanNameByPriceId(priceId), textLineTwo: `${text} / ${label}` };
 }
 
