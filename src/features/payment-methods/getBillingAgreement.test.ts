@@ -43,6 +43,11 @@ test.each<[string, Partial<RecurringPaymentDetails>, string]>([
     'You will be billed a promotional price of $24.99 for the first 3 months. After that, your subscription will automatically renew at $29.99 plus tax every month until you cancel.',
   ],
   [
+    'a discount for some months of a plan that runs',
+    { ...during('repeating', 3), effectiveDate: 1_800_000_000 },
+    'You will be billed a promotional price of $24.99 for the promotional period. After that, your subscription will automatically renew at $29.99 plus tax every month until you cancel.',
+  ],
+  [
     'a discount and credits',
     { ...during('once'), accountCredits: 500 },
     'You will be billed a promotional price of $29.99 for the first month minus your account credits of $5.00. After that, your subscription will automatically renew at the $29.99 plus tax every month until you cancel.',
@@ -72,9 +77,9 @@ test.each([
   ['is larger than the bill', -5000, 0, 2953],
   ['pays a part of it', -1000, 1953, 1000],
   ['is a debt', 700, 3653, undefined],
-])('of a wallet that %s the renewal counts what this bill takes', (_, starting_balance, amount_due, accountCredits) => {
+])('a wallet that %s changes this bill, and no renewal', (_, starting_balance, amount_due, accountCredits) => {
   const details = getDetails({ ...INVOICE, starting_balance, amount_due });
-  expect(details).toMatchObject({ amountDue: amount_due, preTaxAmount: 2799, accountCredits });
+  expect(details).toMatchObject({ amountDue: 2953 - (accountCredits ?? 0), preTaxAmount: 2799, accountCredits });
 });
 
 const NEXT_MONTH = 1_800_000_000;
@@ -82,13 +87,13 @@ const NEXT_MONTH = 1_800_000_000;
 test.each<[string, Invoice['discount'], number]>([
   ['no code', null, 2799],
   ['a code for the first payment', { coupon: { duration: 'once', percent_off: 50 } }, 2799],
-  ['half off for some months', { coupon: { duration: 'repeating', duration_in_months: 3, percent_off: 50 } }, 1399],
+  ['half off for some months', { coupon: { duration: 'repeating', duration_in_months: 3, percent_off: 50 } }, 2799],
   ['an amount off for good', { coupon: { duration: 'forever', amount_off: 500 } }, 2299],
 ])('whoever pays the rest of a month first, with %s, agrees to what a whole one costs', (_, discount, amountDue) => {
   const line = { amount: 900, metadata: {}, proration: true, period: { end: NEXT_MONTH } };
   const details = getDetails({ ...INVOICE, lines: { data: [line] }, amount_due: 950, discount });
   expect(details).toMatchObject({ amountDue, preTaxAmount: 2799, effectiveDate: NEXT_MONTH });
-  expect(!!details?.discount).toBe(amountDue < 2799);
+  expect(details && getBillingAgreement(details)).toMatch(/^Your subscription will automatically renew every month/);
 });
 
 const INVOICE: Invoice = {

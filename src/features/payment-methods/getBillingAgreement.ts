@@ -3,15 +3,8 @@ import { getDiscountedTerm } from '@/features/products/prices/planDiscounts';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
 /** What the customer agrees to in the wallet's sheet. */
-export function getBillingAgreement({
-  amountDue,
-  intervalType,
-  intervalCount,
-  discount,
-  preTaxAmount,
-  accountCredits = 0,
-  effectiveDate,
-}: RecurringPaymentDetails) {
+export function getBillingAgreement(details: RecurringPaymentDetails) {
+  const { amountDue, intervalType, intervalCount, discount, preTaxAmount, accountCredits = 0, effectiveDate } = details;
   const interval = getIntervalStringForLabel(intervalType, intervalCount);
   const credits = toText(accountCredits);
   const withoutCredits = toText(amountDue + accountCredits);
@@ -19,25 +12,26 @@ export function getBillingAgreement({
   if (!discount && accountCredits && !effectiveDate) {
     return `Due to credits on your account you will be charged ${toText(amountDue)} today. Going forward, your subscription will automatically renew at ${withoutCredits} every ${interval} until you cancel.`;
   }
-  if (!discount || discount.coupon?.duration === EStripeCouponDuration.Forever) {
+  if (!isPromotion(details)) {
     return `Your subscription will automatically renew every ${interval} until you cancel.`;
   }
 
-  const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(discount.coupon, intervalType, intervalCount)}`;
+  const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(details)}`;
   const renewal = `${toText(preTaxAmount)} plus tax every ${interval} until you cancel.`;
   return accountCredits
     ? `${promotion} minus your account credits of ${credits}. After that, your subscription will automatically renew at the ${renewal}`
     : `${promotion}. After that, your subscription will automatically renew at ${renewal}`;
 }
 
-function getPromotionalPeriod(
-  coupon: NonNullable<RecurringPaymentDetails['discount']>['coupon'],
-  intervalType: RecurringPaymentDetails['intervalType'],
-  intervalCount: number,
-) {
-  const { duration, duration_in_months: months } = coupon ?? {};
+/** Whether the price is a smaller one that ends. */
+export const isPromotion = ({ discount }: RecurringPaymentDetails) =>
+  !!discount && discount.coupon?.duration !== EStripeCouponDuration.Forever;
+
+function getPromotionalPeriod({ discount, intervalType, intervalCount, effectiveDate }: RecurringPaymentDetails) {
+  const { duration, duration_in_months: months } = discount?.coupon ?? {};
   if (duration === EStripeCouponDuration.Once) return forTheFirst(intervalType, intervalCount);
-  if (duration !== EStripeCouponDuration.Repeating || !months) return 'for the promotional period';
+  // Of a membership that is there already some of the months may be over.
+  if (duration !== EStripeCouponDuration.Repeating || !months || effectiveDate) return 'for the promotional period';
   const { type, count } = getDiscountedTerm(months, intervalType, intervalCount);
   return forTheFirst(type, count);
 }

@@ -12,6 +12,16 @@ const wrapper = ({ children }: PropsWithChildren) => (
 test.each<[string, Partial<RecurringPaymentDetails>, object]>([
   ['a monthly plan', {}, { amount: '27.99', intervalUnit: 'month', intervalCount: 1 }],
   ['one that the wallet helps to pay at first', { amountDue: 300, accountCredits: 2499 }, { amount: '27.99' }],
+  [
+    'one that costs less at first',
+    { amountDue: 1476, discount: { coupon: { duration: 'once' } } },
+    { amount: '27.99' },
+  ],
+  [
+    'one that costs less for good',
+    { amountDue: 1476, discount: { coupon: { duration: 'forever' } } },
+    { amount: '14.76' },
+  ],
   ['four weeks', { intervalType: 'WEEK', intervalCount: 4 }, { intervalUnit: 'day', intervalCount: 28 }],
 ])('Apple Pay tells the price of %s', (_, details, billing) => {
   const { result } = renderHook(() => useApplePayRecurringPayment('Dunbrisk'), { wrapper });

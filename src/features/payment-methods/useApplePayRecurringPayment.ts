@@ -1,7 +1,7 @@
 import { EIntervalType } from '@/common';
 import { useBrandingContext } from '@/core';
 import type { ApplePaySettings, RecurringCartItem } from '@/sdk/payments';
-import { getBillingAgreement, UnknownIntervalError } from './getBillingAgreement';
+import { getBillingAgreement, isPromotion, UnknownIntervalError } from './getBillingAgreement';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
 /** What Apple Pay shows of a membership, whose line is named by the label. */
@@ -12,11 +12,12 @@ export function useApplePayRecurringPayment(label: string) {
     getApplePayRecurringPaymentParams(details?: RecurringPaymentDetails): ApplePaySettings {
       if (!details) return { merchantCountryCode: 'US' };
 
+      const { amountDue, accountCredits = 0 } = details;
       const billing: RecurringCartItem = {
         paymentType: 'Recurring',
         ...getApplePayIntervalUnitAndCount(details),
-        // What the wallet holds is used up one day. It makes no payment after that smaller.
-        amount: String((details.amountDue + (details.accountCredits ?? 0)) / 100),
+        // A promotion ends, and what the wallet holds is used up one day. Neither makes the payments after that smaller.
+        amount: String((isPromotion(details) ? details.preTaxAmount : amountDue + accountCredits) / 100),
         label,
         startDate: details.effectiveDate,
       };

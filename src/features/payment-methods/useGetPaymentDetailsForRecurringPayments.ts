@@ -12,6 +12,8 @@ interface RecurringPayment {
   selectedPrice: ProductPrice | null | undefined;
   /** The first payment. */
   invoice?: Invoice | null;
+  /** Of the membership. Where there is an invoice, that one says it. */
+  discount?: Invoice['discount'];
   /** What a whole period costs, in cents. Counts where there is no invoice, or one for a part of a period. */
   unitAmount?: number;
   /** In seconds since the epoch. */
@@ -22,6 +24,7 @@ interface RecurringPayment {
 export function useGetPaymentDetailsForRecurringPayments({
   selectedPrice,
   invoice,
+  discount = invoice?.discount,
   unitAmount,
   effectiveDate,
 }: RecurringPayment): RecurringPaymentDetails | undefined {
@@ -36,12 +39,22 @@ export function useGetPaymentDetailsForRecurringPayments({
     intervalCount: selectedPrice.interval_count,
   };
   const isWholePeriod = !!invoice && !isProrated;
-  if (!isWholePeriod && unitAmount) return { ...term, ...describeRenewal(unitAmount, invoice, effectiveDate) };
+  if (!isWholePeriod && unitAmount) {
+    const ends = invoice?.lines.data.map(({ period }) => period?.end ?? 0) ?? [];
+    return {
+      ...term,
+      // What is paid for the rest of a period, if anything, is no price of every period.
+      amountDue: Math.max(unitAmount - getLastingDiscount(discount, unitAmount), 0),
+      preTaxAmount: unitAmount,
+      effectiveDate: effectiveDate ?? (Math.max(0, ...ends) || undefined),
+    };
+  }
 
   return {
     ...term,
-    amountDue: invoice?.amount_due ?? 0,
-    discount: invoice?.discount,
+    // A debt is paid once, not with every period.
+    amountDue: (invoice?.amount_due ?? 0) - Math.max(appliedBalance, 0),
+    discount,
     preTaxAmount: (invoice?.total_excluding_tax ?? 0) + promoDiscount,
     // Not all that the wallet holds: with what is due it adds up to the price of a renewal.
     accountCredits: appliedBalance < 0 ? 0 - appliedBalance : undefined,
@@ -49,16 +62,8 @@ export function useGetPaymentDetailsForRecurringPayments({
   };
 }
 
-/** What is paid for the rest of a period, if anything, is no price of every period. */
-function describeRenewal(unitAmount: number, restOfPeriod: Invoice | null | undefined, effectiveDate?: number) {
-  const { coupon } = restOfPeriod?.discount ?? {};
-  // One that counts once is used up by then.
-  const discount = coupon && coupon.duration !== EStripeCouponDuration.Once ? getCouponDiscount(coupon, unitAmount) : 0;
-  const ends = restOfPeriod?.lines.data.map(({ period }) => period?.end ?? 0) ?? [];
-  return {
-    amountDue: Math.max(unitAmount - discount, 0),
-    discount: discount ? restOfPeriod?.discount : undefined,
-    preTaxAmount: unitAmount,
-    effectiveDate: effectiveDate ?? (Math.max(0, ...ends) || undefined),
-  };
+/** One that ends makes no smaller price of every period. */
+function getLastingDiscount(discount: Invoice['discount'], unitAmount: number) {
+  const { coupon } = discount ?? {};
+  return coupon?.duration === EStripeCouponDuration.Forever ? getCouponDiscount(coupon, unitAmount) : 0;
 }

@@ -30,6 +30,7 @@ export function GarageManageVehicleScreenCustomerApp() {
   );
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({
     selectedPrice: currentPrice,
+    discount: selectedSubscription?.discount,
     effectiveDate: selectedSubscription?.current_period_end,
     unitAmount: priceDisplay.unitAmount,
   });

@@ -4,7 +4,13 @@ import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { EAccountApproach } from '@/common';
+import { preparePaymentSheet } from '@/sdk/payments';
 import { GarageManageVehicleScreenCustomerApp } from './GarageManageVehicleScreenCustomerApp';
+
+jest.mock('@/sdk/payments', () => ({
+  ...jest.requireActual('@/sdk/payments/index.web'),
+  preparePaymentSheet: jest.fn(async () => ({ present: async () => ({ code: 'Canceled' }) })),
+}));
 
 /** Marcus Ember's vehicle. */
 const findVehicle = () => {
@@ -77,6 +83,18 @@ test('an unpaid plan is paid from its bar', async () => {
   await press('Retry Payment');
   await screen.findByText('Your overdue plan has been paid!');
   expect(sandbox.charges).toHaveLength(1);
+});
+
+test('Apple Pay tells what a plan costs with a discount for good', async () => {
+  const coupon = { name: 'HALF', duration: 'forever', percent_off: 50 };
+  Object.assign(findVehicle().subscription ?? {}, { discount: { coupon } });
+  open();
+  await screen.findByText('$17.50 off per month');
+  await press(/Change/);
+  await press('Add new payment method');
+  await waitFor(() => expect(preparePaymentSheet).toHaveBeenCalled());
+  const { applePay } = jest.mocked(preparePaymentSheet).mock.lastCall?.[0] ?? {};
+  expect(applePay?.cartItems).toMatchObject([{ amount: '17.49', intervalUnit: 'month' }]);
 });
 
 test('keeping a plan takes a card', async () => {
