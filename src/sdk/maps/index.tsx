@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, View } from 'react-native';
 import NativeMapView, { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import type { MapMarkerProps, MapViewProps } from './MapProps';
 
@@ -11,10 +12,16 @@ export function MapView({ ref, userPosition: _, height, ...props }: MapViewProps
     moveTo: (region, duration) => map.current?.animateToRegion(region, duration),
   }));
 
+  // On Android a map whose screen was left while it still loaded would never show a marker. So it begins anew.
+  const isInFront = useIsFocused();
+  const [isReady, setIsReady] = useState(false);
+  if (!isInFront && !isReady) return <View style={{ height }} />;
+
   return (
     <NativeMapView
       {...props}
       ref={map}
+      onMapReady={() => setIsReady(true)}
       mapType="standard"
       showsUserLocation
       loadingEnabled
