@@ -16,6 +16,7 @@ import { useAccountsContext } from '@/customer/accounts/AccountsContext';
 import { useWashCompleteCustomerApp } from '@/customer/wash-wizard/codes/useWashCompleteCustomerApp';
 import { WashWizardCodeScreen } from '@/customer/wash-wizard/codes/WashWizardCodeScreen';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
+import { WizardHeaderRightClose } from '@/customer/wash-wizard/headers/WizardHeaderRightClose';
 import { UserActivityStore } from '@/features/activity/UserActivityStore';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { type GetWashContextValue, useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
@@ -583,12 +584,20 @@ describe('away from all sites', () => {
   });
 });
 
-test('the code of a deal outlasts a look at another tab, and a removed one is back with the deal alone', async () => {
+test('the code of a deal outlasts a look elsewhere, and a removed one is back with the deal alone', async () => {
   const deal = { payPerWash: true, promoCode: 'HALF' };
   const comeBy = (params: object) => act(() => navigationRef.dispatch(CommonActions.navigate('Here', { ...params })));
-  render(<WithSelections />, { wrapper: inCustomerApp('new', { params: deal }) });
+  const inWizard = (
+    <>
+      <WizardHeaderRightClose />
+      <WithSelections />
+    </>
+  );
+  render(inWizard, { wrapper: inCustomerApp('new', { params: deal }) });
   await waitFor(() => expect(wash?.initialPromoCode).toBe('HALF'));
   comeBy({ disableAnimation: true });
+  expect(wash.initialPromoCode).toBe('HALF');
+  await press('Close');
   expect(wash.initialPromoCode).toBe('HALF');
 
   act(() => wash.setInitialPromoCode(undefined));
