@@ -137,6 +137,7 @@ export { ZudExpandable } from './images/ZudExpandable';
 export { ZudImage, type ZudImageProps } from './images/ZudImage';
 export { ZudLoadingIndicator } from './images/ZudLoadingIndicator';
 export { ZudSkeleton } from './images/ZudSkeleton';
+export { readAmount } from './inputs/currencyText';
 export { EkFormCurrencyInput } from './inputs/EkFormCurrencyInput';
 export { EkFormTextInput, type EkFormTextInputProps } from './inputs/EkFormTextInput';
 export { getInputHeight, getInputLineHeight } from './inputs/getInputHeight';

@@ -3,13 +3,14 @@ import { useFormContext } from 'react-hook-form';
 import { ANSWER_LOST } from '@/attendant/cash/useMoveCash';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { useAttendantContext } from '@/attendant/staff/AttendantContext';
-import { EEndpointType, EPicklistId, formatInputCurrency } from '@/common';
+import { EEndpointType, EPicklistId, withDecimalPoint } from '@/common';
 import { ConnectionError, TEST_IDS, useApi, useModal, useOnChange } from '@/core';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
   FormComponent,
   OTHER_PICKLIST_KEY,
   PickListValueDropdown,
+  readAmount,
   useFetchPicklistValues,
   useFormSubmit,
   useOneAtATime,
@@ -105,9 +106,9 @@ function CollectCashForm({ device }: { device: HardwareDevice }) {
                 placeholder="Amount"
                 iconLeft={{ name: 'currency-usd' }}
                 keyboardType="decimal-pad"
-                formatValue={formatInputCurrency}
                 disabled={isSaving}
-                rules={{ required: true, min: 1, validate: amount => Boolean(Number(amount)) }}
+                // Staff who type "1,250" don't mean $1.25: their text stays as it is, and is refused.
+                rules={{ required: true, validate: amount => Number(readAmount(amount)) >= 1 }}
               />
             )}
             <PickListValueDropdown
@@ -142,7 +143,7 @@ function useSaveWithdrawal({ type, deviceId }: HardwareDevice, amountOption: EAm
     const isOther = reasons?.find(({ id }) => id === removalReason)?.key === OTHER_PICKLIST_KEY;
     return run(() =>
       post('create', {
-        amount: amountOption === EAmountOptions.PARTIAL ? amount : null,
+        amount: amountOption === EAmountOptions.PARTIAL && amount ? withDecimalPoint(amount) : null,
         reason_id: removalReason,
         // The text has a field only for the reason "other".
         reason_other: otherReason ?? (isOther ? '' : undefined),

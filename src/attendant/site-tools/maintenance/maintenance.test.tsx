@@ -55,6 +55,14 @@ test('an amount that is still missing is marked as soon as it is asked for', asy
   await waitFor(() => expect(getColor()).not.toBe(marked));
 });
 
+test('"1,250" is not taken for $1.25', async () => {
+  await collectPartly('1,25');
+  const field = screen.getByLabelText(/Enter Amount/);
+  fireEvent.changeText(field, `${field.props.value}0`);
+  await act(async () => wait(200));
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+});
+
 test('cash that was taken out of a machine is noted once, with its reason', async () => {
   await collectPartly('12,50');
   await press('Save');
