@@ -244,6 +244,24 @@ describe('codes', () => {
     expect(await dueNow()).toEqual(['Amount Due', 2953]);
   });
 
+  test('that are removed stay away from the other plans too, until they are typed', async () => {
+    open(301, { initialPromoCodeOverride: 'big20' });
+    await press('Remove Coupon - $20.00 off');
+    await waitFor(async () => expect(await dueNow()).toEqual(['Amount Due', 3691]));
+    act(() => signup.setSelectedPrice(findPrice(401)));
+    expect(await dueNow()).toEqual(['Amount Due', 4535]);
+    expect(calls('validate-new-subscription')).toHaveLength(1);
+
+    await press('Apply promotion');
+    await press('Add Promo Code');
+    await user.type(await screen.findByLabelText(/Enter Promo Code/), 'big20');
+    await press('Apply Code');
+    await screen.findByText('Coupon - $20.00 off');
+    act(() => signup.setSelectedPrice(findPrice(301)));
+    await screen.findByText('Coupon - $20.00 off');
+    expect(await dueNow()).toEqual(['Amount Due', 1581]);
+  });
+
   test('are added, and taken off again', async () => {
     open(301);
     await press('Apply promotion');

@@ -48,14 +48,9 @@ export function PaymentScreenContent({
   isMigrationPayment = false,
 }: PaymentScreenContentProps) {
   const { selectedProduct, selectedPrice, invoiceError, retryInvoice, loading } = usePaymentScreenContext();
-  const { promoCode, referralCode } = usePlanSignup();
+  const { referralCode } = usePlanSignup();
   const { defaultPaymentMethod, defaultPaymentMethodReadOnly } = usePaymentMethodsContext();
-  const initialPromoCode = useInitialPromoCode(
-    promoCode?.code,
-    initialPromoCodeOverride,
-    selectedPrice,
-    isMigrationPayment,
-  );
+  const initialPromoCode = useInitialPromoCode(initialPromoCodeOverride, selectedPrice, isMigrationPayment);
   const paymentDetails = usePlanPaymentDetails(priceInfo);
   const { openCheckout, isBusy, canPay } = useOpenCheckout(processPaymentAction, showSuccessModal);
   const shownCard = defaultPaymentMethod ?? (isMigrationPayment ? defaultPaymentMethodReadOnly : undefined);

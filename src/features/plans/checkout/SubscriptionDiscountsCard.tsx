@@ -52,7 +52,7 @@ function OfferedDiscounts({ promoCode, referralCode }: PaymentScreenContextValue
             onApplyPromotionClick={showAddPromotionButtons}
             removePromoCode={() => {
               signup.setAaaMembershipNumber(null);
-              setPromoCode(null);
+              signup.removePromoCode();
             }}
           />
         )}

@@ -29,6 +29,10 @@ export interface PlanSignup {
 
   promoCode: StripePromotionCode | null;
   setPromoCode: (promoCode: StripePromotionCode | null) => void;
+  /** At the customer's wish: the code doesn't come back by itself. */
+  removePromoCode: () => void;
+  /** In capitals. */
+  removedPromoCodes: string[];
   /** The promo code that went with another price, until it is known whether it holds for this one too. */
   formerPromoCode: string | null;
   promotionDetails?: PromotionDetails | null;

@@ -14,6 +14,7 @@ import {
   getChosenProduct,
   NOTHING_CHOSEN,
   type PlanChoice,
+  removePromoCode,
 } from './planChoice';
 import { usePrepaidSubscriptionInvoice } from './usePrepaidSubscriptionInvoice';
 
@@ -77,12 +78,14 @@ export function PlanSignupProvider({
         selectedPrice: choice.price,
         promoCode: choice.promoCode,
         formerPromoCode: choice.formerPromoCode,
+        removedPromoCodes: choice.removedPromoCodes,
         promotionDetails: choice.promotionDetails,
         acceptedCheckoutWarning: choice.acceptedCheckoutWarning,
         setSelectedProduct: selected => change(present => chooseProduct(present, selected)),
         cleaUpSellProduct: () => change(dropUpsellProduct),
         setSelectedPrice: price => change(present => choosePrice(present, price)),
         setPromoCode: promoCode => change(present => choosePromoCode(present, promoCode)),
+        removePromoCode: () => change(removePromoCode),
         setPromotionDetails: promotionDetails => change(present => ({ ...present, promotionDetails })),
         setAcceptedCheckoutWarning: acceptedCheckoutWarning =>
           change(present => ({ ...present, acceptedCheckoutWarning })),

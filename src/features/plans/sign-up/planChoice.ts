@@ -13,6 +13,8 @@ export interface PlanChoice {
   promotionDetails?: PromotionDetails | null;
   /** The promo code that went with another price, until it is known whether it holds for this one too. */
   formerPromoCode: string | null;
+  /** In capitals. They are tried by themselves no more, whichever price is chosen. */
+  removedPromoCodes: string[];
   /** The member knows that their promo code ends with this price. */
   acceptedCheckoutWarning: boolean;
 }
@@ -23,6 +25,7 @@ export const NOTHING_CHOSEN: PlanChoice = {
   price: null,
   promoCode: null,
   formerPromoCode: null,
+  removedPromoCodes: [],
   acceptedCheckoutWarning: false,
 };
 
@@ -45,6 +48,11 @@ export function choosePrice(choice: PlanChoice, price: ProductPrice | null): Pla
 export function choosePromoCode(choice: PlanChoice, promoCode: StripePromotionCode | null): PlanChoice {
   const isSame = promoCode?.stripe_promotion_code_id === choice.promoCode?.stripe_promotion_code_id;
   return { ...choice, promoCode, formerPromoCode: null, promotionDetails: isSame ? choice.promotionDetails : null };
+}
+
+export function removePromoCode(choice: PlanChoice): PlanChoice {
+  const removed = choice.promoCode ? [choice.promoCode.code.toUpperCase()] : [];
+  return { ...choosePromoCode(choice, null), removedPromoCodes: [...choice.removedPromoCodes, ...removed] };
 }
 
 /** Where there is only one plan or price, nobody needs to choose it. */
