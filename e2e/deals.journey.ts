@@ -1,3 +1,4 @@
+import { issueCode } from '@sandbox/washes/washCodes';
 import { expect, lookAround } from './journey';
 import { readAmountDue } from './readAmountDue';
 import { test } from './signedInJourney';
@@ -48,12 +49,14 @@ test('a deal gives a member a larger plan, and takes nothing for it now', async 
 test.describe('without a plan', () => {
   test.use({ signedInAs: 'new@dunbrisk.test' });
 
-  test('the code of a deal counts also after a look at another tab', async ({ page, sandbox }) => {
+  test('the code of a deal counts also after an earlier code and a look at another tab', async ({ page, sandbox }) => {
     sandbox.data.billing.taxPercent = 0;
+    issueCode(sandbox.data, { userId: 'user-new', locationId: 'site-1', washTypeId: 1 });
     await page.goto('/');
     await page.getByRole('tab', { name: 'Deals' }).click();
     await press(page, /Salt off, half off/, 'Redeem Now');
-    await expect(page.getByText('Select a Service')).toBeVisible();
+    await expect(page.getByText('Your code works once')).toBeVisible();
+    await press(page, 'Close');
 
     await page.getByRole('tab', { name: 'Home' }).click();
     await page.getByRole('tab', { name: 'Wash' }).click();
