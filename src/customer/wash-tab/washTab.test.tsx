@@ -584,7 +584,7 @@ describe('away from all sites', () => {
   });
 });
 
-test('the code of a deal outlasts a look elsewhere, and a removed one is back with the deal alone', async () => {
+test('the code of a deal outlasts a look elsewhere and a restart, and a removed one is back with the deal alone', async () => {
   const deal = { payPerWash: true, promoCode: 'HALF' };
   const comeBy = (params: object) => act(() => navigationRef.dispatch(CommonActions.navigate('Here', { ...params })));
   const inWizard = (
@@ -604,6 +604,11 @@ test('the code of a deal outlasts a look elsewhere, and a removed one is back wi
   comeBy({ disableAnimation: true });
   expect(wash.initialPromoCode).toBeUndefined();
   comeBy(deal);
+  expect(wash.initialPromoCode).toBe('HALF');
+
+  screen.unmount();
+  render(<WithSelections />, { wrapper: inCustomerApp('new') });
+  await screen.findByRole('button', { name: 'Pay Per Wash' });
   expect(wash.initialPromoCode).toBe('HALF');
 });
 

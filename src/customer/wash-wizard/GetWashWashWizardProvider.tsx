@@ -1,5 +1,5 @@
 import { type PropsWithChildren, use, useState } from 'react';
-import { ApiContext, useLatestRequest, useOnChange, useOwnedState } from '@/core';
+import { ApiContext, SimpleStoreService, useLatestRequest, useOnChange, useOwnedState } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { GetWashContextProvider } from '@/features/checkout/wash-selection/GetWashContext';
 import {
@@ -84,7 +84,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
 /** Outlasts a session, but not its customer: a link can bring it before one begins. */
 function usePromotionState() {
   const { userKey } = use(ApiContext);
-  const [initialPromoCode, setInitialPromoCode] = useOwnedState<string | null | undefined>(userKey, undefined);
+  const [initialPromoCode, setInitialPromoCode] = useLinkedCode(userKey);
   const [promoValidForWashTypeIds, setPromoValidForWashTypeIds] = useOwnedState<number[] | null | undefined>(
     userKey,
     undefined,
@@ -101,4 +101,21 @@ function usePromotionState() {
     isPromotionalFormCode,
     setIsPromotionalFormCode,
   };
+}
+
+/** Outlasts the app as well: many redeem a deal at home, and some deals can be redeemed only once. */
+function useLinkedCode(userKey: string | undefined) {
+  const [code, setCode] = useOwnedState<string | null | undefined>(userKey, undefined);
+  const storageKey = `${userKey}-linked-promo-code`;
+  useOnChange(async () => {
+    const stored = await SimpleStoreService.getStringAsync(storageKey);
+    // A link may have brought another one meanwhile.
+    setCode(current => current ?? stored);
+  }, [storageKey]);
+
+  const setAndStore = (next: typeof code) => {
+    setCode(next);
+    SimpleStoreService.setStringAsync(storageKey, next);
+  };
+  return [code, setAndStore] as const;
 }
