@@ -256,6 +256,14 @@ describe('the code of a deal', () => {
     await waitFor(() => expect(linkedCode).toBeUndefined());
   });
 
+  test('waits for another wash where it is not good for this one', async () => {
+    await start({ promoCode: 'MIRROR4' });
+    await press('Checkout');
+    await press('Pay $14.00');
+    await screen.findByText('Your payment went through');
+    expect(linkedCode).toBe('MIRROR4');
+  });
+
   test('is told to whoever has to apply it by hand', async () => {
     sandbox.failAlways('validate-pay-per-wash', 500);
     await start({ promoCode: 'HALF' });

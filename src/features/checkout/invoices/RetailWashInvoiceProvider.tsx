@@ -141,12 +141,12 @@ function usePromoCode(
     invoice && validatePromoCodeCallback(invoice, countsWashType, vehicleId, tunnelSessionId),
   );
 
-  // A code is used by buying something with it, however that is paid. That of a link went with this one wash.
+  // A code is used by buying something with it, however that is paid. That of a link waits for a wash that it is good for.
   const isDone = isPaid(invoice);
   useOnChange(() => {
-    if (!isDone) return;
+    if (!isDone || !promoCode.appliedPromoCode) return;
     setInitialPromoCode(undefined);
-    countUse(promoCode.appliedPromoCode?.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
+    countUse(promoCode.appliedPromoCode.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
   }, [isDone]);
 
   return { ...validation, ...promoCode };
