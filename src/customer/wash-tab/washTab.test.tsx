@@ -605,11 +605,6 @@ test('the code of a deal outlasts a look elsewhere and a restart, and a removed 
   expect(wash.initialPromoCode).toBeUndefined();
   comeBy(deal);
   expect(wash.initialPromoCode).toBe('HALF');
-
-  screen.unmount();
-  render(<WithSelections />, { wrapper: inCustomerApp('new') });
-  await screen.findByRole('button', { name: 'Pay Per Wash' });
-  expect(wash.initialPromoCode).toBe('HALF');
 });
 
 test('who wants a single wash still does after "Not at this location?"', async () => {
@@ -622,4 +617,13 @@ test('who wants a single wash still does after "Not at this location?"', async (
   await press('Retry');
   const params = { payPerWash: true };
   await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'Initial', params } }]));
+});
+
+test('the code of a deal is still there after a restart', async () => {
+  render(<WithSelections />, { wrapper: inCustomerApp('new', { params: { payPerWash: true, promoCode: 'HALF' } }) });
+  await screen.findByRole('button', { name: 'Exterior Cleaning' });
+  screen.unmount();
+  render(<WithSelections />, { wrapper: inCustomerApp('new') });
+  await screen.findByRole('button', { name: 'Pay Per Wash' });
+  expect(wash.initialPromoCode).toBe('HALF');
 });

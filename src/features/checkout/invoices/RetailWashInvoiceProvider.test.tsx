@@ -24,9 +24,10 @@ async function start({ storedWashId }: { storedWashId?: number } = {}) {
     { type: EProductCategory.AddOn, label: 'Tire shine', amount: 600, id: 31 },
   ]);
   const initialInvoice = describeInvoice(sandbox.data, sale);
+  const wash = { washSelections: { washType: SHINE, storedWashId }, setInitialPromoCode() {} };
   const wrapper = ({ children }: PropsWithChildren) => (
     <CheckoutForTests>
-      <GetWashContextProvider value={{ washSelections: { washType: SHINE, storedWashId } } as never}>
+      <GetWashContextProvider value={wash as never}>
         <RetailWashInvoiceProvider
           initialInvoice={initialInvoice}
           vehicleId={201}
