@@ -232,10 +232,22 @@ async function countKiosk() {
   await press('Next');
 }
 
+const failCount = () => sandbox.failNext('kiosk/reconciliate', 504);
+const loseCount = () => sandbox.loseNext('kiosk/reconciliate', 504);
+/** Staff go back, and let some of the bills stay. */
+async function keepSome() {
+  await press('Back');
+  await count('$5 Bills', 12);
+  for (const _ of ['safe', 'cassette']) await press('Next');
+  await press('Allocate All to Cashbox');
+  await press('Next');
+}
+
 test.each([
-  ['never arrived is sent again as it was typed', () => sandbox.failNext('kiosk/reconciliate', 504), 2],
-  ['was recorded, though its answer was lost, is not sent again', () => sandbox.loseNext('kiosk/reconciliate', 504), 1],
-])('a count of a kiosk that %s', async (_, disturb, attempts) => {
+  ['never arrived is sent again as it was typed', failCount, undefined, 2],
+  ['was recorded, though its answer was lost, is not sent again', loseCount, undefined, 1],
+  ['was recorded is not sent again either once staff have changed it', loseCount, keepSome, 1],
+])('a count of a kiosk that %s', async (_, disturb, change, attempts) => {
   await countKiosk();
   disturb();
   // The connection is still away when the balances are asked for.
@@ -247,6 +259,7 @@ test.each([
   await screen.findByText(/could not load the balances/);
   await press('Close');
   sandbox.recover();
+  await change?.();
   await press('Confirm & Complete Reconciliation');
   await waitFor(() => expect(screen.queryByText('Allocation Summary')).toBeNull());
   expect([cents(SAFE), events().length]).toEqual([250000, attempts]);

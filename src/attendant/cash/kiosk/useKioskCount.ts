@@ -19,7 +19,7 @@ type Safe = Pick<ReturnType<typeof useGetDigitalSafe>, 'reload'>;
  */
 export function useKioskCount(balance: Balance, safe: Safe) {
   const { showError } = useModal();
-  const attempt = useRef({ before: NOTHING, isOpen: false });
+  const attempt = useRef({ before: NOTHING, after: NOTHING, isOpen: false });
 
   const load = async () => {
     const [kiosk, held] = await Promise.all([balance.reload(), safe.reload()]);
@@ -30,29 +30,20 @@ export function useKioskCount(balance: Balance, safe: Safe) {
     };
   };
 
-  /** How the balances would be right after the count. */
-  const foresee = ({ countedBillCounts, transferBillCounts, reconciliationType }: CountedKiosk): Balances => {
-    const { before } = attempt.current;
-    const toSafe = getCents(transferBillCounts);
-    const uncounted = reconciliationType === EKioskReconciliationType.Partial ? before.recyclers : 0;
-    return { kiosk: getCents(countedBillCounts) - toSafe + uncounted, safe: before.safe + toSafe };
-  };
-
   return {
     async begin() {
-      attempt.current = { before: await load(), isOpen: false };
+      attempt.current = { before: await load(), after: NOTHING, isOpen: false };
     },
 
     /** "unknown" only while the balances don't tell either. */
     async send(counted: CountedKiosk, moveCash: () => Promise<CashOutcome>): Promise<CashOutcome> {
-      if (attempt.current.isOpen) {
-        const { before } = attempt.current;
-        const present = await load().catch(() => undefined);
+      const { before, after, isOpen } = attempt.current;
+      const present = await load().catch(() => undefined);
+      if (isOpen) {
         if (!present) {
           showError(BALANCE_MISSING);
           return 'unknown';
         }
-        const after = foresee(counted);
         const isRecorded = wasCountRecorded(before, after, present);
         if (isRecorded) {
           showError(RECORDED);
@@ -64,17 +55,25 @@ export function useKioskCount(balance: Balance, safe: Safe) {
           showError(describeDoubt(before, after, present));
           return 'unknown';
         }
-      } else {
-        // Others may have moved cash since the count began.
-        attempt.current.before = await load().catch(() => attempt.current.before);
       }
+      // Others may have moved cash since the count began.
+      const held = present ?? before;
+      // As it is sent now: staff may change it before the next attempt.
+      const expected = foresee(held, counted);
       const outcome = await moveCash();
-      attempt.current.isOpen = outcome === 'unknown';
+      attempt.current = { before: held, after: expected, isOpen: outcome === 'unknown' };
       if (outcome !== 'unknown') return outcome;
-      const present = await load().catch(() => undefined);
-      return present && wasCountRecorded(attempt.current.before, foresee(counted), present) ? 'moved' : 'unknown';
+      const found = await load().catch(() => undefined);
+      return found && wasCountRecorded(held, expected, found) ? 'moved' : 'unknown';
     },
   };
+}
+
+/** How the balances would be right after the count. */
+function foresee(before: typeof NOTHING, { countedBillCounts, transferBillCounts, reconciliationType }: CountedKiosk) {
+  const toSafe = getCents(transferBillCounts);
+  const uncounted = reconciliationType === EKioskReconciliationType.Partial ? before.recyclers : 0;
+  return { ...before, kiosk: getCents(countedBillCounts) - toSafe + uncounted, safe: before.safe + toSafe };
 }
 
 const NOTHING = { kiosk: 0, safe: 0, recyclers: 0 };

@@ -12,9 +12,9 @@ export function wasCountRecorded(before: Balances, after: Balances, present: Bal
   const places = (['kiosk', 'safe'] as const).filter(place => before[place] !== after[place]);
   // A count that changes nothing can be recorded twice.
   if (!places.length) return false;
-  // Customers only add to the kiosk.
-  const hasLeftKiosk = after.kiosk < before.kiosk && present.kiosk < before.kiosk;
-  const isRecorded = hasLeftKiosk || places.some(place => present[place] === after[place]);
+  const isRecorded = places.some(place => present[place] === after[place]);
   const isMissing = places.some(place => present[place] === before[place]);
+  // Customers only add to the kiosk. Less is there after this count, or after a colleague has taken some to the safe.
+  if (present.kiosk < before.kiosk && !isRecorded) return undefined;
   return isRecorded === isMissing ? undefined : isRecorded;
 }
