@@ -19,11 +19,11 @@ import { EReceiptType } from '@/features/receipts/EReceiptType';
 import * as receiptPrinter from '@/sdk/receipt-printer';
 import type * as ForTests from '@/sdk/receipt-printer/printersForTests';
 import { CashEligibleCheckoutWrapper } from './cash/CashEligibleCheckoutWrapper';
-import { cachePrinter } from './printers/cachedPrinter';
+import { cachePrinter, doubtCachedPrinter } from './printers/cachedPrinter';
 import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextReceiptModal';
 
 const user = userEvent.setup();
-const { printImage, printers } = receiptPrinter as unknown as typeof ForTests;
+const { printImage, printers, searchPrinters } = receiptPrinter as unknown as typeof ForTests;
 /** The topmost. */
 async function press(name: string) {
   const buttons = await screen.findAllByRole('button', { name });
@@ -256,6 +256,23 @@ describe('paper', () => {
     await press('WASH COMPLETED');
     await waitFor(() => expect(isCompleted()).toBe(true));
     expect(printImage).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['is still off holds up no further wash', [], 0],
+    ['is on again prints the next ticket', printers, 1],
+  ])('a printer that has failed and %s', async (_, found, tickets) => {
+    await cachePrinter({ identifier: '00:11:62', interfaceType: 'Lan' });
+    await doubtCachedPrinter();
+    searchPrinters.mockImplementationOnce(async ({ onFound, onFinished }) => {
+      found.forEach(onFound);
+      onFinished(true);
+      return async () => {};
+    });
+    await showCode();
+    await press('WASH COMPLETED');
+    await waitFor(() => expect(isCompleted()).toBe(true));
+    expect(printImage).toHaveBeenCalledTimes(tickets);
   });
 
   test.each([

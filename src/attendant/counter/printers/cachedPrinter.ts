@@ -3,7 +3,7 @@ import type { ReceiptPrinter } from '@/sdk/receipt-printer';
 
 const KEY = SECURE_STORE_KEYS.ATTENDANT_MODE_STAR_PRINTER;
 
-interface CachedPrinter extends ReceiptPrinter {
+export interface CachedPrinter extends ReceiptPrinter {
   /** It may be off, or gone for good. */
   hasFailed?: boolean;
 }

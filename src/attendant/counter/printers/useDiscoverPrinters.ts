@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { ErrorUtility } from '@/core';
 import { showAlert } from '@/sdk/alerts';
 import { openAppSettings } from '@/sdk/app-settings';
-import { preparePrinting, type ReceiptPrinter, searchPrinters } from '@/sdk/receipt-printer';
-import { getCachedPrinter } from './cachedPrinter';
+import { preparePrinting, searchPrinters } from '@/sdk/receipt-printer';
+import { type CachedPrinter, getCachedPrinter } from './cachedPrinter';
 
 /** The printers that the tablet can reach. It looks for them each time when `enabled` is switched on. */
 export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
-  const [discoveredPrinters, setDiscoveredPrinters] = useState<ReceiptPrinter[]>([]);
+  const [discoveredPrinters, setDiscoveredPrinters] = useState<CachedPrinter[]>([]);
   const [isDiscovering, setIsDiscovering] = useState(false);
 
   useEffect(() => {
@@ -37,7 +37,9 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
           hasFound = true;
           if (found.identifier === cached?.identifier) isBack = true;
           // Beside one that is still missing, staff choose: it may have been replaced.
-          setDiscoveredPrinters(printers => (isBack && cached ? [cached] : [...printers, found]));
+          setDiscoveredPrinters(printers =>
+            isBack && cached ? [{ ...cached, hasFailed: false }] : [...printers, found],
+          );
         },
         onFinished(hadBluetooth) {
           setIsDiscovering(false);

@@ -35,7 +35,8 @@ export function usePrintWashTicket() {
 
   return {
     async handlePrint(complete: () => unknown) {
-      if (!isEnabled || !discoveredPrinters.length) return complete();
+      // One that is still off would hold up each car for as long as the tablet tries to reach it.
+      if (!isEnabled || discoveredPrinters.every(({ hasFailed }) => hasFailed)) return complete();
       const printer = await choosePrinter();
       // Staff have closed the menu, and stay with the code.
       if (!printer) return;
