@@ -19,7 +19,7 @@ import { EReceiptType } from '@/features/receipts/EReceiptType';
 import * as receiptPrinter from '@/sdk/receipt-printer';
 import type * as ForTests from '@/sdk/receipt-printer/printersForTests';
 import { CashEligibleCheckoutWrapper } from './cash/CashEligibleCheckoutWrapper';
-import { cachePrinter, doubtCachedPrinter } from './printers/cachedPrinter';
+import { cachePrinter, clearCachedPrinter, doubtCachedPrinter } from './printers/cachedPrinter';
 import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextReceiptModal';
 
 const user = userEvent.setup();
@@ -293,5 +293,23 @@ describe('paper', () => {
     await user.press(screen.getByText('Lane'));
     await waitFor(() => expect(isCompleted()).toBe(true));
     expect(printImage.mock.lastCall?.[0]).toMatchObject({ identifier: 'Lane' });
+  });
+
+  test('who changes the printer beside a code chooses one for its ticket, also while they are looked for', async () => {
+    await cachePrinter({ identifier: '00:11:62', interfaceType: 'Lan' });
+    await showCode();
+    let findAnother = () => {};
+    searchPrinters.mockImplementationOnce(async ({ onFound }) => {
+      printers.forEach(onFound);
+      findAnother = () => onFound({ identifier: 'Lane', interfaceType: 'Lan' });
+      return async () => {};
+    });
+    await act(clearCachedPrinter);
+    await press('WASH COMPLETED');
+    await screen.findByText('mC_Print3 (00:11:62)');
+    act(findAnother);
+    await user.press(screen.getByText('Lane'));
+    await waitFor(() => expect(isCompleted()).toBe(true));
+    expect(getPrinter()).toMatchObject({ identifier: 'Lane' });
   });
 });

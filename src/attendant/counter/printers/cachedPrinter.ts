@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { ErrorUtility, SECURE_STORE_KEYS, SecureStoreService } from '@/core';
 import type { ReceiptPrinter } from '@/sdk/receipt-printer';
 
@@ -31,4 +32,19 @@ export async function doubtCachedPrinter() {
   if (printer) await store({ ...printer, hasFailed: true });
 }
 
-export const clearCachedPrinter = () => SecureStoreService.deleteItemAsync(KEY);
+export async function clearCachedPrinter() {
+  await SecureStoreService.deleteItemAsync(KEY);
+  timesCleared += 1;
+  for (const tell of listeners) tell();
+}
+
+/** For screens that have found their printer already: they look again. */
+export const useTimesPrinterCleared = () => useSyncExternalStore(subscribe, () => timesCleared);
+
+let timesCleared = 0;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

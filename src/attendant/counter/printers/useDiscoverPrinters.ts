@@ -3,13 +3,15 @@ import { ErrorUtility } from '@/core';
 import { showAlert } from '@/sdk/alerts';
 import { openAppSettings } from '@/sdk/app-settings';
 import { preparePrinting, searchPrinters } from '@/sdk/receipt-printer';
-import { type CachedPrinter, getCachedPrinter } from './cachedPrinter';
+import { type CachedPrinter, getCachedPrinter, useTimesPrinterCleared } from './cachedPrinter';
 
-/** The printers that the tablet can reach. It looks for them each time when `enabled` is switched on. */
+/** The printers that the tablet can reach. It looks for them whenever `enabled` is switched on or the known one cleared. */
 export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
   const [discoveredPrinters, setDiscoveredPrinters] = useState<CachedPrinter[]>([]);
   const [isDiscovering, setIsDiscovering] = useState(false);
+  const timesCleared = useTimesPrinterCleared();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the search begins anew once the known printer is forgotten
   useEffect(() => {
     if (!enabled) return;
     let isWanted = true;
@@ -34,16 +36,21 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
       stop = await searchPrinters({
         durationMs: SEARCH_MS,
         onFound(found) {
+          if (!isWanted) return;
           hasFound = true;
-          if (found.identifier === cached?.identifier) isBack = true;
+          if (found.identifier === cached?.identifier) {
+            isBack = true;
+            setIsDiscovering(false);
+          }
           // Beside one that is still missing, staff choose: it may have been replaced.
           setDiscoveredPrinters(printers =>
             isBack && cached ? [{ ...cached, hasFailed: false }] : [...printers, found],
           );
         },
         onFinished(hadBluetooth) {
+          if (!isWanted) return;
           setIsDiscovering(false);
-          if (isWanted && !hasFound && !hadBluetooth) askForBluetooth();
+          if (!hasFound && !hadBluetooth) askForBluetooth();
         },
       });
       if (!isWanted) stopSearch();
@@ -58,7 +65,7 @@ export function useDiscoverPrinters({ enabled }: { enabled: boolean }) {
       setIsDiscovering(false);
       stopSearch();
     };
-  }, [enabled]);
+  }, [enabled, timesCleared]);
 
   return { discoveredPrinters, isDiscovering };
 }

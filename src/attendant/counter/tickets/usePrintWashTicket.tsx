@@ -21,13 +21,14 @@ export function usePrintWashTicket() {
   const { showLoadingWithText, closeLoading } = useModal();
 
   const isEnabled = !!attendantModeConfiguration?.auto_print_ticket && (isUserImpersonateMode || isGuestMode);
-  const { discoveredPrinters } = useDiscoverPrinters({ enabled: isEnabled });
+  const { discoveredPrinters, isDiscovering } = useDiscoverPrinters({ enabled: isEnabled });
   const ticket = useRef<View>(null);
   /** Asks which printer it should be. */
   const [question, setQuestion] = useState<{ answer: (printer?: ReceiptPrinter) => void }>();
 
   const choosePrinter = async () => {
-    if (discoveredPrinters.length < 2) return discoveredPrinters[0];
+    // While others may still be found, the first one isn't the only one.
+    if (discoveredPrinters.length < 2 && !isDiscovering) return discoveredPrinters[0];
     const printer = await new Promise<ReceiptPrinter | undefined>(answer => setQuestion({ answer }));
     setQuestion(undefined);
     return printer;
