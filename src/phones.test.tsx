@@ -29,6 +29,11 @@ const WITH_AN_OVERDUE_PLAN = () => {
   for (const { subscription } of vehicles) if (subscription) subscription.status = 'past_due';
 };
 
+const WITHOUT_CODES = () => {
+  sandbox.data.codesLeft = {};
+};
+const WITHOUT_DEALS = () => sandbox.failAlways('deals/get-deals-on-user', 500);
+
 /** Who is signed in, what they press from their home on, and a button that they come for. */
 const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp][] = [
   ["the staff's home", 'attendant', [], /Reports/],
@@ -114,10 +119,17 @@ async function open(as: string, way: Step[], window: Size) {
   for (const step of way) await (typeof step === 'function' ? step() : press(step));
 }
 
-/** Sheets that are higher than a small phone then. */
+/** What is higher than a small phone then. */
 const IN_LARGE_LETTERS: typeof SCREENS = [
   ['an overdue plan', 'member', [WITH_AN_OVERDUE_PLAN, 'Garage', /^Edit/, /Payment Failed/], 'Retry Payment'],
   ['a saved card', 'member', ['More', 'My Settings', 'Manage Payment Methods', /Mastercard/], /^Remove/],
+  [
+    'a site without codes',
+    'member',
+    [WITHOUT_CODES, 'Wash', 'Exterior Cleaning', /^Gloss/, /Skip/],
+    'Need Assistance?',
+  ],
+  ['what could not be loaded', 'member', [WITHOUT_DEALS, 'Deals'], 'Try again'],
 ];
 
 test.each(IN_LARGE_LETTERS)('with the largest letters all can be pressed for %s', async (_, as, way, button) => {

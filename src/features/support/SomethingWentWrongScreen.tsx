@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { EBrandingImage } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useZudThemeContext } from '@/core';
@@ -35,7 +35,7 @@ export function SomethingWentWrongScreen({
           topOffset={Math.max(top, 25)}
         />
       )}
-      <View style={styles.column}>
+      <ScrollView contentContainerStyle={styles.column}>
         {!!uri && <EkAutoScaledImage source={{ uri }} width={128} style={styles.image} />}
         <EkText.Bold testID={TEST_IDS.SomethingWentWrongScreen_EkTextBold} role="heading" size={26} style={styles.text}>
           Something went wrong
@@ -59,14 +59,14 @@ export function SomethingWentWrongScreen({
         <View style={styles.assistance}>
           <NeedAssistanceComponent />
         </View>
-      </View>
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  column: { flex: 1, justifyContent: 'center', paddingHorizontal: '10%' },
+  column: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: '10%' },
   image: { alignSelf: 'center', marginBottom: 16 },
   text: { textAlign: 'center', marginVertical: 10 },
   retry: { width: '100%', maxWidth: 400, alignSelf: 'center', marginTop: 10 },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { TEST_IDS, useConfigurableText } from '@/core';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
@@ -19,7 +19,10 @@ export function NoCodeAvailable({ isPaid, onClosePress }: NoCodeAvailableProps) 
   const usualMessage = title === NO_CODES ? CHECK_BACK : undefined;
 
   return (
-    <View testID={TEST_IDS.NoCodeAvailable_View_Ancestor} style={{ flex: 1, alignItems: 'center', padding: 16 }}>
+    <ScrollView
+      testID={TEST_IDS.NoCodeAvailable_View_Ancestor}
+      contentContainerStyle={{ flexGrow: 1, alignItems: 'center', padding: 16 }}
+    >
       <EmptyViewPlaceholder brandImage={EBrandingImage.Error} title={title} message={isPaid ? PAID : usualMessage} />
       <View
         testID={TEST_IDS.NoCodeAvailable_View_BtnContainer}
@@ -46,7 +49,7 @@ export function NoCodeAvailable({ isPaid, onClosePress }: NoCodeAvailableProps) 
         </View>
       </View>
       <NeedAssistanceComponent />
-    </View>
+    </ScrollView>
   );
 }
 
