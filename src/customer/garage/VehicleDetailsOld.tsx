@@ -116,7 +116,7 @@ function MembershipLine({
   accountMembershipActivityStatus: activity,
 }: Partial<VehicleMemberPillData>) {
   return (
-    <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+    <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
       {memberSince ? (
         <LabelledDate label="Member since" date={memberSince.toLocaleDateString()} />
       ) : (
