@@ -35,7 +35,7 @@ export function SomethingWentWrongScreen({
           topOffset={Math.max(top, 25)}
         />
       )}
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
         {!!uri && <EkAutoScaledImage source={{ uri }} width={128} style={styles.image} />}
         <EkText.Bold testID={TEST_IDS.SomethingWentWrongScreen_EkTextBold} role="heading" size={26} style={styles.text}>
           Something went wrong

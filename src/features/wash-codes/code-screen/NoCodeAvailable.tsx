@@ -20,6 +20,7 @@ export function NoCodeAvailable({ isPaid, onClosePress }: NoCodeAvailableProps) 
 
   return (
     <ScrollView
+      alwaysBounceVertical={false}
       testID={TEST_IDS.NoCodeAvailable_View_Ancestor}
       contentContainerStyle={{ flexGrow: 1, alignItems: 'center', padding: 16 }}
     >
