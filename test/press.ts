@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
 /** Waits for what is to be pressed, and takes it as it stands at the press: it may have been drawn anew since. */
 async function pressFound(find: () => Promise<unknown>, get: () => Parameters<typeof userEvent.press>[0] | null) {
@@ -20,3 +20,10 @@ export const pressText = (text: string | RegExp) =>
     () => screen.findByText(text),
     () => screen.queryByText(text),
   );
+
+/** Touches the screen beside the dialog that is open. Some have nothing there that could be pressed. */
+export function pressBeside() {
+  const outside =
+    screen.queryByLabelText('Dismiss') ?? screen.queryByTestId('modal-backdrop', { includeHiddenElements: true });
+  if (outside) fireEvent.press(outside);
+}

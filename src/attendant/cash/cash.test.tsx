@@ -3,7 +3,7 @@ import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { layOut, type Size } from '@test/layout/layOut';
 import { HILLDALE, placePhone } from '@test/phoneLocation';
-import { pressText } from '@test/press';
+import { pressBeside, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
@@ -336,8 +336,7 @@ test.each([
   await openDevice(/^Office Safe/, window);
   await begin(action);
   await count('$100 Bills', 7);
-  const outside = screen.queryByLabelText('Dismiss') ?? screen.queryByTestId('modal-backdrop');
-  if (outside) fireEvent.press(outside);
+  pressBeside();
   expect(screen.queryByLabelText('Drag the sheet down')).toBeNull();
   // A sheet takes a moment to go down.
   await act(() => wait(500));

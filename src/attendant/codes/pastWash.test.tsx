@@ -3,7 +3,7 @@ import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { layOut } from '@test/layout/layOut';
-import { press } from '@test/press';
+import { press, pressBeside } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
@@ -139,8 +139,7 @@ test.each([
   expect(button.top + button.height).toBeLessThan(window.height);
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');
   // A touch beside the form doesn't take it away.
-  const outside = screen.queryByLabelText('Dismiss') ?? screen.queryByTestId('modal-backdrop');
-  if (outside) fireEvent.press(outside);
+  pressBeside();
   expect(screen.getByText('Still needed: Refund Amount, Reason')).toBeOnTheScreen();
 });
 

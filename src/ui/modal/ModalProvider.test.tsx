@@ -1,7 +1,7 @@
 import { isInView } from '@test/layout/findUnusableControls';
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler, Text } from 'react-native';
+import { BackHandler, Platform, Text } from 'react-native';
 import { EBrandingImage } from '@/common';
 import { type ModalContextValue, useModal } from '@/core';
 import { getImageSize } from '@/sdk/image-size';
@@ -252,6 +252,7 @@ const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(m
 
 /** Gives the press of Android's back key, which the listener that came last handles. */
 function listenForBack() {
+  jest.replaceProperty(Platform, 'OS', 'android');
   const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener);

@@ -28,6 +28,11 @@ test.each([
   expect(screen.queryAllByLabelText('Dismiss')).toHaveLength(isSheet ? 1 : 0);
 });
 
+test('screen readers find nothing beside a box: they would press its middle instead, where its buttons lie', () => {
+  renderModal({ onDismiss: () => {}, actionsConfig: { actions: [{ label: 'Pay' }] } }, TABLET);
+  expect(screen.getAllByRole('button').length).toBe(1);
+});
+
 test.each([
   ['can be dragged away when somebody hears of it', () => {}, 1],
   ['stays until it is answered when nobody would', undefined, 0],

@@ -1,7 +1,9 @@
-import { type PropsWithChildren, useRef } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { Modal } from 'react-native-paper';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useZudTheme } from '@/core';
 import { useKeyboardOverlap } from '@/ui/keyboard/useKeyboardOverlap';
+import { useBackKey } from '@/ui/navigation/useBackKey';
 import { DialogPortal } from './DialogHost';
 import { DoubleTapShield } from './DoubleTapShield';
 import { FocusTrap } from './FocusTrap';
@@ -10,7 +12,7 @@ type ZudModalContainerPopupProps = PropsWithChildren<{
   visible: boolean;
   /** Lets a tap beside the content close the popup. */
   onDismiss?: () => void;
-  /** What the device's back key and Escape do. By default the same. */
+  /** What the device's back key, Escape and the like do. By default the same. */
   onBack?: () => void;
   testID?: string;
 }>;
@@ -23,38 +25,76 @@ export function ZudModalContainerPopup({
   testID,
   children,
 }: ZudModalContainerPopupProps) {
+  const { colors } = useZudTheme();
+  const { isGone, opacity } = useFade(visible);
+  useBackKey(() => onBack?.(), visible);
+
   return (
     <DialogPortal isOpen={visible}>
-      <Modal
-        testID={testID}
-        visible={visible}
-        dismissable={Boolean(onDismiss)}
-        dismissableBackButton={Boolean(onBack)}
-        onDismiss={onDismiss ?? onBack}
-        // The content has a box of its own; this one spans the screen and would throw a shadow across it.
-        contentContainerStyle={{ height: '100%', overflow: 'hidden', elevation: 0 }}
-      >
-        <Room onPressBeside={onDismiss}>
-          <FocusTrap isActive={visible} onEscape={onBack}>
-            {children}
-          </FocusTrap>
-        </Room>
-      </Modal>
+      {!isGone && (
+        <Animated.View
+          testID={testID}
+          accessibilityViewIsModal
+          accessibilityLiveRegion="polite"
+          onAccessibilityEscape={onBack}
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop, opacity }]}
+        >
+          <Room onPressBeside={onDismiss}>
+            <FocusTrap isActive={visible} onEscape={onBack}>
+              {children}
+            </FocusTrap>
+          </Room>
+        </Animated.View>
+      )}
       {visible && <DoubleTapShield />}
     </DialogPortal>
   );
 }
 
+/** What is hidden is there until it has faded out. */
+function useFade(isShown: boolean) {
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
+  const [isGone, setIsGone] = useState(!isShown);
+  if (isShown && isGone) setIsGone(false);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: FADE_MS,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start(({ finished }) => finished && setIsGone(!isShown));
+    return () => fade.stop();
+  }, [isShown, opacity]);
+
+  return { isGone, opacity };
+}
+
+const FADE_MS = 220;
+
 /** What the keyboard leaves. Its content stands in the middle, and may shrink to fit. */
 function Room({ onPressBeside, children }: PropsWithChildren<{ onPressBeside?: () => void }>) {
   const room = useRef<View>(null);
+  const { top, bottom } = useSafeAreaInsets();
   const { keyboardOverlap, measure } = useKeyboardOverlap(() => room.current);
   // On Android the window moves by itself.
-  const covered = Platform.OS === 'ios' ? keyboardOverlap : 0;
+  const covered = Platform.OS === 'ios' ? Math.max(bottom, keyboardOverlap) : bottom;
 
   return (
-    <View ref={room} onLayout={measure} style={[styles.room, { paddingBottom: MARGIN + covered }]}>
-      <Pressable accessible={false} focusable={false} onPress={onPressBeside} style={StyleSheet.absoluteFill} />
+    <View
+      ref={room}
+      onLayout={measure}
+      style={[styles.room, { paddingTop: MARGIN + top, paddingBottom: MARGIN + covered }]}
+    >
+      {/* Screen readers have the dialog's own buttons. They would tap this in its middle, where those lie. */}
+      <Pressable
+        testID="modal-backdrop"
+        accessible={false}
+        focusable={false}
+        onPress={onPressBeside}
+        style={StyleSheet.absoluteFill}
+      />
       {children}
     </View>
   );
@@ -63,6 +103,4 @@ function Room({ onPressBeside, children }: PropsWithChildren<{ onPressBeside?: (
 /** Above and below the content, in points. */
 const MARGIN = 16;
 
-const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: MARGIN },
-});
+const styles = StyleSheet.create({ room: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,3 +1,4 @@
+import { pressBeside } from '@test/press';
 import { renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -48,7 +49,7 @@ test('a modal that is dismissed calls no handler', () => {
   const [onContinue, onCancel] = [jest.fn(), jest.fn()];
   scan(modals => modals.showValidModal({ ...CODE, onContinue, onCancel }));
 
-  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  pressBeside();
   expect(screen.queryByText('Valid Promo Code')).toBeNull();
   expect(onContinue).not.toHaveBeenCalled();
   expect(onCancel).not.toHaveBeenCalled();
