@@ -64,7 +64,8 @@ function useFade(isShown: boolean) {
       duration: FADE_MS,
       useNativeDriver: Platform.OS !== 'web',
     });
-    fade.start(({ finished }) => finished && setIsGone(!isShown));
+    // Also where it is cut short, as by a screen that freezes.
+    fade.start(() => setIsGone(!isShown));
     return () => fade.stop();
   }, [isShown, opacity]);
 
