@@ -243,6 +243,16 @@ async function keepSome() {
   await press('Next');
 }
 
+/** The answer is missing, and the connection still away when the balances are asked for. */
+async function confirmWithoutBalances() {
+  sandbox.failAlways('get-cashbox-levels', 504);
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/may have recorded this all the same/);
+  await press('Close');
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/could not load the balances/);
+}
+
 test.each([
   ['never arrived is sent again as it was typed', failCount, undefined, 2],
   ['was recorded, though its answer was lost, is not sent again', loseCount, undefined, 1],
@@ -250,13 +260,7 @@ test.each([
 ])('a count of a kiosk that %s', async (_, disturb, change, attempts) => {
   await countKiosk();
   disturb();
-  // The connection is still away when the balances are asked for.
-  sandbox.failAlways('get-cashbox-levels', 504);
-  await press('Confirm & Complete Reconciliation');
-  await screen.findByText(/may have recorded this all the same/);
-  await press('Close');
-  await press('Confirm & Complete Reconciliation');
-  await screen.findByText(/could not load the balances/);
+  await confirmWithoutBalances();
   await press('Close');
   sandbox.recover();
   await change?.();
@@ -288,13 +292,7 @@ test.each([
 test('staff decide whether a count goes out again where the balances of kiosk and safe no longer tell', async () => {
   await countKiosk();
   sandbox.loseNext('kiosk/reconciliate', 504);
-  // Nobody can look before others have moved cash.
-  sandbox.failAlways('get-cashbox-levels', 504);
-  await press('Confirm & Complete Reconciliation');
-  await screen.findByText(/may have recorded this all the same/);
-  await press('Close');
-  await press('Confirm & Complete Reconciliation');
-  await screen.findByText(/could not load the balances/);
+  await confirmWithoutBalances();
   sandbox.recover();
   takeFromSafe();
   payAtKiosk();
