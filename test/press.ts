@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 /** Waits for what is to be pressed, and takes it as it stands at the press: it may have been drawn anew since. */
 async function pressFound(find: () => Promise<unknown>, get: () => Parameters<typeof userEvent.press>[0] | null) {
@@ -13,6 +13,19 @@ export const press = (name: string | RegExp) =>
     () => screen.findByRole('button', { name }),
     () => screen.queryByRole('button', { name }),
   );
+
+/** The same where a screen below has a button of this name, too. */
+export const pressTopmost = (name: string | RegExp) =>
+  pressFound(
+    () => screen.findAllByRole('button', { name }),
+    () => screen.queryAllByRole('button', { name }).at(-1) ?? null,
+  );
+
+/** The same for a button that can't be pressed at first. */
+export async function pressOnceEnabled(name: string | RegExp) {
+  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
+  await press(name);
+}
 
 /** Presses what reads like this, once there is one. */
 export const pressText = (text: string | RegExp) =>

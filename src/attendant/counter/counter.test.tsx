@@ -5,12 +5,11 @@ import { beginDay } from '@sandbox/cash/cashSales';
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
-import { pressText } from '@test/press';
+import { pressTopmost as press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { secureEntries } from '@test/secureEntries';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
 import { ScannedCodeScreenAttendantApp } from '@/attendant/codes/ScannedCodeScreenAttendantApp';
 import { AttendantModeOverflowMenu } from '@/attendant/shell/menu/AttendantModeOverflowMenu';
 import { EProductCategory } from '@/common';
@@ -24,11 +23,6 @@ import { AttendantModeTextReceiptModal } from './receipts/AttendantModeTextRecei
 
 const user = userEvent.setup();
 const { printImage, printers, searchPrinters } = receiptPrinter as unknown as typeof ForTests;
-/** The topmost. */
-async function press(name: string) {
-  const buttons = await screen.findAllByRole('button', { name });
-  await user.press(buttons.at(-1) as ReactTestInstance);
-}
 
 function sell(amount: number, changes?: Partial<SandboxInvoice>) {
   sandbox.data.billing.taxPercent = 0;

@@ -1,17 +1,12 @@
 import { changeBalance } from '@sandbox/billing/giftCards';
 import { inAttendantApp } from '@test/inAttendantApp';
+import { pressTopmost as press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { AttendantGiftCardNavigator } from './AttendantGiftCardNavigator';
 
 const user = userEvent.setup();
-
-/** The topmost: the screens below stay. */
-async function press(name: string) {
-  const buttons = await screen.findAllByRole('button', { name });
-  await user.press(buttons.at(-1) as ReactTestInstance);
-}
 
 async function enterCode(code: string) {
   const [field] = (await screen.findAllByLabelText('Gift Card Code')).slice(-1);

@@ -1,3 +1,4 @@
+import { pressOnceEnabled as press } from '@test/press';
 import { PHONE, TABLET } from '@test/renderWithTheme';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -58,11 +59,6 @@ async function openApp(window = PHONE) {
 
 async function type(label: string, text: string) {
   await user.type(await screen.findByLabelText(label), text);
-}
-
-async function press(name: string) {
-  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
-  await user.press(screen.getByRole('button', { name }));
 }
 
 async function lookUp(emailOrPhone: string) {

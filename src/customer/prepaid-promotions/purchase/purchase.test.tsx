@@ -1,6 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
-import { pressText } from '@test/press';
+import { pressOnceEnabled as press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { setAppState } from '@test/setAppState';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -10,11 +10,6 @@ import { readRows } from '@/features/checkout/price-rows/rowsForTests';
 
 const user = userEvent.setup();
 const findButton = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => {
-  const button = await findButton(name);
-  await waitFor(() => expect(button).toBeEnabled());
-  await user.press(button);
-};
 const callsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path));
 const getOpenInvoices = () => sandbox.data.invoices.filter(({ status }) => status === 'draft' || status === 'open');
 
