@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/createSandbox';
 import { createVehicle } from '@sandbox/data/accounts';
+import { inDays } from '@sandbox/data/inDays';
 import { ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId, toDisplayDate } from '@/common';
 import { expect, lookAround } from './journey';
 import { sign } from './sign';
 import { test } from './signedInJourney';
 
 test.use({ signedInAs: 'member@dunbrisk.test' });
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const pressIn = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
@@ -65,7 +64,8 @@ test.describe('someone new', () => {
     await page.getByRole('textbox', { name: 'RFID Number' }).fill('e280117011');
     await press('Search');
 
-    const nextBilling = toDisplayDate(Date.now() + 12 * DAY_MS);
+    // The server names a day by Greenwich: in an American evening that is one later.
+    const nextBilling = toDisplayDate(inDays(12).slice(0, 'YYYY-MM-DD'.length));
     await expect(page.getByText(nextBilling)).toBeVisible();
     await lookAround(page);
     await press("That's Me");

@@ -1,8 +1,9 @@
 import type { SandboxData } from '@sandbox/data/createData';
+import { inDays } from '@sandbox/data/inDays';
 import { nextId } from '@sandbox/data/nextId';
 import type { SandboxPrepaidPurchase, SandboxRecipient } from '@sandbox/data/prepaidPromotions';
 import { found, Refusal } from '@sandbox/resources/Refusal';
-import { inDays, storedWash } from '@sandbox/washes/walletWashes';
+import { storedWash } from '@sandbox/washes/walletWashes';
 import { EErrorId, EProductCategory } from '@/common';
 import type { PromotionDetail } from '@/features/prepaid-promotions/PrepaidPromotion';
 import { describeInvoice } from './describeInvoice';

@@ -1,4 +1,5 @@
 import type { SandboxData } from '@sandbox/data/createData';
+import { inDays } from '@sandbox/data/inDays';
 import { nextId } from '@sandbox/data/nextId';
 import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
 import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
@@ -14,7 +15,7 @@ export function createWalletTransactions(): SandboxWalletTransaction[] {
       category: EWalletTransactionCategory.GiftCardRedemption,
       amount: 25,
       endingBalance: 25,
-      date: '2026-03-02T17:05:00.000Z',
+      date: inDays(-40),
     },
     {
       id: 2,
@@ -23,7 +24,7 @@ export function createWalletTransactions(): SandboxWalletTransaction[] {
       invoiceType: ETransactionTypeKey.OnSiteWash,
       amount: -12.5,
       endingBalance: 12.5,
-      date: '2026-03-14T15:30:00.000Z',
+      date: inDays(-28),
     },
   ];
 }

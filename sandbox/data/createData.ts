@@ -6,6 +6,7 @@ import type { ReaderPayment } from '@sandbox/billing/readerPayments';
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { createCashDevices } from '@sandbox/cash/cashDevices';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
+import { inDays } from '@sandbox/data/inDays';
 import { createGames } from '@sandbox/games/games';
 import { createHub } from '@sandbox/hub/createHub';
 import { createLaneGates } from '@sandbox/lane/gates';
@@ -229,8 +230,8 @@ export function createData() {
     }[],
     /** Friends whom customers have brought, and the dollars that it earned them. */
     referrals: [
-      { id: 1, referrerId: 'user-member', referee: { name: 'Rhea Ferris' }, createddate: '2026-03-14', discount__c: 5 },
-      { id: 2, referrerId: 'user-member', referee: { name: 'Ned Friend' }, createddate: '2026-08-02', discount__c: 5 },
+      { id: 1, referrerId: 'user-member', referee: { name: 'Rhea Ferris' }, createddate: inDays(-150), discount__c: 5 },
+      { id: 2, referrerId: 'user-member', referee: { name: 'Ned Friend' }, createddate: inDays(-10), discount__c: 5 },
     ] as {
       id: number;
       referrerId: string;

@@ -1,4 +1,4 @@
-import { inDays } from '@sandbox/washes/walletWashes';
+import { inDays } from '@sandbox/data/inDays';
 import { EAudience, EDealCategory, EDealType, ELottieAnimations } from '@/common';
 import type { Deal, UserDeal } from '@/features/deals/Deal';
 

@@ -1,4 +1,4 @@
-import { inDays } from '@sandbox/washes/walletWashes';
+import { inDays } from '@sandbox/data/inDays';
 import { ELoyaltyRedemptionType, ELoyaltyTransactionCategory, ETransactionTypeKey } from '@/common';
 import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';

@@ -1,4 +1,4 @@
-import { inDays } from '@sandbox/washes/walletWashes';
+import { inDays } from '@sandbox/data/inDays';
 import type { Message } from '@/customer/routes/Message';
 import { createDeals } from './deals';
 

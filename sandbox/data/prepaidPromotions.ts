@@ -1,3 +1,4 @@
+import { inDays } from '@sandbox/data/inDays';
 import { EAccountTypeId, EStripeIntervalId } from '@/common';
 import type {
   PlanPromotionRow,
@@ -90,7 +91,7 @@ export function createPrepaidPurchases(): SandboxPrepaidPurchase[] {
       amount: 7000,
       content: { washTypeId: 2 },
       recipients: [recipient(1, 'Gus Milligan', 4, 'WASHES4U'), recipient(2, 'Mary Ann Lee', 2, 'WASHES2U')],
-      completed: '2026-03-01T15:00:00.000Z',
+      completed: inDays(-90),
     },
     {
       id: 2,
@@ -100,7 +101,7 @@ export function createPrepaidPurchases(): SandboxPrepaidPurchase[] {
       amount: 2499,
       content: SAMPLE_PLAN,
       recipients: [recipient(3, 'Gus Milligan', 1, 'MONTH4U')],
-      completed: '2026-04-01T15:00:00.000Z',
+      completed: inDays(-60),
     },
     {
       id: 3,
@@ -110,13 +111,13 @@ export function createPrepaidPurchases(): SandboxPrepaidPurchase[] {
       amount: 14000,
       content: { washTypeId: 2 },
       recipients: [{ ...recipient(4, 'Book Card', 12, 'WB-1000-2000'), uses: { redeemed: 3, voided: 1, reserved: 2 } }],
-      completed: '2026-05-01T15:00:00.000Z',
+      completed: inDays(-30),
     },
   ];
 }
 
 export function createPrepaidPlans(): SandboxPrepaidPlan[] {
-  return [{ id: 1, userId: 'user-family', purchased: '2026-04-01T15:00:00.000Z', plan: SAMPLE_PLAN }];
+  return [{ id: 1, userId: 'user-family', purchased: inDays(-60), plan: SAMPLE_PLAN }];
 }
 
 const SAMPLE_PLAN = { productId: 2, stripeIntervalId: EStripeIntervalId.Month, intervalCount: 1 };

@@ -1,3 +1,4 @@
+import { inDays } from '@sandbox/data/inDays';
 import { EIntegrationKeys } from '@/common';
 import type { KrsActivityEntry, KrsClub } from '@/customer/rewards-club/useKrsEndpoints';
 import type { SandboxData } from './createData';
@@ -32,8 +33,8 @@ export function createRewardsCards(): SandboxRewardsCard[] {
       userId: null,
       balance: 1850,
       activity: [
-        { type: 'redeemed', name: 'Monona Fuel & Deli', date: '2026-03-14T15:30:00.000Z', points: 1500 },
-        { type: 'issued', name: 'Fitchburg Fuel', date: '2026-03-02T17:05:00.000Z', points: '350' },
+        { type: 'redeemed', name: 'Monona Fuel & Deli', date: inDays(-28), points: 1500 },
+        { type: 'issued', name: 'Fitchburg Fuel', date: inDays(-40), points: '350' },
       ],
       clubs: [
         club(1, 3, 10, 'Buy %d more coffees and the next one is free'),

@@ -1,4 +1,5 @@
 import type { SandboxData } from '@sandbox/data/createData';
+import { inDays } from '@sandbox/data/inDays';
 import { EMobileUserActivityStatusId, EStoredWashSource } from '@/common';
 import type { WalletWash } from '@/features/wash-wallet/useWashWalletEndpoints';
 
@@ -47,8 +48,4 @@ export function listWalletWashes(data: SandboxData, userId: string): WalletWash[
       ...describeWashType(washTypeId),
     }));
   return [...remote, ...stored];
-}
-
-export function inDays(days: number, from: string | number = Date.now()) {
-  return new Date(new Date(from).getTime() + days * 24 * 60 * 60 * 1000).toISOString();
 }

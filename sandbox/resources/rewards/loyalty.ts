@@ -1,10 +1,11 @@
 import { changeWallet } from '@sandbox/billing/walletTransactions';
 import type { SandboxData } from '@sandbox/data/createData';
+import { inDays } from '@sandbox/data/inDays';
 import type { SandboxPoints } from '@sandbox/data/loyalty';
 import { nextId } from '@sandbox/data/nextId';
 import { found, Refusal } from '@sandbox/resources/Refusal';
 import { post, type Resource } from '@sandbox/resources/Resource';
-import { inDays, storedWash } from '@sandbox/washes/walletWashes';
+import { storedWash } from '@sandbox/washes/walletWashes';
 import { EErrorId, ELoyaltyTransactionCategory, EStoredWashSource, EWalletTransactionCategory } from '@/common';
 import type { LoyaltySummary } from '@/customer/loyalty/LoyaltySummary';
 

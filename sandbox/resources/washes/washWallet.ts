@@ -1,5 +1,6 @@
+import { inDays } from '@sandbox/data/inDays';
 import { get, post, type Resource } from '@sandbox/resources/Resource';
-import { inDays, listWalletWashes } from '@sandbox/washes/walletWashes';
+import { listWalletWashes } from '@sandbox/washes/walletWashes';
 import type { WashBalance } from '@/features/wash-wallet/useWashWalletEndpoints';
 
 export const washWallet: Resource = [

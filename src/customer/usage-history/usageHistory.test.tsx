@@ -89,7 +89,7 @@ describe('a past wash', () => {
   };
 
   test('shows its tip in dollars and its day, and no gate', async () => {
-    show({ finishDate: '2026-03-14T15:30:00.000Z' });
+    show({ finishDate: '2026-03-14T15:30' });
     await screen.findByText('Tip: $3.00');
     screen.getByText(/^Date of Service: 3\/14\/2026/);
     expect(screen.queryByText(/waits for you/)).toBeNull();

@@ -1,6 +1,7 @@
+import { inDays } from '@sandbox/data/inDays';
 import { describeRemoteWash, type SandboxRemoteWash } from '@sandbox/washes/checkouts';
 import { describeOffers } from '@sandbox/washes/offers';
-import { inDays, storedWash } from '@sandbox/washes/walletWashes';
+import { storedWash } from '@sandbox/washes/walletWashes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { MONONA, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
