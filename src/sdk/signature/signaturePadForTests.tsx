@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect } from 'react';
 import type { SignaturePadProps } from './SignaturePadProps';
 
 /**
@@ -11,7 +11,8 @@ export function SignaturePad({ ref, onConfirm, onStrokeBegin, onStrokeEnd }: Sig
     onStrokeBegin?.();
     onStrokeEnd?.();
   });
-  useEffect(() => sign(), []);
+  // Later, a test could press the button before it can be pressed.
+  useLayoutEffect(() => sign(), []);
   return null;
 }
 
