@@ -1,6 +1,7 @@
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { useWashCompleteGlobal } from '@/features/wash-codes/useWashCompleteGlobal';
@@ -12,16 +13,14 @@ export function useWashCompleteAttendantApp(goesToAttendantHome = false) {
   const { getWashWalletBalance } = useWashWalletContext();
   const hasBoards = useShowAutomatedVehicleDetection();
   const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
 
   const leave = async () => {
     setInitialPromoCode(undefined);
     navigation.navigate(EAttendantAppScreen.Home);
     if (!goesToAttendantHome) {
       const { AutomatedVehicleDetection, Home } = EAttendantWizardScreens;
-      navigation.navigate(EAttendantAppScreen.AttendantWizard, {
-        screen: hasBoards ? AutomatedVehicleDetection : Home,
-        params: undefined,
-      });
+      openInWizard(hasBoards ? AutomatedVehicleDetection : Home);
     }
     // It never fails.
     await getWashWalletBalance();

@@ -1,8 +1,7 @@
 import { use } from 'react';
-import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { getWizardScreen } from '@/attendant/routes/getWizardScreen';
-import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useModal } from '@/core';
 import { BottomSheetContext } from '@/ui';
 import { getHomeScreen } from './sessionKinds';
@@ -20,7 +19,7 @@ const AFTER_SALE = [EdgeDeviceVacuumScan, GenerateCode, KioskCodeScannerScreen, 
 export function useReturnToHome() {
   const { close, confirmWithButtons } = useModal();
   const { closeBottomSheetModal } = use(BottomSheetContext);
-  const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
 
   return (session: TunnelSession) => {
     const screen = getWizardScreen();
@@ -28,10 +27,7 @@ export function useReturnToHome() {
     // An open sheet may hold the cards or accounts of the customer before.
     closeBottomSheetModal();
     if (!screen || BEFORE_SALE.includes(screen)) return;
-    navigation.navigate(EAttendantAppScreen.AttendantWizard, {
-      screen: getHomeScreen(session),
-      params: undefined,
-    });
+    openInWizard(getHomeScreen(session));
     confirmWithButtons({
       titleText: 'Another Customer',
       infoText: `This vehicle belongs to ${session.userData.name || 'somebody else'}. Please start again.`,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PromotionSaleCheckout } from '@/attendant/prepaid-promotions/sale/PromotionSaleCheckout';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
-import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
-import { isInteriorSession } from '@/attendant/sessions/sessionKinds';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
+import { getHomeScreen } from '@/attendant/sessions/sessionKinds';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { EConfigurableText, getWashPromotionCostData } from '@/common';
 import { useConfigurableText } from '@/core';
@@ -17,16 +17,16 @@ export function WashBooksCheckout() {
   const [isReceiptOpen, setIsReceiptOpen] = useState(false);
   const sale = useWashBookCheckoutAttendantApp({ onPurchaseSuccess: () => setIsReceiptOpen(true) });
   const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
   const text = useConfigurableText();
 
   /** Whoever waits in the lane may want the first wash at once. */
   const leave = () => {
     if (!selectedTunnelSession) return navigation.navigate(EAttendantAppScreen.Home);
-    navigation.navigate(EAttendantAppScreen.AttendantWizard, {
-      screen: isInteriorSession(selectedTunnelSession)
-        ? EAttendantWizardScreens.InteriorHome
-        : EAttendantWizardScreens.Home,
-      params: { showSessionStatusPicker: false, preserveContext: true, promptRedeemWashBookAfterPurchase: true },
+    openInWizard(getHomeScreen(selectedTunnelSession), {
+      showSessionStatusPicker: false,
+      preserveContext: true,
+      promptRedeemWashBookAfterPurchase: true,
     });
   };
 

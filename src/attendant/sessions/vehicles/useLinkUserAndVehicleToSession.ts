@@ -1,9 +1,8 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useStillServed } from '@/attendant/acting-for/useStillServed';
 import { useVehicleContextAttendantApp } from '@/attendant/acting-for/VehicleContextAttendantApp';
-import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useModal, useTunnelSessionManagementApi } from '@/core';
 
 export interface SessionLink {
@@ -24,7 +23,7 @@ export function useLinkUserAndVehicleToSession() {
   const { setVehicleId } = useVehicleContextAttendantApp();
   const { getServed } = useServed();
   const { showError } = useModal();
-  const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
   const remember = useStillServed('signup');
 
   return async (link: SessionLink, { isSale = false }: LinkOptions = {}) => {
@@ -46,10 +45,7 @@ export function useLinkUserAndVehicleToSession() {
     }
     showError(LINK_FAILED);
     if (!isSale) {
-      navigation.navigate(EAttendantAppScreen.AttendantWizard, {
-        screen: EAttendantWizardScreens.Home,
-        params: { washCompleteData: undefined, showSessionStatusPicker: false },
-      });
+      openInWizard(EAttendantWizardScreens.Home, { washCompleteData: undefined, showSessionStatusPicker: false });
     }
     return false;
   };

@@ -1,7 +1,6 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
-import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { EPopupType } from '@/common';
 import { EkTextPopup } from '@/features/popups/EkTextPopup';
 import type { Popup } from '@/features/popups/Popup';
@@ -13,11 +12,11 @@ interface PopupRendererAttendantAppProps {
 
 /** Staff are shown texts alone. Their buttons lead into the wizard. */
 export function PopupRendererAttendantApp({ popup, removePopup }: PopupRendererAttendantAppProps) {
-  const navigation = useAttendantAppNavigation();
+  const openInWizard = useOpenInWizard();
   const { serveNobody } = useServed();
   const openWizard = (screen: EAttendantWizardScreens.SelectPlan | EAttendantWizardScreens.SelectWash) => {
     serveNobody();
-    navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params: undefined });
+    openInWizard(screen);
   };
 
   if (popup.popup_type__c !== EPopupType.PageBuilder) return null;

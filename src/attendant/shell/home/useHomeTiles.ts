@@ -1,10 +1,10 @@
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useGetMerchandiseAtLocation } from '@/attendant/products/useGetMerchandiseAtLocation';
-import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
 import { EAttendantAppScreen } from '@/attendant/routes/EAttendantAppScreen';
 import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScreens';
 import { useAttendantAppNavigation } from '@/attendant/routes/useAttendantNavigation';
+import { useOpenInWizard } from '@/attendant/routes/useOpenInWizard';
 import { useShowAutomatedVehicleDetection } from '@/attendant/sessions/useShowAutomatedVehicleDetection';
 import { useHasReportsAccess } from '@/attendant/site-tools/reports/useHasReportsAccess';
 import { EConfigurableText, EIntegrationKeys } from '@/common';
@@ -80,11 +80,7 @@ function useAllTiles() {
   const navigation = useAttendantAppNavigation();
   const { serveNextGuest } = useUserContextAttendantApp();
   const { serveNobody } = useServed();
-
-  const openWizard =
-    <Screen extends EAttendantWizardScreens>(screen: Screen, params: AttendantWizardParamList[Screen]) =>
-    () =>
-      navigation.navigate(EAttendantAppScreen.AttendantWizard, { screen, params } as never);
+  const openInWizard = useOpenInWizard();
 
   /** For whoever stands at the counter. */
   const forGuest = (action: () => void) => () => {
@@ -102,7 +98,7 @@ function useAllTiles() {
       action() {
         // Whoever is found has nothing to do with the car before.
         serveNobody();
-        openWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' })();
+        openInWizard(EAttendantWizardScreens.MemberLookup, { memberEmail: '' });
       },
     },
     scoreCard: {
@@ -113,25 +109,23 @@ function useAllTiles() {
     products: {
       label: 'Product Sales',
       icon: 'cart-outline',
-      action: forGuest(openWizard(EAttendantWizardScreens.MerchandiseSales, undefined)),
+      action: forGuest(() => openInWizard(EAttendantWizardScreens.MerchandiseSales)),
     },
     sessions: {
       label: text(EConfigurableText.AttendantAppSessionManagementButton, 'Session Management'),
       icon: 'car-cog',
-      action: openWizard(EAttendantWizardScreens.AutomatedVehicleDetection, undefined),
+      action: () => openInWizard(EAttendantWizardScreens.AutomatedVehicleDetection),
     },
     interior: {
       label: 'Interior Services',
       icon: 'vacuum-outline',
-      action: openWizard(EAttendantWizardScreens.InteriorServices, undefined),
+      action: () => openInWizard(EAttendantWizardScreens.InteriorServices),
     },
     wizard: {
       label: text(EConfigurableText.AttendantWizardHomeButton, 'Attendant Wizard'),
       icon: 'magic-staff',
-      action: openWizard(EAttendantWizardScreens.Home, {
-        washCompleteData: undefined,
-        showSessionStatusPicker: false,
-      }),
+      action: () =>
+        openInWizard(EAttendantWizardScreens.Home, { washCompleteData: undefined, showSessionStatusPicker: false }),
     },
     gates: {
       label: 'Gate Overrides',
@@ -151,12 +145,12 @@ function useAllTiles() {
     washBooks: {
       label: 'Wash Books',
       icon: 'cards-outline',
-      action: forGuest(openWizard(EAttendantWizardScreens.WashBooksSelectAction, undefined)),
+      action: forGuest(() => openInWizard(EAttendantWizardScreens.WashBooksSelectAction)),
     },
     prepaidPlans: {
       label: 'Prepaid Plans',
       icon: 'tag-outline',
-      action: forGuest(openWizard(EAttendantWizardScreens.PrepaidPlans, undefined)),
+      action: forGuest(() => openInWizard(EAttendantWizardScreens.PrepaidPlans)),
     },
     cash: {
       label: 'Cash Management',
