@@ -389,6 +389,7 @@ export {
   getShortestTermPrice,
 } from './money/planPriceDisplay';
 export { toCents } from './money/toCents';
+export { toCurrency } from './money/toCurrency';
 export { toDollars } from './money/toDollars';
 export { withDecimalPoint } from './money/withDecimalPoint';
 export { getContactPhoneNumber, type MobileUserWithPhoneNumbers } from './people/getContactPhoneNumber';

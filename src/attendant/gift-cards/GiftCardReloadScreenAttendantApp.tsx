@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { formatCurrency, toCents } from '@/common';
+import { toCents, toCurrency } from '@/common';
 import { useModal, useToRef } from '@/core';
 import { type GiftCard, useGiftCardApi } from '@/features/checkout/adjustments/useGiftCardApi';
 import { useGiftCardPurchaseContext } from '@/features/gift-cards/purchase/GiftCardPurchaseContext';
@@ -95,9 +95,7 @@ export const GiftCardReloadScreenAttendantApp = withForm({}, () => {
 function CardStatus({ card }: { card?: GiftCard }) {
   if (!card) return <ZudText.BodySm color="error">Gift card not found</ZudText.BodySm>;
   if (!isValid(card)) return <ZudText.BodySm color="error">Gift card is no longer valid</ZudText.BodySm>;
-  return (
-    <ZudText.BodySm color="text">Current gift card balance: {formatCurrency(card.balanceInCents / 100)}</ZudText.BodySm>
-  );
+  return <ZudText.BodySm color="text">Current gift card balance: {toCurrency(card.balanceInCents)}</ZudText.BodySm>;
 }
 
 const isValid = ({ voidedOn }: GiftCard) => voidedOn === null;

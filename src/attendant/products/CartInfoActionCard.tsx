@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import { useGetDeviceType, ZudButtonWide, ZudCard, ZudContainer, ZudText } from '@/ui';
 
 interface CartInfoActionCardProps {
@@ -15,7 +15,7 @@ export function CartInfoActionCard({ navToCheckoutScreen, subtotalInCents, total
         <ZudCard>
           <ZudContainer flexDirection="row" justifyContent="space-between" padding={4}>
             <ZudText.BodyMd>{totalQuantity} items</ZudText.BodyMd>
-            <ZudText.BodyMd fontWeight="bold">Subtotal: {formatCurrency(subtotalInCents / 100)}</ZudText.BodyMd>
+            <ZudText.BodyMd fontWeight="bold">Subtotal: {toCurrency(subtotalInCents)}</ZudText.BodyMd>
           </ZudContainer>
         </ZudCard>
       </ZudContainer>

@@ -1,4 +1,4 @@
-import { formatCurrency, toCents } from '@/common';
+import { formatCurrency, toCents, toCurrency } from '@/common';
 
 /** In dollars, as the server has them. */
 export interface RefundAmounts {
@@ -28,5 +28,5 @@ export function findAmountProblem(amount: number, amounts: RefundAmounts): strin
     return `Refund amount must be ${formatCurrency(minimumRefundAmount)}`;
   }
   if (cents < 1) return 'Refund amount must be greater than $0.00';
-  return cents > refundable ? `Refund amount cannot exceed ${formatCurrency(refundable / 100)}` : undefined;
+  return cents > refundable ? `Refund amount cannot exceed ${toCurrency(refundable)}` : undefined;
 }

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import { GiftCardHistoryImageCard } from '@/features/gift-cards/card/GiftCardHistoryImageCard';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 import { ZudCard, ZudContainer, ZudIcon, ZudText, ZudTouchableOverlay } from '@/ui';
@@ -21,7 +21,7 @@ export function GiftCardHistoryItem({ giftCard, isOwn, onPress, onCopy }: GiftCa
             {isOwn && (
               <>
                 <ZudText.BodySm color="info">Remaining</ZudText.BodySm>
-                <ZudText.BodyMd color="black">{formatCurrency((giftCard.balance_in_cents ?? 0) / 100)}</ZudText.BodyMd>
+                <ZudText.BodyMd color="black">{toCurrency(giftCard.balance_in_cents ?? 0)}</ZudText.BodyMd>
               </>
             )}
           </ZudContainer>

@@ -1,7 +1,7 @@
 import {
   EGiftCardTypeId,
-  formatCurrency,
   GIFT_CARD_TRANSACTION_TYPE_FILTER_OPTIONS,
+  toCurrency,
   toDisplayTime,
   toShortWeekdayMonthDayYear,
 } from '@/common';
@@ -76,7 +76,7 @@ function Balance({ label, cents, testID }: { label: string; cents: number | null
       <ZudCard padding={4} gap={2}>
         <ZudText.CaptionMd color="grayDark">{label}</ZudText.CaptionMd>
         <ZudText.H5 color="black" fontWeight="bold" testID={testID}>
-          {typeof cents === 'number' ? formatCurrency(cents / 100) : 'N/A'}
+          {typeof cents === 'number' ? toCurrency(cents) : 'N/A'}
         </ZudText.H5>
       </ZudCard>
     </ZudContainer>
@@ -155,7 +155,7 @@ function Transaction({ date, type, transactionTypeId, amountInCents }: GiftCardB
         <ZudContainer flex={1}>
           <ZudText.BodyMd color="black" align="right">
             {amountInCents >= 0 ? '+' : ''}
-            {formatCurrency(amountInCents / 100)}
+            {toCurrency(amountInCents)}
           </ZudText.BodyMd>
         </ZudContainer>
       </ZudContainer>

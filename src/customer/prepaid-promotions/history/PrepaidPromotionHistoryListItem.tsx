@@ -1,10 +1,10 @@
 import {
   EPrepaidPromotionType,
-  formatCurrency,
   formatExpirationDateMMDDYYYY,
   formatNumber,
   getIsDateAfter,
   getIsDateBefore,
+  toCurrency,
   toDisplayDate,
 } from '@/common';
 import { ERootScreens } from '@/customer/routes/ERootScreens';
@@ -29,7 +29,7 @@ export function PrepaidPromotionHistoryListItem({ item }: { item: PrepaidPurchas
       mainText={promotionName}
       subTexts={[
         `Quantity: ${formatNumber(quantity)}`,
-        `Total: ${formatCurrency(totalPrice / 100)}`,
+        `Total: ${toCurrency(totalPrice)}`,
         `Confirmation Code: ${confirmationCode}`,
       ]}
       showArrow

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import type { EPrepaidPromotionScreen, PrepaidPromotionsParamList } from '@/customer/routes/PrepaidPromotionsParamList';
 import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import {
@@ -57,7 +57,7 @@ function Summary({ promotionType, promotionName, quantity, totalPrice }: Prepaid
           columnsConfig={{ numColumns: 2 }}
           details={[
             { label: 'Quantity', value: String(quantity) },
-            { label: 'Total', value: formatCurrency(totalPrice / 100) },
+            { label: 'Total', value: toCurrency(totalPrice) },
           ]}
         />
       </ZudContainer>

@@ -1,7 +1,6 @@
-import { EIntervalType, type Invoice } from '@/common';
+import { EIntervalType, type Invoice, toCurrency } from '@/common';
 import { TEST_IDS } from '@/core';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
-import { toCurrency } from '@/features/checkout/price-rows/amountTexts';
 import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
 import { AccountCreditsRow, AmountDueRow, TaxPriceRow } from '@/features/checkout/price-rows/invoiceRows';
 import type { ProductPrice } from '@/features/products/Product';

@@ -1,9 +1,4 @@
-import { formatCurrency, toDollars } from '@/common';
-
-/** Cents as the device's language writes them: "$1,234.50". */
-export function toCurrency(cents: number): string {
-  return formatCurrency(cents / 100);
-}
+import { toCurrency, toDollars } from '@/common';
 
 /** What is taken off: "($5.00)", whichever sign the amount has. */
 export function toDeduction(cents: number, write = toCurrency): string {

@@ -1,4 +1,5 @@
-import { toAppliedBalance, toCurrency, toDeduction } from './amountTexts';
+import { toCurrency } from '@/common';
+import { toAppliedBalance, toDeduction } from './amountTexts';
 import { EkPriceRow } from './EkPriceRow';
 import { NamedIcon } from './NamedIcon';
 import { useLineItemNames } from './useLineItemNames';

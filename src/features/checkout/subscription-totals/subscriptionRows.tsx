@@ -1,5 +1,5 @@
-import type { Invoice } from '@/common';
-import { toCurrency, toDeduction } from '@/features/checkout/price-rows/amountTexts';
+import { type Invoice, toCurrency } from '@/common';
+import { toDeduction } from '@/features/checkout/price-rows/amountTexts';
 import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
 import {
   AddRemoveReferralCodeButton,

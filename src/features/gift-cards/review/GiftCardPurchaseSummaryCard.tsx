@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common';
+import { formatCurrency, toCurrency } from '@/common';
 import { toAppliedBalance } from '@/features/checkout/price-rows/amountTexts';
 import { DetailRow } from '@/features/checkout/price-rows/DetailRow';
 import { useLineItemNames } from '@/features/checkout/price-rows/useLineItemNames';
@@ -38,13 +38,13 @@ export function GiftCardPurchaseSummaryCard({
       <DetailRow label="Gift Card Value" value={formatCurrency(value)} />
       {!!discount && <DetailRow label="Discount" value={`(${formatCurrency(discount)})`} color="grayDark" />}
       {surchargeAmount > 0 && (
-        <DetailRow label={names.getSurcharge(surchargePercent)} value={formatCurrency(surchargeAmount / 100)} />
+        <DetailRow label={names.getSurcharge(surchargePercent)} value={toCurrency(surchargeAmount)} />
       )}
       {appliedBalance !== 0 && (
         <DetailRow label={`${names.wallet} Balance Applied`} value={toAppliedBalance(appliedBalance)} />
       )}
       <ZudDivider />
-      <DetailRow label="Total Due Today" value={formatCurrency(amountDue / 100)} isSum />
+      <DetailRow label="Total Due Today" value={toCurrency(amountDue)} isSum />
       {!!reloadedBalanceInDollars && (
         <DetailRow label="Reloaded Gift Card Balance" value={formatCurrency(reloadedBalanceInDollars)} />
       )}

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import type { GiftCardPromotion } from '@/features/gift-cards/GiftCardPromotion';
 import { ZudCard, ZudContainer, ZudIcon, ZudText } from '@/ui';
 
@@ -18,7 +18,7 @@ export function GiftCardAmountSelectedPromotion({ promotion }: { promotion: Gift
             <ZudText.BodyMd fontWeight="bold" color="black">
               {promotion.marketing_label}
             </ZudText.BodyMd>
-            <ZudText.BodyMd color="primaryDark">{formatCurrency(promotion.value_cents / 100)}</ZudText.BodyMd>
+            <ZudText.BodyMd color="primaryDark">{toCurrency(promotion.value_cents)}</ZudText.BodyMd>
           </ZudContainer>
         </ZudContainer>
       </ZudCard>

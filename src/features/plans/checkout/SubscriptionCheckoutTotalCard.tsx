@@ -1,10 +1,8 @@
-import { calculateTieredAmount, type Invoice } from '@/common';
+import { calculateTieredAmount, type Invoice, toCurrency } from '@/common';
 import { type StripeSubscription, useOnChange } from '@/core';
 import { CheckoutScreenCard } from '@/features/checkout/items/CheckoutScreenCard';
-import { toCurrency } from '@/features/checkout/price-rows/amountTexts';
 import { EkPriceRow } from '@/features/checkout/price-rows/EkPriceRow';
 import { AmountDueRow } from '@/features/checkout/price-rows/invoiceRows';
-
 import {
   ExistingSubAmountDueSection,
   NewSubAmountDueSection,
