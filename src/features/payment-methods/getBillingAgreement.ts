@@ -1,4 +1,5 @@
-import { EIntervalType, EStripeCouponDuration, formatCurrency } from '@/common';
+import { EStripeCouponDuration, toCurrency } from '@/common';
+import { getIntervalStringForLabel } from '@/features/products/prices/intervalLabels';
 import { getDiscountedTerm } from '@/features/products/prices/planDiscounts';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
@@ -6,18 +7,18 @@ import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 export function getBillingAgreement(details: RecurringPaymentDetails) {
   const { amountDue, intervalType, intervalCount, discount, preTaxAmount, accountCredits = 0, effectiveDate } = details;
   const interval = getIntervalStringForLabel(intervalType, intervalCount);
-  const credits = toText(accountCredits);
-  const withoutCredits = toText(amountDue + accountCredits);
+  const credits = toCurrency(accountCredits);
+  const withoutCredits = toCurrency(amountDue + accountCredits);
 
   if (!discount && accountCredits && !effectiveDate) {
-    return `Due to credits on your account you will be charged ${toText(amountDue)} today. Going forward, your subscription will automatically renew at ${withoutCredits} every ${interval} until you cancel.`;
+    return `Due to credits on your account you will be charged ${toCurrency(amountDue)} today. Going forward, your subscription will automatically renew at ${withoutCredits} every ${interval} until you cancel.`;
   }
   if (!isPromotion(details)) {
     return `Your subscription will automatically renew every ${interval} until you cancel.`;
   }
 
   const promotion = `You will be billed a promotional price of ${withoutCredits} ${getPromotionalPeriod(details)}`;
-  const renewal = `${toText(preTaxAmount)} plus tax every ${interval} until you cancel.`;
+  const renewal = `${toCurrency(preTaxAmount)} plus tax every ${interval} until you cancel.`;
   return accountCredits
     ? `${promotion} minus your account credits of ${credits}. After that, your subscription will automatically renew at the ${renewal}`
     : `${promotion}. After that, your subscription will automatically renew at ${renewal}`;
@@ -38,25 +39,3 @@ function getPromotionalPeriod({ discount, intervalType, intervalCount, effective
 
 const forTheFirst: typeof getIntervalStringForLabel = (type, count) =>
   `for the first ${getIntervalStringForLabel(type, count)}`;
-
-/** "month", "2 weeks". */
-export function getIntervalStringForLabel(type: RecurringPaymentDetails['intervalType'], count: number) {
-  const name = INTERVAL_NAMES[type];
-  if (!name) throw new UnknownIntervalError(type);
-  return count === 1 ? name : `${count} ${name}s`;
-}
-
-const INTERVAL_NAMES: Partial<Record<RecurringPaymentDetails['intervalType'], string>> = {
-  [EIntervalType.DAY]: 'day',
-  [EIntervalType.WEEK]: 'week',
-  [EIntervalType.MONTH]: 'month',
-  [EIntervalType.YEAR]: 'year',
-};
-
-export class UnknownIntervalError extends Error {
-  constructor(type: string) {
-    super(`Interval type (${type}) was not recognized.`);
-  }
-}
-
-const toText = (cents: number) => formatCurrency(cents / 100);

@@ -1,7 +1,8 @@
 import { EIntervalType } from '@/common';
 import { useBrandingContext } from '@/core';
+import { UnknownIntervalError } from '@/features/products/prices/intervalLabels';
 import type { ApplePaySettings, RecurringCartItem } from '@/sdk/payments';
-import { getBillingAgreement, isPromotion, UnknownIntervalError } from './getBillingAgreement';
+import { getBillingAgreement, isPromotion } from './getBillingAgreement';
 import type { RecurringPaymentDetails } from './RecurringPaymentDetails';
 
 /** What Apple Pay shows of a membership, whose line is named by the label. */

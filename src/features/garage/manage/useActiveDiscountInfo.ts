@@ -1,8 +1,7 @@
 import { EIntervalType, EStripeCouponDuration, toDollars } from '@/common';
 import type { SubscriptionCoupon } from '@/core';
-import { getIntervalStringForLabel } from '@/features/payment-methods/getBillingAgreement';
 import type { ProductPrice } from '@/features/products/Product';
-import { getSimpleLabel } from '@/features/products/prices/intervalLabels';
+import { getIntervalStringForLabel, getSimpleLabel } from '@/features/products/prices/intervalLabels';
 import { getCouponDiscount, getDiscountedTerm } from '@/features/products/prices/planDiscounts';
 
 type Term = Pick<ProductPrice, 'interval_type' | 'interval_count'>;

@@ -26,4 +26,24 @@ export function getDetailedLabel(totalInCents: number, interval: Interval, count
   return type === EIntervalType.NONE ? ONE_TIME : formatPaymentTermBreakdownLabel(totalInCents, type, count);
 }
 
+/** "month", "2 weeks". */
+export function getIntervalStringForLabel(type: `${EIntervalType}`, count: number) {
+  const name = INTERVAL_NAMES[type];
+  if (!name) throw new UnknownIntervalError(type);
+  return count === 1 ? name : `${count} ${name}s`;
+}
+
+const INTERVAL_NAMES: Partial<Record<`${EIntervalType}`, string>> = {
+  [EIntervalType.DAY]: 'day',
+  [EIntervalType.WEEK]: 'week',
+  [EIntervalType.MONTH]: 'month',
+  [EIntervalType.YEAR]: 'year',
+};
+
+export class UnknownIntervalError extends Error {
+  constructor(type: string) {
+    super(`Interval type (${type}) was not recognized.`);
+  }
+}
+
 const ONE_TIME = 'one-time';
