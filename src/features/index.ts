@@ -1,4 +1,4 @@
-/** What both apps take from the features they share, under one roof. */
+/** The names of the shared features, under one roof. The apps import files: this would run every feature at once. */
 export { toDollars } from '@/common';
 export { ESupportContactMethods, PrecompiledScreen, useCallSupport, useContactSupport } from '@/core';
 export {

@@ -84,7 +84,7 @@ export function GetWashWashWizardProvider({ children }: PropsWithChildren) {
 /** Outlasts a session, but not its customer: a link can bring it before one begins. */
 function usePromotionState() {
   const { userKey } = use(ApiContext);
-  const [initialPromoCode, setInitialPromoCode] = useLinkedCode(userKey);
+  const [initialPromoCode, setInitialPromoCode] = useStoredPromoCode(userKey);
   const [promoValidForWashTypeIds, setPromoValidForWashTypeIds] = useOwnedState<number[] | null | undefined>(
     userKey,
     undefined,
@@ -104,7 +104,7 @@ function usePromotionState() {
 }
 
 /** Outlasts the app as well: many redeem a deal at home, and some deals can be redeemed only once. */
-function useLinkedCode(userKey: string | undefined) {
+function useStoredPromoCode(userKey: string | undefined) {
   const [code, setCode] = useOwnedState<string | null | undefined>(userKey, undefined);
   const storageKey = `${userKey}-linked-promo-code`;
   useOnChange(async () => {

@@ -9,7 +9,7 @@ type OwnedStateProps<State> = PropsWithChildren<{
 
 /** A state context for switches whose owner asks the server, and returns to the former state when that refuses. */
 export function initializeOwnedStateContext<State extends object>(debugName: string) {
-  const [useOwnedState, StateProvider] = initializeStateContext<State>(debugName);
+  const [useStateContext, StateProvider] = initializeStateContext<State>(debugName);
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when the context's own file loads
   function OwnedStateProvider({ initial, set, children }: OwnedStateProps<State>) {
@@ -23,7 +23,7 @@ export function initializeOwnedStateContext<State extends object>(debugName: str
 
   // biome-ignore lint/correctness/noComponentHookFactories: as above
   function FollowOwner({ owned }: { owned: State }) {
-    const [state, merge] = useOwnedState();
+    const [state, merge] = useStateContext();
     const fields = JSON.stringify(owned);
     // Only what the owner changes is followed.
     useOnChange(() => {
@@ -32,5 +32,5 @@ export function initializeOwnedStateContext<State extends object>(debugName: str
     return null;
   }
 
-  return [useOwnedState, OwnedStateProvider] as const;
+  return [useStateContext, OwnedStateProvider] as const;
 }

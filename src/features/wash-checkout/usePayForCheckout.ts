@@ -19,8 +19,6 @@ import { useCheckoutApi } from './useCheckoutApi';
 
 interface PayForCheckoutOptions extends WashSale, Pick<InvoiceHolder, 'payBy' | 'payInvoice'> {
   invoice?: Invoice | null;
-  /** Accepted for the staff who sell the wash. The server knows them by their sign-in. */
-  attendantId?: string | null;
   validateAndRedeemWash: (
     request: RedemptionRequest,
     invoice: Invoice,

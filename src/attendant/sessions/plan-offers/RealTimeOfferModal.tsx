@@ -35,7 +35,6 @@ export function RealTimeOfferModal({
       visible={visible}
       width="full"
       maxHeight="extra-large"
-      bottomSheetConfig={STAYS_OPEN}
       accessibilityLabel={headline}
       padding={4}
       gap={4}
@@ -76,5 +75,3 @@ export function RealTimeOfferModal({
     </ZudModal>
   );
 }
-
-const STAYS_OPEN = { showBottomSheetOnMobile: true, enablePanDownToClose: false };

@@ -18,7 +18,7 @@ interface GarageManageVehicleScreenGlobalProps extends VehicleRights {
   isFleetChargePerVehicle: boolean;
   /** Shows the plan also where the account has one for its single vehicle. Else only where each has its own. */
   showPlanOfAccount?: boolean;
-  /** What the plan costs for this vehicle. */
+  /** What the plan costs for this vehicle, or for all who share it. */
   priceDisplay: PriceDisplay;
   currentPrice: ProductPrice | undefined;
   vehiclePillData: VehicleMemberPillData;
