@@ -151,6 +151,7 @@ test('one can sign out without a connection', async () => {
 test.each<[string, boolean, () => Promise<Response>]>([
   ['without a connection', true, () => Promise.reject(new TypeError('Network request failed'))],
   ['while the sign-in service is overloaded', true, async () => refuse('TooManyRequestsException')],
+  ['while all of the provider is down', true, async () => refuse('ServiceUnavailable')],
   ['while something else answers for the service', true, async () => new Response('Bad gateway', { status: 502 })],
   ['after the account was deleted elsewhere', false, async () => refuse('UserNotFoundException')],
 ])('an hour later the app starts %s: the user is signed in is %p', async (_, loggedIn, answer) => {

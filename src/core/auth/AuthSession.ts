@@ -145,5 +145,12 @@ export class AuthSession {
   }
 }
 
-/** The last two come from a service that is overloaded or has failed. */
-const UNANSWERED = [COGNITO_ERROR_CODES.NETWORK, COGNITO_ERROR_CODES.TOO_MANY_REQUESTS, COGNITO_ERROR_CODES.INTERNAL];
+/** All but the first come from a service that is overloaded or has failed. The last three are common to all of Amazon's. */
+const UNANSWERED: string[] = [
+  COGNITO_ERROR_CODES.NETWORK,
+  COGNITO_ERROR_CODES.TOO_MANY_REQUESTS,
+  COGNITO_ERROR_CODES.INTERNAL,
+  'InternalFailure',
+  'ServiceUnavailable',
+  'ThrottlingException',
+];
