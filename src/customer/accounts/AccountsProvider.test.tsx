@@ -1,5 +1,6 @@
 import { ThemeForTests } from '@test/renderWithTheme';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
@@ -245,6 +246,21 @@ test('a user who was taken off the shared account that is shown lands on the fir
 
   await act(() => app().getAndSetUserAccounts());
   await waitFor(() => expect(shownAndCharged()).toEqual([CABIN, CABIN]));
+});
+
+test('whoever comes back finds what was shared meanwhile, and is on their default account if the one shown is gone', async () => {
+  const { app, shownAndCharged, names } = await start();
+  await act(() => app().selectAccount(SHARED));
+  for (const account of sandbox.data.accounts) {
+    if (account.external_id__c === SHARED) account.members = [];
+    if (account.holderId === 'user-member') account.members.push({ userId: 'user-family', priceId: null });
+  }
+
+  await setAppState('active');
+  // As the session does then.
+  await act(() => app().refreshZudContext());
+  await waitFor(() => expect(names()).toEqual(['Cabin', "Marcus's Garage", 'Milligan Family']));
+  expect(shownAndCharged()).toEqual([FAMILY, FAMILY]);
 });
 
 test('a change of the account reaches the whole app, and its answer the caller', async () => {

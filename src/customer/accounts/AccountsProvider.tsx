@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { EEndpointType } from '@/common';
-import { type AccountContextRecord, useAccountsApi, useApi, useLoadingContext, useOnChange } from '@/core';
+import { type AccountContextRecord, useAccountsApi, useApi, useLoadingContext, useOnChange, useOnReturn } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import type { AccountOverview } from '@/features/accounts/AccountOverview';
 import { getAccountModificationDefaultResponse } from '@/features/accounts/getAccountModificationDefaultResponse';
@@ -14,7 +14,7 @@ import { useShownAccount } from './useShownAccount';
 export function AccountsProvider({ children }: PropsWithChildren) {
   const { post } = useApi(EEndpointType.User, 'account');
   const accountsApi = useAccountsApi();
-  const { currentMobileUser } = useUserContext();
+  const { zudUserContext, currentMobileUser } = useUserContext();
   const { setDisablePointerEvents } = useLoadingContext();
   const { accountReplacementSingular } = useAccountNameReplacement();
   const { changeAccounts, ...overviews } = useAccountOverviews(currentMobileUser.external_id__c);
@@ -26,6 +26,20 @@ export function AccountsProvider({ children }: PropsWithChildren) {
     setDisablePointerEvents(loadingContext);
     return () => setDisablePointerEvents(false);
   }, [loadingContext, setDisablePointerEvents]);
+
+  // Somebody may have shared an account with the user since, or taken them off one. The list is asked for after the user's
+  // record: who was taken off the account that is shown is on their default one by then.
+  const isBack = useRef(false);
+  useOnReturn(() => {
+    isBack.current = true;
+  });
+  useOnChange(() => {
+    if (!isBack.current) return;
+    isBack.current = false;
+    overviews.getAndSetUserAccounts().catch(() => {
+      // Reported, and the list stays.
+    });
+  }, [zudUserContext]);
 
   // An account that is no longer listed is left.
   useOnChange(() => {
