@@ -38,10 +38,13 @@ export function MigrationGlobalProviderCustomerApp({ children }: PropsWithChildr
   );
 }
 
-/** Whoever the server can bring over by itself, and whoever has just signed up and may well be a member already. */
+/**
+ * Whoever the server can bring over by itself, and whoever has just signed up and may well be a member already. In a garage
+ * that is only shared the plan would become its holder's.
+ */
 function useIsExpected() {
   const { currentMobileUser, firstLogin } = useUserContext();
-  const { isChargePerUser, isChargePerVehicleSingle, isFleet } = useAccountData();
+  const { isPrimaryAccountHolder, isChargePerUser, isChargePerVehicleSingle, isFleet } = useAccountData();
   const { accountHasMembership } = useMemberContext();
   const maySearch = useMaySearchPlan();
 
@@ -49,7 +52,12 @@ function useIsExpected() {
     currentMobileUser.zud_user_legacy_migration_status_id === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
   return (
     isWaiting ||
-    (firstLogin && maySearch && !isFleet && !isChargePerVehicleSingle && !(isChargePerUser && accountHasMembership))
+    (firstLogin &&
+      maySearch &&
+      isPrimaryAccountHolder &&
+      !isFleet &&
+      !isChargePerVehicleSingle &&
+      !(isChargePerUser && accountHasMembership))
   );
 }
 

@@ -68,6 +68,14 @@ test.each<[string, Parameters<typeof signIn>[0], () => void]>([
   ['whose tenant only lets staff search', {}, () => strategy(ELegacyMemberMigrationId.Search)],
   ['of a fleet', {}, () => change({ account_type__c: EAccountType.Fleet })],
   [
+    'who was invited to the garage of somebody else',
+    {},
+    () => {
+      const members = ['user-family', 'user-new'].map(userId => ({ userId, priceId: null }));
+      change({ holderId: 'user-family', members });
+    },
+  ],
+  [
     'whose account can not join a plan in the app',
     {},
     () => change({ account_approach__c: EAccountApproach.ChargePerVehicleSingle }),
