@@ -4,6 +4,7 @@ import { ActivityIndicator } from 'react-native-paper';
 import { useOnChange } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { AccountVehicleManagerContext } from '@/features/garage/AccountVehicleManagerContext';
+import { SkipAddVehicle } from '@/features/garage/add/SkipAddVehicle';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
@@ -25,11 +26,14 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
   const { modifyVehicle } = use(AccountVehicleManagerContext);
   const { isLoadingYears, isLoadingInitialData, setVehicleInitialValues } = use(EvoxDataContext);
   const [openedId, setOpenedId] = useState<number>();
+  const [refusedId, setRefusedId] = useState<number>();
   const [total] = useState(migratedVehicles.length);
   const position = total - migratedVehicles.length + 1;
 
   const [shown, ...left] = migratedVehicles;
   const vehicle = accountVehicles.find(({ vehicleId }) => vehicleId === shown?.vehicle_id)?.vehicle;
+  const plateNumber = vehicle?.license_plate_number ?? shown?.license_plate_number;
+  const canSkip = refusedId === shown?.vehicle_id || (isChargePerVehicle && !plateNumber);
   useOnChange(() => {
     setVehicleInitialValues({
       year: shown?.migrated_year,
@@ -37,7 +41,7 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
       model: shown?.migrated_model,
       body: shown?.migrated_body,
       license_plate_state: vehicle?.license_plate_state ?? shown?.license_plate_state,
-      license_plate_number: vehicle?.license_plate_number ?? shown?.license_plate_number,
+      license_plate_number: plateNumber,
       is_temp_tag: false,
       vin: vehicle?.vin,
       vehicle_id: shown?.vehicle_id,
@@ -49,7 +53,10 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
 
   const submit = async (values: VehicleFormValues) => {
     if (!shown) return;
-    await modifyVehicle(shown.vehicle_id, values, vehicle?.account_id);
+    await modifyVehicle(shown.vehicle_id, values, vehicle?.account_id).catch((error: unknown) => {
+      setRefusedId(shown.vehicle_id);
+      throw error;
+    });
     setMigratedVehicles(left);
   };
 
@@ -76,7 +83,10 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
               handleSubmit={submit}
               submitText={position < total ? 'Next' : 'Continue'}
               hideVehicleImage
-            />
+            >
+              {/* A plate that isn't at hand, or that another vehicle has, keeps nobody outside. The next start asks again. */}
+              {canSkip && <SkipAddVehicle onSkip={() => setMigratedVehicles(left)} />}
+            </VehicleForm>
           </View>
         )}
       </EkKeyboardAwareScrollView>

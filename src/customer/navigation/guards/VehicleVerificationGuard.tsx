@@ -1,19 +1,24 @@
 import { type PropsWithChildren, useState } from 'react';
 import { DynamicSql } from '@/common';
 import { IsLoading, PauseLoading, useDynamicApi, useFetchDataByKey } from '@/core';
-import { useAccountsContext } from '@/customer/accounts/AccountsContext';
+import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import type { MigratedVehicle } from '@/customer/garage/verification/MigratedVehicle';
 import { VehicleVerificationScreen } from '@/customer/garage/verification/VehicleVerificationScreen';
 import { useGarageContext } from '@/features/garage/GarageContext';
 
-/** Has the vehicles verified that came from the operator's earlier point-of-sale system. */
+/**
+ * Has the holder verify the vehicles that came from the operator's earlier point-of-sale system. Those of a fleet aren't
+ * changed in the app.
+ */
 export function VehicleVerificationGuard({ children }: PropsWithChildren) {
-  const { accountVehicles } = useAccountsContext().accountContext;
+  const { accountVehicles, isPrimaryAccountHolder, isFleet } = useAccountData();
   const { resetGarage } = useGarageContext();
   const { dynamic } = useDynamicApi();
   // Vehicles that are added later are described by the customer.
   const [ids] = useState(() =>
-    accountVehicles.filter(({ vehicle }) => vehicle.vif_id === -1).map(({ vehicleId }) => vehicleId),
+    isPrimaryAccountHolder && !isFleet
+      ? accountVehicles.filter(({ vehicle }) => vehicle.vif_id === -1).map(({ vehicleId }) => vehicleId)
+      : [],
   );
   const { data, isError, setData } = useFetchDataByKey(
     ids.length ? ids.join() : undefined,
