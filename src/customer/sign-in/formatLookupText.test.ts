@@ -2,6 +2,7 @@ import { formatLookupText } from './formatLookupText';
 
 test.each([
   ['6085550122', '608-555-0122'],
+  ['608 555 0122 ', '608-555-0122'],
   ['608-555-0122', '608-555-0122'],
   ['1984ann@dunbrisk.test', '1984ann@dunbrisk.test'],
   ['1984-mary-ann@dunbrisk.test', '1984-mary-ann@dunbrisk.test'],
@@ -11,7 +12,7 @@ test.each([
 });
 
 test.each([
-  ['+1 (608) 555-0122', '608-555-0122'],
+  ['\u202d+1 (608) 555-0122\u202c', '608-555-0122'],
   ['1984-mary-ann@dunbrisk.test', '1984-mary-ann@dunbrisk.test'],
 ])('"%s", pasted over a number, reads "%s"', (text, expected) => {
   expect(formatLookupText(text, '608-555-0100')).toBe(expected);

@@ -7,5 +7,5 @@ export function formatLookupText(typed: string, shown: string): string {
   return beginsEmail ? shown.replaceAll('-', '') + typed.slice(shown.length) : typed;
 }
 
-/** A hyphen at the end may be one of "1984-ann@...". */
-const isPartOfPhone = (text: string) => /^[\d\s()+-]*\d$/.test(text);
+/** A hyphen at the end may be one of "1984-ann@...". iPhones copy a contact's number with marks around it that nobody sees. */
+const isPartOfPhone = (text: string) => /^[\d\s()+\u202a-\u202e-]*\d[\s\u202a-\u202e]*$/.test(text);
