@@ -34,6 +34,7 @@ export function RefundOfPastWash({ wash, method, onClose }: RefundOfPastWashProp
     invoiceId: wash.stripe_invoice_id,
     mobileUserActivityId: wash.id,
     locationId: wash.location.external_id__c,
+    amountRefunded,
     onSuccess() {
       onClose();
       confirm({
@@ -50,11 +51,11 @@ export function RefundOfPastWash({ wash, method, onClose }: RefundOfPastWashProp
       if (isChanged) summary.setData(present);
       return isChanged;
     },
-    async findOutcome() {
+    async findOutcome(before) {
       // Nothing more is refunded until it's known how things stand.
       summary.setData(null);
       const present = await summary.reload();
-      return toCents(present.amountRefunded) > toCents(amountRefunded);
+      return toCents(present.amountRefunded) > toCents(before);
     },
   });
 

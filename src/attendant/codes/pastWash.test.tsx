@@ -74,10 +74,33 @@ test('two who settle the same complaint give the money back once', async () => {
   await screen.findByText('Available for Refund');
   giveBackElsewhere(410);
   await refund('4.10');
-  expect(await screen.findByText(/^Money has gone back for this wash since/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Money has gone back for this wash meanwhile/)).toBeOnTheScreen();
   expect(getRefunded()).toEqual([410]);
   expect(screen.getByText('$9.90')).toBeOnTheScreen();
   expect(screen.getByLabelText('Comment')).toHaveDisplayValue('Left half dry');
+});
+
+test('a refund of which nobody could tell the outcome is not sent again by who fills in the form once more', async () => {
+  await open();
+  await press('Refund Transaction');
+  await screen.findByLabelText('Refund Amount');
+  const release = sandbox.holdNext('get-refund-summary');
+  sandbox.loseNext('refund-stripe-payment');
+  await refund('4.10');
+  sandbox.failAlways('get-refund-summary', 504);
+  release();
+  await screen.findByText(/Nothing will be done twice/, {}, { timeout: 9000 });
+  await press('Close');
+  sandbox.recover();
+  await press('Try Again');
+  await refund('4.10');
+  expect(await screen.findByText(/^Money has gone back for this wash meanwhile/)).toBeOnTheScreen();
+  expect(getRefunded()).toEqual([410]);
+  // Who has read that may still want to.
+  await press('Close');
+  await press('Submit Refund');
+  expect(await screen.findByText('Your refund was processed successfully.')).toBeOnTheScreen();
+  expect(getRefunded()).toEqual([820]);
 });
 
 test('a refund that the server finishes after its gateway has given up is not sent again', async () => {

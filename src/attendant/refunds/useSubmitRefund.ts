@@ -24,14 +24,16 @@ interface RefundOptions {
   /** The site's external id. */
   locationId?: string | null;
   onSuccess: () => unknown;
+  /** What had gone back when the form was opened, in dollars. */
+  amountRefunded: number;
   /** Tells whether money has gone back since the form was opened: a colleague may settle the same complaint. */
   isOutdated: () => Promise<boolean>;
-  /** Tells whether money has gone back that the staff don't know of: the answer was lost. */
-  findOutcome: () => Promise<boolean>;
+  /** Tells whether more has gone back than that: the answer was lost. */
+  findOutcome: (amountRefunded: number) => Promise<boolean>;
 }
 
 /** Gives money back, once at a time. */
-export function useSubmitRefund({ onSuccess, isOutdated, findOutcome, ...options }: RefundOptions) {
+export function useSubmitRefund({ onSuccess, amountRefunded, isOutdated, findOutcome, ...options }: RefundOptions) {
   const api = useRefundPayment();
   const { showError } = useModal();
   const { isBusy: loading, run } = useOneAtATime();
@@ -43,13 +45,18 @@ export function useSubmitRefund({ onSuccess, isOutdated, findOutcome, ...options
 
       try {
         if (await isOutdated()) return showError(REFUNDED_MEANWHILE);
-        await sendOnce<unknown>(`refund ${options.mobileUserActivityId}`, {
+        let isSent = false;
+        await sendOnce<unknown, number>(`refund ${options.mobileUserActivityId}`, {
+          // The form that is opened after an attempt with an unknown end may show its money already.
+          note: async () => amountRefunded,
           async send() {
+            isSent = true;
             const answer = await send();
             if (ApiUtility.isError(answer)) throw answer;
           },
-          find: findOutcome,
+          find: (before = amountRefunded) => findOutcome(before),
         });
+        if (!isSent) return showError(REFUNDED_MEANWHILE);
       } catch (error) {
         ErrorUtility.captureError(error);
         return showError(explainFailure(error));
@@ -63,7 +70,7 @@ export function useSubmitRefund({ onSuccess, isOutdated, findOutcome, ...options
 /** The request, or what it lacks. */
 function prepareRefund(
   api: ReturnType<typeof useRefundPayment>,
-  options: Omit<RefundOptions, 'onSuccess' | 'isOutdated' | 'findOutcome'>,
+  options: Omit<RefundOptions, 'onSuccess' | 'amountRefunded' | 'isOutdated' | 'findOutcome'>,
   { refundAmount: amount, refundReason: reason, comment }: RefundValues,
   drawer?: CashDrawerRecord,
 ): string | (() => Promise<unknown>) {
@@ -105,5 +112,5 @@ const REFUSALS: Record<ERefundFailReson, string> = {
 };
 
 const REFUNDED_MEANWHILE =
-  'Money has gone back for this wash since you opened the form. Nothing more was refunded: please look at what is left.';
+  'Money has gone back for this wash meanwhile. Nothing more was refunded: please look at what is left.';
 const NOT_REFUNDED = 'Something went wrong while processing the refund. Please try again.';
