@@ -3,7 +3,7 @@ import { beginDay, findDrawer } from '@sandbox/cash/cashSales';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { layOut, type Size } from '@test/layout/layOut';
 import { HILLDALE, placePhone } from '@test/phoneLocation';
-import { pressBeside, pressText } from '@test/press';
+import { pressTopmost as press, pressBeside, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
@@ -11,11 +11,6 @@ import { navigationRef, outsideNavigate, TEST_IDS, wait } from '@/core';
 import { AttendantCashManagementNavigator } from './AttendantCashManagementNavigator';
 
 const user = userEvent.setup();
-/** Where two have the same name, the one on top. */
-async function press(name: string) {
-  const button = (await screen.findAllByRole('button', { name })).at(-1);
-  if (button) await user.press(button);
-}
 const count = async (label: string, quantity: number) =>
   fireEvent.changeText(await screen.findByLabelText(label), String(quantity));
 
@@ -243,6 +238,16 @@ async function keepSome() {
   await press('Next');
 }
 
+/** The server is still at the first attempt when it gets the second one, and ends it then. */
+async function refuseUntilRecorded() {
+  sandbox.failNext('kiosk/reconciliate', 409, { id: 'ACTION_LOCKED' });
+  await press('Confirm & Complete Reconciliation');
+  await screen.findByText(/currently processing another transaction/);
+  await press('Close');
+  const { path, headers, body } = events()[0] ?? {};
+  await sandbox.fetch(`http://sandbox/api/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
+}
+
 /** The answer is missing, and the connection still away when the balances are asked for. */
 async function confirmWithoutBalances() {
   sandbox.failAlways('get-cashbox-levels', 504);
@@ -257,6 +262,7 @@ test.each([
   ['never arrived is sent again as it was typed', failCount, undefined, 2],
   ['was recorded, though its answer was lost, is not sent again', loseCount, undefined, 1],
   ['was recorded is not sent again either once staff have changed it', loseCount, keepSome, 1],
+  ['the kiosk was still busy with is not sent again once it is recorded', failCount, refuseUntilRecorded, 3],
 ])('a count of a kiosk that %s', async (_, disturb, change, attempts) => {
   await countKiosk();
   disturb();

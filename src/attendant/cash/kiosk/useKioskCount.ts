@@ -61,6 +61,8 @@ export function useKioskCount(balance: Balance, safe: Safe) {
       // As it is sent now: staff may change it before the next attempt.
       const expected = foresee(held, counted);
       const outcome = await moveCash();
+      // The attempt before may still be at work: that is why a busy kiosk refuses this one.
+      if (outcome === 'refused' && isOpen) return outcome;
       attempt.current = { before: held, after: expected, isOpen: outcome === 'unknown' };
       if (outcome !== 'unknown') return outcome;
       const found = await load().catch(() => undefined);
@@ -78,7 +80,8 @@ function foresee(before: typeof NOTHING, { countedBillCounts, transferBillCounts
 
 const NOTHING = { kiosk: 0, safe: 0, recyclers: 0 };
 
-const RECORDED = 'The balances have changed since your last attempt: your count was recorded. Nothing was sent again.';
+const RECORDED =
+  'The balances have changed since your last attempt: your count was recorded as it was then. Nothing was sent again.';
 const BALANCE_MISSING =
   'We could not load the balances, which tell whether your count was recorded. It is kept: please try again.';
 
