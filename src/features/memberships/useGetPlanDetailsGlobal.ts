@@ -80,20 +80,21 @@ const describePlanOfAccount: GetDetails = (
   canceledDate: parseDate(cancelDate),
 });
 
+// After payments that have failed the provider ends a plan by itself, and only the plan says when.
 const DETAILS: Record<EAccountApproach, GetDetails | undefined> = {
   [EAccountApproach.ChargePerVehicleMulti]: (_, { garageVehicle }) => {
     const { vehicle, subscription } = garageVehicle.accountVehicle;
     return {
       ...(subscription && describeSubscription(subscription)),
       ...getPricesOfVehicle(garageVehicle),
-      canceledDate: parseDate(vehicle?.cancel_date),
+      canceledDate: parseDate(vehicle?.cancel_date ?? subscription?.canceled_at),
     };
   },
 
   [EAccountApproach.ChargePerVehicleSingle]: ({ subscription, cancelDate }, { garageVehicle }) => ({
     ...(subscription && describeOverview(subscription)),
     ...getPricesOfVehicle(garageVehicle),
-    canceledDate: parseDate(cancelDate),
+    canceledDate: parseDate(cancelDate ?? subscription?.canceled_at),
   }),
 
   [EAccountApproach.ChargePerUser]: describePlanOfAccount,

@@ -148,8 +148,19 @@ test('a canceled plan tells since when, and nothing to come', () => {
   expect(show(member)()).toEqual([`Canceled ${member.periodEnd}`, undefined, 'Member']);
 });
 
+test.each([ChargePerVehicleMulti, ChargePerVehicleSingle])(
+  '%s: a plan that the provider has ended after failed payments does not renew',
+  approach => {
+    const member = createMember(approach);
+    const { subscription } = member;
+    Object.assign(subscription, { status: 'canceled', canceled_at: subscription.current_period_start });
+    const end = toText(subscription.current_period_start);
+    expect(show(member)()).toEqual([`Canceled ${end}`, undefined, 'Member']);
+  },
+);
+
 test.each([
-  ['since its invoice', ChargePerVehicleMulti, '2026-03-05T12:00:00.000Z', 'Overdue as of 3/5/2026'],
+  ['since its invoice', ChargePerVehicleMulti, '2026-03-05T12:00', 'Overdue as of 3/5/2026'],
   ['since its period began, without an invoice', ChargePerVehicleMulti, undefined, /^Overdue as of /],
   ['with nothing known of it, as before', ChargePerUser, undefined, /^Renews on /],
 ])('a plan is overdue %s', async (_, approach, pastDueSince, line) => {
@@ -168,7 +179,7 @@ test('a plan is overdue since its own invoice, also when that of the plan shown 
   member.subscription.id = 'another';
   read();
 
-  await act(async () => answers[1]?.('2026-03-05T12:00:00.000Z'));
+  await act(async () => answers[1]?.('2026-03-05T12:00'));
   await act(async () => answers[0]?.('2026-01-01T12:00:00.000Z'));
   expect(read()[1]).toBe('Overdue as of 3/5/2026');
 });
