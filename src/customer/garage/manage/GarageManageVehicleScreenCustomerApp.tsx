@@ -22,17 +22,19 @@ export function GarageManageVehicleScreenCustomerApp() {
 
   const mayMigratePlan = useShowMigrationMenuOption();
 
-  const currentPrice = useProductsContext().findPriceById(useMemberPriceIdsCustomerApp().memberPriceId);
-  const priceDisplay = getPriceInfoForAll(
-    currentPrice,
-    useTieredPriceInfoCustomerApp(currentPrice),
-    findPresentItem(selectedSubscription)?.quantity,
-  );
+  const { findPriceById } = useProductsContext();
+  const { memberPriceId, memberDatabasePriceId } = useMemberPriceIdsCustomerApp();
+  const currentPrice = findPriceById(memberPriceId);
+  // Another card pays what comes next: after a pause, and after a change of plan that lies ahead.
+  const nextPrice = findPriceById(memberDatabasePriceId);
+  const quantity = findPresentItem(selectedSubscription)?.quantity;
+  const priceDisplay = getPriceInfoForAll(currentPrice, useTieredPriceInfoCustomerApp(currentPrice), quantity);
+  const nextPriceInfo = getPriceInfoForAll(nextPrice, useTieredPriceInfoCustomerApp(nextPrice), quantity);
   const paymentDetails = useGetPaymentDetailsForRecurringPayments({
-    selectedPrice: currentPrice,
+    selectedPrice: nextPrice,
     discount: selectedSubscription?.discount,
-    effectiveDate: selectedSubscription?.current_period_end,
-    unitAmount: priceDisplay.unitAmount,
+    effectiveDate: selectedSubscription?.pause_collection?.resumes_at ?? selectedSubscription?.current_period_end,
+    unitAmount: nextPriceInfo.unitAmount,
   });
 
   return (

@@ -85,16 +85,38 @@ test('an unpaid plan is paid from its bar', async () => {
   expect(sandbox.charges).toHaveLength(1);
 });
 
-test('Apple Pay tells what a plan costs with a discount for good', async () => {
-  const coupon = { name: 'HALF', duration: 'forever', percent_off: 50 };
-  Object.assign(findVehicle().subscription ?? {}, { discount: { coupon } });
+const HALF = { name: 'HALF', duration: 'forever', percent_off: 50 };
+
+test.each<[string, string, string, (vehicle: ReturnType<typeof findVehicle>) => unknown]>([
+  [
+    'with a discount for good',
+    '$17.50 off per month',
+    '17.49',
+    ({ subscription }) => Object.assign(subscription ?? {}, { discount: { coupon: HALF } }),
+  ],
+  [
+    'before a change to a smaller one',
+    '$34.99 / per month',
+    '19.99',
+    vehicle => Object.assign(vehicle, { price_id: 101, tempPriceId: 301 }),
+  ],
+  [
+    'that is paused',
+    '$34.99 / per month',
+    '34.99',
+    ({ subscription }) => subscription && pauseSubscription(subscription, 2),
+  ],
+])('Apple Pay tells what is paid next for a plan %s', async (_, shown, amount, change) => {
+  change(findVehicle());
+  const { pause_collection, current_period_end } = findVehicle().subscription ?? {};
   open();
-  await screen.findByText('$17.50 off per month');
+  await screen.findByText(shown);
   await press(/Change/);
   await press('Add new payment method');
-  await waitFor(() => expect(preparePaymentSheet).toHaveBeenCalled());
-  const { applePay } = jest.mocked(preparePaymentSheet).mock.lastCall?.[0] ?? {};
-  expect(applePay?.cartItems).toMatchObject([{ amount: '17.49', intervalUnit: 'month' }]);
+  const startDate = pause_collection?.resumes_at ?? current_period_end;
+  const cartItems = [expect.objectContaining({ amount, intervalUnit: 'month', startDate })];
+  const applePay = expect.objectContaining({ cartItems });
+  await waitFor(() => expect(preparePaymentSheet).toHaveBeenLastCalledWith(expect.objectContaining({ applePay })));
 });
 
 test('keeping a plan takes a card', async () => {
