@@ -1,10 +1,12 @@
 import { inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { PaymentMethodCard } from '@/features/checkout/paying/PaymentMethodCard';
 import PaymentMethodSelection from '@/features/payment-methods/PaymentMethodSelection';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
+import { BottomSheetContext } from '@/ui';
 import { ManagePaymentMethodsCustomerApp } from './ManagePaymentMethodsCustomerApp';
 
 const user = userEvent.setup();
@@ -108,4 +110,25 @@ test('what is overdue is paid only when the chosen card has taken the place of t
   await waitFor(() => expect(payOpenInvoice).toHaveBeenCalledTimes(1));
   expect(findSubscription().default_payment_method).toBe('pm_mastercard_4444_user-member');
   await screen.findByText('Your overdue plan has been paid!');
+});
+
+test('a payment that is answered late leaves open what has taken its place in the sheet', async () => {
+  let answer = () => {};
+  const payOpenInvoice = () => new Promise<undefined>(resolve => (answer = () => resolve(undefined)));
+  const closeBottomSheetModal = jest.fn();
+  const { rerender } = render(
+    <BottomSheetContext value={{ closeBottomSheetModal } as never}>
+      <PaymentMethodSelection
+        selectedSubscription={{ ...findSubscription(), status: 'past_due' }}
+        isPayingInvoice={false}
+        handlePayOpenInvoice={payOpenInvoice}
+        openPaymentSelector={() => {}}
+      />
+    </BottomSheetContext>,
+    { wrapper: inCustomerApp() },
+  );
+  await press('Retry Payment');
+  rerender(<Text>The next customer's card</Text>);
+  await act(async () => answer());
+  expect(closeBottomSheetModal).not.toHaveBeenCalled();
 });

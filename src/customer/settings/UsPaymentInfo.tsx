@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useZudTheme } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useOpenPaymentSelectorCustomerApp } from '@/customer/garage/actions/useOpenPaymentSelectorCustomerApp';
 import { usePayOpenInvoiceCustomerApp } from '@/customer/garage/actions/usePayOpenInvoiceCustomerApp';
 import { useMemberContext } from '@/customer/plans/MemberContext';
+import { useRootNavigation } from '@/customer/routes/useRootNavigation';
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { usePaymentMethodsContext } from '@/features/payment-methods/PaymentMethodsContext';
 import PaymentMethodsListViewGlobal from '@/features/payment-methods/PaymentMethodsListViewGlobal';
@@ -12,7 +14,12 @@ import { EkText, EkTouchablePrimary, Icon, ZudLoadingIndicator } from '@/ui';
 export function UsPaymentInfo() {
   const { defaultPaymentMethod, isUpdatingPayment } = usePaymentMethodsContext();
   const { billingStatus } = useMemberContext();
-  const { isPayingInvoice, handlePayOpenInvoice } = usePayOpenInvoiceCustomerApp();
+  const { openPaymentSelector } = useOpenPaymentSelectorCustomerApp({});
+  const navigation = useRootNavigation();
+  // The membership keeps its card when another one is added, and that may be the one which the bank has replaced.
+  const { isPayingInvoice, handlePayOpenInvoice } = usePayOpenInvoiceCustomerApp(
+    () => navigation.isFocused() && openPaymentSelector(),
+  );
   const { isPrimaryAccountHolder, canUpdatePaymentInfo, accountApproach } = useAccountData();
   const canRetry = billingStatus === EBillingStatus.Overdue && isPrimaryAccountHolder;
 

@@ -56,9 +56,9 @@ export function useSettingsOptions() {
   return { settingsOptions: options.filter(option => !!option) };
 }
 
-/** What is overdue is paid where the membership stands: with the vehicle, or with the account. */
+/** The holder pays what is overdue where the membership stands: with the vehicle, or with the account. */
 function useOpenMembership() {
-  const { isChargePerVehicleMulti } = useAccountData();
+  const { isChargePerVehicleMulti, isPrimaryAccountHolder } = useAccountData();
   const isOverdue = useMemberContext().billingStatus === EBillingStatus.Overdue;
   const warnStaff = useAttendantModePersonalAccountWarning();
   const navigation = useRootNavigation();
@@ -67,7 +67,7 @@ function useOpenMembership() {
     if (!isChargePerVehicleMulti) {
       const screen = EUserSettingsScreens.ManageMembership;
       navigation.navigate(ERootScreens.UserSettings, { screen, params: undefined });
-    } else if (isOverdue) {
+    } else if (isOverdue && isPrimaryAccountHolder) {
       navigation.navigate(ERootScreens.GarageRoot, { screen: EGarageScreens.EditVehicle, params: undefined });
     } else {
       const params = { origin: ERootScreens.UserSettings };

@@ -66,6 +66,17 @@ test.each<[string, () => unknown, RegExp, unknown]>([
     ['GarageRoot', { screen: 'Edit Vehicle' }],
   ],
   [
+    'by nobody but its holder, also when it is overdue',
+    () => {
+      const account = findAccount();
+      Object.assign(account.vehicles[0]?.subscription ?? {}, { status: 'past_due' });
+      account.members.push({ userId: 'user-milo', priceId: null });
+      account.holderId = 'user-milo';
+    },
+    /Payment overdue/,
+    ['User Settings', { screen: 'Garage', params: { origin: 'User Settings' } }],
+  ],
+  [
     'with the account, where that has one for all',
     () => Object.assign(findAccount(), { account_approach__c: EAccountApproach.ChargePerUser }),
     /^Manage Membership$/,
@@ -96,6 +107,39 @@ test.each(['past_due', 'unpaid'])('what is %s is paid among the cards, once', as
   await screen.findByText('Visa •••• 4242');
   await waitFor(() => expect(screen.queryByText(/Payment failed/)).not.toBeOnTheScreen());
   expect(sandbox.data.charges).toHaveLength(1);
+});
+
+test('whoever has added a card for one that is declined is asked which to pay with', async () => {
+  Object.assign(findAccount().vehicles[0]?.subscription ?? {}, { status: 'past_due' });
+  Object.assign(sandbox.data.cards.find(({ isDefault }) => isDefault)?.card ?? {}, { last4: '0002' });
+  render(<UsPaymentInfo />, { wrapper: inCustomerApp() });
+  await press(/Payment failed/);
+  await screen.findByText(/could not process your payment/);
+  await press('Close');
+  await user.press(await screen.findByRole('radio', { name: /4444/ }));
+  await press(/Set & Retry Payment/);
+  await screen.findByText('Your overdue plan has been paid!');
+  expect(sandbox.charges.map(({ card, refusal }) => [card?.last4, !refusal])).toEqual([
+    ['0002', false],
+    ['4444', true],
+  ]);
+});
+
+test('a payment that may have been made is looked for, and not called failed', async () => {
+  Object.assign(findAccount().vehicles[0]?.subscription ?? {}, { status: 'past_due' });
+  render(<UsPaymentInfo />, { wrapper: inCustomerApp() });
+  const retry = await screen.findByRole('button', { name: /Payment failed/ });
+  sandbox.loseNext('pay-open-subscription-invoice');
+  sandbox.failAlways('user/me-compressed', 500);
+  await user.press(retry);
+  await screen.findByText(/Nothing will be done twice/);
+  await press('Close');
+  expect(screen.queryByText(/Your recent payment failed/)).toBeNull();
+
+  sandbox.recover();
+  await press(/Payment failed/);
+  await waitFor(() => expect(screen.queryByText(/Payment failed/)).not.toBeOnTheScreen());
+  expect(sandbox.charges).toHaveLength(1);
 });
 
 describe('the way to the settings', () => {

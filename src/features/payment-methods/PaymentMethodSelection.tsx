@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { calculateIsPastDue, ELottieAnimations, EStripeSubscriptionStatus } from '@/common';
-import { type StripeSubscription, TEST_IDS, useModal } from '@/core';
+import { type StripeSubscription, TEST_IDS, useModal, useMountedRef } from '@/core';
 import { BottomSheetContext, EkPill, Icon, useOneAtATime, ZudButtonWide, ZudLoadingIndicator } from '@/ui';
 import { AddPaymentMethodButton } from './AddPaymentMethodButton';
 import { PaymentMethodItem } from './PaymentMethodItem';
@@ -38,6 +38,7 @@ export default function PaymentMethodSelection({
   const current = useSubscriptionPaymentMethod(selectedSubscription);
   const [pickedId, setPickedId] = useState<string>();
   const update = useOneAtATime();
+  const isMounted = useMountedRef();
 
   const chosenId = pickedId ?? current?.id;
   const isChanged = chosenId !== current?.id;
@@ -60,7 +61,8 @@ export default function PaymentMethodSelection({
         timeout: 2500,
       });
     }
-    closeBottomSheetModal();
+    // Whoever has left meanwhile may have another sheet open: staff read the next customer's card in it.
+    if (isMounted.current) closeBottomSheetModal();
   };
 
   return (

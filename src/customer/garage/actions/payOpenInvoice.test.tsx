@@ -2,6 +2,7 @@ import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
+import { useOpenPaymentSelectorCustomerApp } from './useOpenPaymentSelectorCustomerApp';
 import { usePayOpenInvoiceCustomerApp } from './usePayOpenInvoiceCustomerApp';
 
 /** Marcus Ember's only vehicle, whose last payment has failed, on two screens. */
@@ -12,6 +13,7 @@ async function open(status = 'past_due') {
       status: useAccountData().selectedSubscription?.status,
       garage: usePayOpenInvoiceCustomerApp(),
       settings: usePayOpenInvoiceCustomerApp(),
+      choice: useOpenPaymentSelectorCustomerApp({}),
     }),
     { wrapper: inCustomerApp() },
   );
@@ -36,11 +38,13 @@ test('an overdue plan is paid once, whoever asks', async () => {
     payments = [view().garage.handlePayOpenInvoice(), view().settings.handlePayOpenInvoice()];
   });
   expect([view().garage.isPayingInvoice, view().settings.isPayingInvoice]).toEqual([true, true]);
+  await act(async () => view().choice.openPaymentSelector());
 
   release();
   expect(await act(() => Promise.all(payments))).toEqual(['active', undefined]);
   expect(sandbox.charges).toHaveLength(1);
   expect(view()).toMatchObject({ status: 'active', settings: { isPayingInvoice: false } });
+  expect(screen.queryByText(/Your recent payment failed/)).toBeNull();
 });
 
 test('a payment counts although the account could not be loaded again', async () => {

@@ -5,7 +5,7 @@ import { replaceSubscription } from '@/features/garage/actions/replaceSubscripti
 import { usePayOpenInvoiceGlobal } from '@/features/garage/actions/usePayOpenInvoiceGlobal';
 
 /** Pays what is overdue on the customer's selected membership. */
-export function usePayOpenInvoiceCustomerApp() {
+export function usePayOpenInvoiceCustomerApp(onRefused?: () => unknown) {
   const { accountContext, mergeContext } = useAccountsContext();
   const { refreshZudContext } = useUserContext();
   const { selectedSubscription, isChargePerVehicleMulti } = useAccountData();
@@ -15,5 +15,6 @@ export function usePayOpenInvoiceCustomerApp() {
     isChargePerVehicleMulti,
     refreshContext: async () => (await refreshZudContext())?.accountContext,
     updateContext: ({ subscription }) => mergeContext(replaceSubscription(accountContext, subscription)),
+    onRefused,
   });
 }

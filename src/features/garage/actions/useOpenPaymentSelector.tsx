@@ -13,7 +13,9 @@ export function useOpenPaymentSelector(
 ) {
   const { replaceModalContentIfOpen } = use(BottomSheetContext);
 
-  const openPaymentSelector = () =>
+  const openPaymentSelector = () => {
+    // It would go on asking for what has been paid meanwhile.
+    if (isPayingInvoice) return;
     replaceModalContentIfOpen(
       <PaymentSelectorContent
         selectedSubscription={selectedSubscription}
@@ -22,6 +24,7 @@ export function useOpenPaymentSelector(
         openPaymentSelector={openPaymentSelector}
       />,
     );
+  };
 
   return { openPaymentSelector, isPayingInvoice };
 }

@@ -14,6 +14,8 @@ interface PayOpenInvoiceInput {
   /** Shows the membership as it was paid. */
   updateContext: (changes: { subscription: StripeSubscription }) => unknown;
   onInvoicePaid?: () => unknown;
+  /** The payment was answered with a no. Without an answer it may have been made. */
+  onRefused?: () => unknown;
 }
 
 /** Pays what is overdue on a membership with its card. */
@@ -23,6 +25,7 @@ export function usePayOpenInvoiceGlobal({
   refreshContext,
   updateContext,
   onInvoicePaid,
+  onRefused,
 }: PayOpenInvoiceInput) {
   const { payOpenSubscriptionInvoice } = useInvoiceEndpoints();
   const handleError = useErrorHandler();
@@ -57,6 +60,7 @@ export function usePayOpenInvoiceGlobal({
         },
         error => {
           handleError(error, PAYMENT_FAILED);
+          if (!(error instanceof ConnectionError)) onRefused?.();
           return undefined;
         },
       );
