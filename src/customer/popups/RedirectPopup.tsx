@@ -29,8 +29,8 @@ export function RedirectPopup({ visible, onClose, rootNav, popup }: RedirectPopu
     }
     const url = replaceUrl(popup_url);
     if (external_url_type === EExternalUrlType.Embedded) {
-      rootNav?.navigate(ERootScreens.WebPage, { title: custom_button_text ?? '', url });
       onClose();
+      rootNav?.navigate(ERootScreens.WebPage, { title: custom_button_text ?? '', url });
     } else {
       openWebBrowserAsync(url).catch(() => {
         // Reported. The popup stays for another try.

@@ -4,7 +4,7 @@ import { ERootScreens } from '@/customer/routes/ERootScreens';
 import { EkTextPopup } from '@/features/popups/EkTextPopup';
 import type { TextPage } from '@/features/popups/Popup';
 import { isWebAddress } from './isWebAddress';
-import { openPayPerWash, openPlanSignUp } from './openPromotion';
+import { openPayPerWash, openPlanSignUp, reportNoNavigation } from './openPromotion';
 
 interface TextPopupRendererCustomerAppProps {
   visible: boolean;
@@ -19,24 +19,26 @@ interface TextPopupRendererCustomerAppProps {
 export function TextPopupRendererCustomerApp({ rootNav, onClose, ...popup }: TextPopupRendererCustomerAppProps) {
   const { internalNav } = useInAppLink();
 
+  /** In this order: after a wash the closed popup leads back to the wash tab, which would close what was opened. */
+  const leaveFor = (open: () => unknown) => {
+    onClose();
+    open();
+  };
+
   return (
     <EkTextPopup
       {...popup}
       onClose={onClose}
-      navToSignUp={code => openPlanSignUp(rootNav, code) && onClose()}
-      navToPayPerWash={code => openPayPerWash(rootNav, code) && onClose()}
+      navToSignUp={code => (rootNav ? leaveFor(() => openPlanSignUp(rootNav, code)) : reportNoNavigation())}
+      navToPayPerWash={code => (rootNav ? leaveFor(() => openPayPerWash(rootNav, code)) : reportNoNavigation())}
       navToExternalUrl={(url, title, reportError) => {
         if (!isWebAddress(url)) {
           reportError('Url or url protocol prefix not configured properly');
           return;
         }
-        rootNav?.navigate(ERootScreens.WebPage, { title, url });
-        onClose();
+        leaveFor(() => rootNav?.navigate(ERootScreens.WebPage, { title, url }));
       }}
-      navToInternalLink={name => {
-        internalNav({ name }, rootNav);
-        onClose();
-      }}
+      navToInternalLink={name => leaveFor(() => internalNav({ name }, rootNav))}
     />
   );
 }

@@ -5,7 +5,14 @@ import { sandbox } from '@test/sandbox';
 import { UserSessionForTests } from '@test/UserSessionForTests';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, use } from 'react';
-import { EButtonActionOptions, EDealType, ELottieAnimations, EPopupTrigger, EPopupType } from '@/common';
+import {
+  EButtonActionOptions,
+  EDealType,
+  EExternalUrlType,
+  ELottieAnimations,
+  EPopupTrigger,
+  EPopupType,
+} from '@/common';
 import { AnimationContextProvider } from '@/core';
 import { AccountDataProvider } from '@/customer/accounts/AccountDataProvider';
 import { useAccountsContext } from '@/customer/accounts/AccountsContext';
@@ -242,6 +249,17 @@ test.each<[string, Partial<Popup>, string, unknown[]]>([
     ['Root', { screen: 'Wash', params: { screen: 'Initial', params: { promoCode: 'HALF', payPerWash: true } } }],
   ],
   [
+    'a page of the web within the app',
+    {
+      popup_type__c: EPopupType.Url,
+      popup_url: 'https://dunbrisk.test/',
+      external_url_type: EExternalUrlType.Embedded,
+      custom_button_text: 'Read',
+    },
+    'Read',
+    ['WebPage', { title: 'Read', url: 'https://dunbrisk.test/' }],
+  ],
+  [
     'a screen of the menu',
     { popup_type__c: EPopupType.InAppRedirect, inAppRedirect: { name: 'About' } },
     'Learn More',
@@ -258,9 +276,10 @@ test.each<[string, Partial<Popup>, string, unknown[]]>([
   if (subscription) subscription.cancel_at = Date.now() / 1000 + 3 * 24 * 60 * 60;
   offer(EPopupType.Url, popup);
   await start();
-  await finishWash();
+  // As the way back from a wash does: it would close what the popup has opened.
+  await finishWash(() => navigate('Root', { screen: 'Wash' }));
   if (button) await user.press(screen.getByRole('button', { name: button }));
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith(...destination));
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(...destination));
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
