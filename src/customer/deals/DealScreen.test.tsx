@@ -1,8 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { TEST_IDS } from '@/core';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef, TEST_IDS } from '@/core';
+import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { DealScreen } from './DealScreen';
 
@@ -45,6 +47,17 @@ test.each<[deal: string, as: string, button: string, route: unknown[]]>([
   fireEvent.press(found);
   await waitFor(() => expect(getRoute()).toEqual(route));
   expect(callsTo(REDEEM).map(({ body }) => body)).toEqual([{ dealId: deal }]);
+});
+
+test('who leaves a deal while it is being redeemed has its code at their next wash', async () => {
+  open('deal-2');
+  const release = sandbox.holdNext(REDEEM);
+  await pressText('Redeem Now');
+  await waitFor(() => expect(callsTo(REDEEM)).toHaveLength(1));
+  act(() => navigationRef.dispatch(CommonActions.navigate('Root')));
+  await act(async () => release());
+  const { result } = renderHook(useGetWashContext, { wrapper: inCustomerApp() });
+  await waitFor(() => expect(result.current?.initialPromoCode).toBe('HALF'));
 });
 
 test('a link opens with the customer filled in, and counts as one redemption', async () => {

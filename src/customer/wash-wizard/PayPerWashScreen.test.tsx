@@ -256,19 +256,32 @@ describe('the code of a deal', () => {
     await waitFor(() => expect(linkedCode).toBeUndefined());
   });
 
-  test('waits for another wash where it is not good for this one', async () => {
+  const typeCode = async () => {
+    await press('Apply Promotion');
+    await press('Add Promo Code');
+    fireEvent.changeText(await screen.findByLabelText(/Enter Promo Code/), 'HALF');
+    await press('Apply Code');
+    await screen.findAllByText('($7.00)');
+  };
+
+  test.each([
+    ['', async () => {}, 'Pay $14.00'],
+    [', also once another one is typed for that', typeCode, 'Pay $7.00'],
+  ])('waits for another wash where it is not good for this one%s', async (_, prepare, pay) => {
     await start({ promoCode: 'MIRROR4' });
+    await prepare();
     await press('Checkout');
-    await press('Pay $14.00');
+    await press(pay);
     await screen.findByText('Your payment went through');
     expect(linkedCode).toBe('MIRROR4');
   });
 
-  test('is told to whoever has to apply it by hand', async () => {
+  test('is told to whoever has to apply it by hand, and kept for the next wash', async () => {
     sandbox.failAlways('validate-pay-per-wash', 500);
     await start({ promoCode: 'HALF' });
     await closeMessage('We could not apply your promo code HALF. Please apply it again before you pay.');
     expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+    expect(linkedCode).toBe('HALF');
   });
 
   test('is judged for the site of the wash, wherever the customer is', async () => {

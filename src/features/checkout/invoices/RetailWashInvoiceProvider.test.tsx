@@ -17,14 +17,22 @@ beforeEach(() => {
   sandbox.data.billing.taxPercent = 0;
 });
 
+interface Sale {
+  storedWashId?: number;
+  /** In cents. */
+  addOn?: number;
+  /** The code of a deal. */
+  initialPromoCode?: string;
+}
+
 /** A wash for $14.00 and an add-on for $6.00. */
-async function start({ storedWashId }: { storedWashId?: number } = {}) {
+async function start({ storedWashId, addOn = 600, initialPromoCode }: Sale = {}) {
   const sale = createInvoice(sandbox.data, 'user-member', [
     { type: EProductCategory.WashType, label: 'Shine', amount: 1400, id: 2 },
-    { type: EProductCategory.AddOn, label: 'Tire shine', amount: 600, id: 31 },
+    { type: EProductCategory.AddOn, label: 'Tire shine', amount: addOn, id: 31 },
   ]);
   const initialInvoice = describeInvoice(sandbox.data, sale);
-  const wash = { washSelections: { washType: SHINE, storedWashId }, setInitialPromoCode() {} };
+  const wash = { washSelections: { washType: SHINE, storedWashId }, initialPromoCode, setInitialPromoCode() {} };
   const wrapper = ({ children }: PropsWithChildren) => (
     <CheckoutForTests>
       <GetWashContextProvider value={wash as never}>
@@ -57,6 +65,18 @@ test('a stored wash pays for the wash until the customer keeps it, and the switc
   await choose(true);
   await waitFor(() => expect(checkout().storedWashState.storedWashApplied).toBe(false));
   expect(due()).toBe(2000);
+});
+
+test('the code of a deal is left for later while a stored wash pays for everything, also when its verdict is late', async () => {
+  const release = sandbox.holdNext('validate-pay-per-wash');
+  const { checkout, due } = await start({ storedWashId: 7, addOn: 0, initialPromoCode: 'HALF' });
+  const paidByWallet = { invoice: { amount_due: 0 }, loadingInvoice: false, appliedPromoCode: null };
+  await waitFor(() => expect(checkout()).toMatchObject(paidByWallet));
+
+  await act(async () => checkout().setStoredWashState({ ...checkout().storedWashState, storedWashApplied: false }));
+  await waitFor(() => expect(due()).toBe(700));
+  await act(async () => release());
+  expect(checkout().loadingInvoice).toBe(false);
 });
 
 test('a code is judged by what is bought, and its use on this device is counted when that is paid', async () => {

@@ -5,13 +5,14 @@ import { useInvoiceGiftCards } from '@/features/checkout/adjustments/useInvoiceG
 import { useStoredWashInvoiceHelpers } from '@/features/checkout/adjustments/useStoredWashInvoiceHelpers';
 import { useTipInvoiceHelpers } from '@/features/checkout/adjustments/useTipInvoiceHelpers';
 import type { IsStillWanted } from '@/features/checkout/paying/PaymentWay';
-import { useLinkedPromoCode } from '@/features/checkout/promo-codes/useLinkedPromoCode';
+import { isLinkedCode, useLinkedPromoCode } from '@/features/checkout/promo-codes/useLinkedPromoCode';
 import {
   EPromoCodeDeviceUseUpdateType,
   useCouponWithDevice,
 } from '@/features/checkout/promo-validation/useCouponWithDevice';
 import { usePayPerWashPromoCode } from '@/features/checkout/promo-validation/usePayPerWashPromoCode';
 import { useValidatePromoCode } from '@/features/checkout/promo-validation/useValidatePromoCode';
+import { useTotalCardData } from '@/features/checkout/totals/useTotalCardData';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
 import type { AppliedGiftCardState } from './AppliedGiftCardState';
 import type { InvoiceHolder } from './InvoiceHolder';
@@ -48,9 +49,12 @@ export function RetailWashInvoiceProvider({
   const giftCards = useInvoiceGiftCards(holder);
   const promoCode = usePromoCode(holder, giftCards.appliedGiftCardStates, vehicleId, tunnelSessionId);
   const tip = useTip(holder);
+  const { initialPromoCode } = useGetWashContext();
+  const { subtotal, storedWashPromotionDiscount } = useTotalCardData(invoice);
   // Until the code of a deal is judged, nobody may pay what the wash costs without it.
   const isJudgingCode = useLinkedPromoCode({
-    code: useGetWashContext().initialPromoCode,
+    // Where a stored wash pays for everything, the code would be used up for nothing.
+    code: subtotal > storedWashPromotionDiscount ? initialPromoCode : undefined,
     invoice,
     isChanging: loading,
     ...promoCode,
@@ -135,7 +139,7 @@ function usePromoCode(
   const { invoice } = holder;
   const { validatePromoCodeCallback, ...promoCode } = usePayPerWashPromoCode(holder, appliedGiftCardStates);
   const countUse = useCouponWithDevice();
-  const { setInitialPromoCode } = useGetWashContext();
+  const { initialPromoCode, setInitialPromoCode } = useGetWashContext();
   const countsWashType = !findStoredWashInvoiceItem(invoice);
   const validation = useValidatePromoCode(
     invoice && validatePromoCodeCallback(invoice, countsWashType, vehicleId, tunnelSessionId),
@@ -145,7 +149,7 @@ function usePromoCode(
   const isDone = isPaid(invoice);
   useOnChange(() => {
     if (!isDone || !promoCode.appliedPromoCode) return;
-    setInitialPromoCode(undefined);
+    if (isLinkedCode(promoCode.appliedPromoCode, initialPromoCode)) setInitialPromoCode(undefined);
     countUse(promoCode.appliedPromoCode.coupon, async () => {}, EPromoCodeDeviceUseUpdateType.Add);
   }, [isDone]);
 

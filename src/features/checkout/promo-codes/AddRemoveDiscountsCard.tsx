@@ -10,6 +10,7 @@ import { type GetWashContextValue, useGetWashContext } from '@/features/checkout
 import { useAction } from '@/ui';
 import { AddRemovePromoCodeButton } from './AddRemovePromoCodeButton';
 import { PromotionCodeModal } from './PromotionCodeModal';
+import { isLinkedCode } from './useLinkedPromoCode';
 import { usePromoCodeEntry } from './usePromoCodeEntry';
 
 type AddRemoveDiscountsCardProps = Pick<GetWashContextValue, 'initialPromoCode' | 'setInitialPromoCode'> & {
@@ -31,20 +32,16 @@ export function AddRemoveDiscountsCard({
   const [isModalOpen, setIsModalOpen] = useState(false);
   const codeEntry = usePromoCodeEntry(useWashPromoCodes());
 
-  const validateInPlaceOfLink = (code: string) => {
-    if (initialPromoCode && code !== initialPromoCode) setInitialPromoCode(undefined);
-    return validatePromoCode(code);
-  };
   const remove = useAction(async () => {
     await addOrRemovePromoCode(null);
     // Else the code of a link would be back on the next invoice.
-    setInitialPromoCode(undefined);
+    if (isLinkedCode(appliedPromoCode, initialPromoCode)) setInitialPromoCode(undefined);
   }, 'The promo code was not removed. Please try again.');
   const addForMember = useAction(addOrRemovePromoCode, 'The AAA discount was not applied. Please try again.');
 
   const { handleAddAaaMembershipNumberClick } = useAddAaaMembershipNumber({
     isWash: true,
-    validatePromoCode: validateInPlaceOfLink,
+    validatePromoCode,
     onAddMembershipNumber: (aaaMembershipNumber, _, promoCode) => addForMember.run(promoCode, aaaMembershipNumber),
   });
   const { showAddPromotionButtons } = useShowAddPromotionButtons({
@@ -72,7 +69,7 @@ export function AddRemoveDiscountsCard({
         <PromotionCodeModal
           visible
           {...codeEntry}
-          validatePromoCode={validateInPlaceOfLink}
+          validatePromoCode={validatePromoCode}
           applyPromoCode={promoCode => addOrRemovePromoCode(promoCode)}
           onClose={() => setIsModalOpen(false)}
         />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { EInvoiceStatus, type Invoice } from '@/common';
+import { EInvoiceStatus, type Invoice, type StripePromotionCode } from '@/common';
 import { ErrorUtility, useLatestRequest, useModal, useOnChange } from '@/core';
 import { InvoiceBusyError } from '@/features/checkout/invoices/InvoiceBusyError';
 import type { RetailWashInvoice } from '@/features/checkout/invoices/RetailWashInvoiceContext';
@@ -20,16 +20,16 @@ export function useLinkedPromoCode({ code, invoice, isChanging, ...changes }: Li
   const { showError } = useModal();
   const question = code && invoice?.status === EInvoiceStatus.Draft ? [invoice.id, code].join() : undefined;
   const requests = useLatestRequest(question);
-  const asked = useRef<string>(undefined);
+  const isAsked = useRef<() => boolean>(undefined);
   const [settled, setSettled] = useState<string>();
 
   useOnChange(async () => {
-    if (!code || !question || isChanging || asked.current === question || settled === question) return;
-    asked.current = question;
+    if (!code || !question || isChanging || isAsked.current?.() || settled === question) return;
     const isWanted = requests.begin();
+    isAsked.current = isWanted;
     const outcome = await applyCode(code, isWanted, changes);
-    if (asked.current === question) asked.current = undefined;
-    if (!isWanted() || outcome === 'busy') return;
+    if (!isWanted()) return;
+    if (outcome === 'busy') return requests.outdate();
 
     setSettled(question);
     if (outcome === 'failed') {
@@ -39,6 +39,12 @@ export function useLinkedPromoCode({ code, invoice, isChanging, ...changes }: Li
 
   return question !== undefined && settled !== question;
 }
+
+/** Another one may be typed for a wash that it isn't good for: it then waits for the next. */
+export const isLinkedCode = (
+  promoCode: StripePromotionCode | null | undefined,
+  linkedCode: string | null | undefined,
+) => promoCode?.code.toUpperCase() === linkedCode?.toUpperCase();
 
 type Changes = Pick<LinkedPromoCode, 'validatePromoCode' | 'addOrRemovePromoCode'>;
 
