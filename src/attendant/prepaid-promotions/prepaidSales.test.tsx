@@ -1,5 +1,5 @@
 import { inAttendantApp } from '@test/inAttendantApp';
-import { pressText } from '@test/press';
+import { pressOnceEnabled as press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, use } from 'react';
@@ -12,11 +12,6 @@ import { WashBookWizardAttendantApp } from './wash-books/WashBookWizardAttendant
 
 const user = userEvent.setup();
 const findButton = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => {
-  const button = await findButton(name);
-  await waitFor(() => expect(button).toBeEnabled());
-  await user.press(button);
-};
 const enter = async (label: string, text: string) => {
   const [field] = (await screen.findAllByLabelText(label)).slice(-1);
   await act(async () => fireEvent.changeText(field as never, text));
@@ -86,7 +81,7 @@ test('plans that are paid but not handed over come with the next press, for no m
     await screen.findByText(`${left} unallocated`);
     await enter('First Name', name);
     await enter('Last Name', 'Lee');
-    await enter('Email', `${name}@dunbrisk.test`);
+    await enter('Email', `${name}@dunbrisk.test `);
     await press('Add Recipient');
   }
   await press('Next');
@@ -97,7 +92,12 @@ test('plans that are paid but not handed over come with the next press, for no m
   await pressText('Tap');
   await screen.findByText(/we could not finish your purchase/);
   await press('Finish Purchase');
-  await waitFor(() => expect(sandbox.data.prepaidPurchases.at(-1)?.recipients).toHaveLength(2));
+  await waitFor(() =>
+    expect(sandbox.data.prepaidPurchases.at(-1)?.recipients).toMatchObject([
+      { email: 'Ann@dunbrisk.test' },
+      { email: 'Bob@dunbrisk.test' },
+    ]),
+  );
   expect(sandbox.charges).toHaveLength(1);
 });
 

@@ -27,7 +27,7 @@ test('a gift is sent again, to another address', async () => {
   const email = await screen.findByLabelText('Email');
   expect(email).toHaveDisplayValue('jo@friends.test');
   await user.clear(email);
-  await user.type(email, 'jo@work.test');
+  await user.type(email, 'jo@work.test ');
   await press('Resend Email');
   await screen.findByText('Email sent.');
   expect(sandbox.data.reports.giftCardEmails).toEqual([{ to: 'jo@work.test', code: 'FORJO' }]);

@@ -22,7 +22,7 @@ export function PrepaidPromotionHistoryRecipientResendEmailModal({
   const { actionComplete, close } = useModal();
   const { isBusy, run } = useOneAtATime();
 
-  const resend = async ({ email }: { email: string }) => {
+  const resend = async (email: string) => {
     const send =
       recipient.promotionType === EPrepaidPromotionType.Plan ? resendPlanPromotionEmail : resendWashPromotionEmail;
     const isSent = await send({
@@ -51,7 +51,7 @@ export function PrepaidPromotionHistoryRecipientResendEmailModal({
             submitButtonConfig: {
               checkIsDirty: false,
               disabled: isBusy,
-              submitFormAction: (values: { email: string }) => run(() => resend(values)),
+              submitFormAction: ({ email }: { email: string }) => run(() => resend(email.trim())),
             },
           },
         ],

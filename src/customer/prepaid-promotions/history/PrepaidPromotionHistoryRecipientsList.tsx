@@ -47,7 +47,8 @@ export function PrepaidPromotionHistoryRecipientsListItem({ recipient }: { recip
       <PrepaidPromotionHistoryRecipientResendEmailModal
         visible={isResending}
         onClose={() => setIsResending(false)}
-        recipient={recipient}
+        // Whoever sends it once more doesn't mean the address that was wrong.
+        recipient={{ ...recipient, email }}
         setRecipientEmail={setEmail}
       />
     </ZudCard>

@@ -49,7 +49,7 @@ test('an e-mail is sent again to a better address, unless the part is redeemed',
     await waitFor(() => expect(button).toBeEnabled());
     await user.press(button);
   };
-  await act(async () => fireEvent.changeText(await screen.findByLabelText('Email'), 'lee@dunbrisk.test'));
+  await act(async () => fireEvent.changeText(await screen.findByLabelText('Email'), 'lee@dunbrisk.test '));
   await send();
   expect(await screen.findByText('Email sent.')).toBeTruthy();
   expect(await screen.findByText(/lee@dunbrisk\.test/)).toBeTruthy();
@@ -58,6 +58,13 @@ test('an e-mail is sent again to a better address, unless the part is redeemed',
     path: expect.stringContaining('prepaid-wash-promotions'),
     body: { recipientDetailId: 2, newRecipient: { firstName: 'Mary Ann', lastName: 'Lee' } },
   });
+
+  // Once more, it goes to the better address too.
+  await press('Close');
+  await press('RESEND EMAIL');
+  await send();
+  await waitFor(() => expect(sandbox.requests.filter(({ path }) => path.endsWith('resend'))).toHaveLength(2));
+  expect(mary?.email).toBe('lee@dunbrisk.test');
 });
 
 test('an e-mail that could not be sent is not said to be', async () => {

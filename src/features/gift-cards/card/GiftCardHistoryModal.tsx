@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EEndpointType, formatCurrency, toDisplayDate } from '@/common';
+import { EEndpointType, toCurrency, toDisplayDate } from '@/common';
 import { getUnsentMessage, useApi } from '@/core';
 import type { GiftCardRecord } from '@/features/gift-cards/GiftCardRecord';
 import {
@@ -43,7 +43,7 @@ export function GiftCardHistoryModal({
   const resend = ({ email }: { email: string }) => {
     const cardId = giftCard?.id ?? '';
     return run(() =>
-      post<ResendAnswer>('resend-gift-card', { id: cardId, email }).then(
+      post<ResendAnswer>('resend-gift-card', { id: cardId, email: email.trim() }).then(
         ({ card, emailSent }) => {
           setOutcome({ cardId, failure: emailSent ? undefined : NOT_SENT, isOpen: true });
           onSendEmail(card, emailSent);
@@ -129,7 +129,7 @@ function Details({ giftCard, userId }: { giftCard: GiftCardRecord; userId?: stri
   return (
     <ZudContainer gap={2}>
       {isBuyer && <Detail label="Sent On" value={toDisplayDate(created)} />}
-      <Detail label="Value" value={formatCurrency((balance_in_cents ?? 0) / 100)} />
+      <Detail label="Value" value={toCurrency(balance_in_cents ?? 0)} />
       {isRedeemer && <Detail label="Redeemed On" value={redeemed_on && toDisplayDate(redeemed_on)} />}
       <Detail label="Status" value={redeemed_on && 'Redeemed'} />
     </ZudContainer>

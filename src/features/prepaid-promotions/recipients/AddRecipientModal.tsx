@@ -37,6 +37,7 @@ export function AddRecipientModal({
     const isUser = isSameEmail(person.email, currentUserEmail);
     addRecipient({
       ...person,
+      email: person.email.trim(),
       quantity: quantity ?? 1,
       message: message ?? '',
       sendDate: isUser ? undefined : sendDate,
