@@ -217,7 +217,7 @@ describe('members', () => {
   test('whose washes are used up see when the next is free, and can buy one', async () => {
     sandbox.data.planLimits.daily = 0;
     open();
-    expect(await screen.findByText(/Next free wash available in \d+h \d+m/)).toBeOnTheScreen();
+    expect(await screen.findByText(/Next free wash available in (1d )?\d+h \d+m/)).toBeOnTheScreen();
     await press(/Another wash today/);
     expect(getStep()).toBe('SelectWashType');
   });
@@ -430,13 +430,17 @@ describe('a code that was not used yet', () => {
     await isShown();
   });
 
-  test('that is saved for later comes back after another one that was used meanwhile', async () => {
+  test.each([
+    ['after another one that was used meanwhile', () => {}],
+    ['also when the server has not heard of that one yet', () => sandbox.failNext('mark-activity-as-complete', 500)],
+  ])('that is saved for later comes back %s', async (_, disturb) => {
     issue();
     render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
     await isShown();
     const another = issue() as SandboxActivity;
     act(() => activity.putCodeAside());
     act(() => activity.holdIncompleteActivity(another.code));
+    disturb();
     await act(() => closeCode(another.code.external_id__c, false));
     await press('Close');
     act(() => navigationRef.dispatch(StackActions.popTo('Here')));

@@ -139,12 +139,16 @@ test('a code that was left is offered again soon, also while the server is silen
   act(screen.current.leaveCode);
   expect(screen.current.isCodeInDoubt).toBe(true);
 
-  sandbox.holdNext(INCOMPLETE);
+  const release = sandbox.holdNext(INCOMPLETE);
   jest.useFakeTimers();
-  act(() => void screen.current.fetchUserActivity());
+  const late = screen.current.fetchUserActivity();
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.current.isCodeInDoubt).toBe(false);
   jest.useRealTimers();
+  await act(() => {
+    release();
+    return late;
+  });
 });
 
 test('a wash goes back to the wallet, and a failure of that is kept from the customer', async () => {

@@ -59,10 +59,10 @@ export function useUserActivity() {
     await tell(path, { codeExternalId: id });
     usedCodes.forget(id);
   };
-  /** For a code that the customer calls used. Where the network is gone, the server hears of it later. */
+  /** For a code that the customer calls used. Where the network is gone, the server hears of it when it is asked again. */
   const closeUsed = (code: UsedCode) => {
     usedCodes.keep(code);
-    return tellUsed(code, close);
+    return tellUsed(code, close).finally(expectNext);
   };
 
   /** For a code that the customer wants to use later. */
