@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EEndpointType } from '@/common';
-import { TEST_IDS, useApi, useFetchData } from '@/core';
+import { TEST_IDS, useApi, useFetchData, useOnReturn } from '@/core';
 import { useUserContext } from '@/customer/user/UserContext';
 import { QrCode } from '@/features/wash-codes/symbols/QrCode';
 import { EkText } from '@/ui';
@@ -16,7 +16,9 @@ interface TemporaryToken {
 export function UserAuthQRCode({ size }: { size: number }) {
   const { external_id__c: userId } = useUserContext().currentMobileUser;
   const { post } = useApi(EEndpointType.Anonymous, 'temporary-user');
-  const { data, loading } = useFetchData(() => post<TemporaryToken>('get-temporary-token'));
+  const { data, loading, retry } = useFetchData(() => post<TemporaryToken>('get-temporary-token'));
+  // Whoever has looked at it at home stands before the machine by now, and the code may have ended.
+  useOnReturn(() => retry({ setLoading: false }));
 
   if (loading) {
     return (

@@ -8,6 +8,7 @@ import { useWalletContext } from '@/features/wallet/WalletContext';
 import {
   EkText,
   useGetDeviceType,
+  useIsFocusedEffect,
   ZudButtonWide,
   ZudContainer,
   ZudScrollContainer,
@@ -18,11 +19,15 @@ import { WalletSettingsSwitch } from './WalletSettingsSwitch';
 
 /** The customer's money with the car wash. */
 export function WalletScreen() {
-  const { canManageWallet } = useWalletContext();
+  const { canManageWallet, refreshWalletBalance } = useWalletContext();
   const { info } = useBrandingContext();
   const text = useConfigurableText();
   const navigation = useRootNavigation();
   const takesCash = info?.display_cash_machine_qr_code === true;
+  // A tab stays while the customer is elsewhere, and may have exchanged points for money.
+  useIsFocusedEffect(() => {
+    refreshWalletBalance();
+  });
 
   return (
     <View testID={TEST_IDS.WalletScreen_View_Ancestor} style={{ flex: 1, backgroundColor: 'white' }}>

@@ -1,7 +1,11 @@
+import { StackActions } from '@react-navigation/native';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { sandbox } from '@test/sandbox';
+import { setAppState } from '@test/setAppState';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ETransactionTypeKey, EWalletTransactionCategory } from '@/common';
+import { navigationRef } from '@/core';
+import { ERootScreens } from '@/customer/routes/ERootScreens';
 import type { WalletTransaction } from '@/features/wallet/WalletTransaction';
 import { QrCode } from '@/features/wash-codes/symbols/QrCode';
 import { WalletHistoryScreen } from './WalletHistoryScreen';
@@ -78,6 +82,22 @@ test('a cash machine reads who the customer is', async () => {
   expect(screen.UNSAFE_getByType(QrCode).props.value).toMatch(
     /^{"userId":"user-member","token":"[^"]+","expires":"[^"]+","permissions":\[[^\]]+]}$/,
   );
+});
+
+test('whoever comes back to the wallet finds what it holds by now, and a code that machines still take', async () => {
+  sandbox.data.walletCents['user-member'] = 1250;
+  render(<WalletScreen />, { wrapper: inCustomerApp() });
+  await screen.findByText('$12.50');
+  await screen.findByRole('img', { name: 'QR code' });
+  const { value } = screen.UNSAFE_getByType(QrCode).props;
+
+  act(() => navigationRef.dispatch(StackActions.push(ERootScreens.MenuRoot)));
+  sandbox.data.walletCents['user-member'] = 1750;
+  act(() => navigationRef.dispatch(StackActions.pop()));
+  await screen.findByText('$17.50');
+
+  await setAppState('active');
+  await waitFor(() => expect(screen.UNSAFE_getByType(QrCode).props.value).not.toBe(value));
 });
 
 test('without a token there is no code', async () => {
