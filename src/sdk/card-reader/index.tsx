@@ -10,6 +10,7 @@ import {
 } from '@stripe/stripe-terminal-react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import { askInTurn } from '@/sdk/permissions/askInTurn';
 import type {
   CardReader,
   CardReaderEvents,
@@ -68,7 +69,8 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
     discoveredReaders: terminal.discoveredReaders.map(reader => readReader(reader)),
 
     async requestPermissions() {
-      const { error } = Platform.OS === 'android' ? await requestNeededAndroidPermissions() : { error: null };
+      const { error } =
+        Platform.OS === 'android' ? await askInTurn(() => requestNeededAndroidPermissions()) : { error: null };
       if (!error) return undefined;
       return Object.keys(error).some(permission => permission.includes('LOCATION')) ? 'Location' : 'Bluetooth';
     },

@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { askInTurn } from '@/sdk/permissions/askInTurn';
 
 export { type LocationObject as PositionFix, PermissionStatus } from 'expo-location';
 
@@ -18,7 +19,7 @@ export async function getLocationPermission(): Promise<LocationPermission> {
 
 /** The system asks the user while it still may, and answers for them afterwards. */
 export async function requestLocationPermission(): Promise<LocationPermission> {
-  return readPermission(await Location.requestForegroundPermissionsAsync());
+  return readPermission(await askInTurn(Location.requestForegroundPermissionsAsync));
 }
 
 const readPermission = ({ ios, android, ...answer }: Location.LocationPermissionResponse): LocationPermission => ({

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { tapsBeforeReload, type WaitingTaps } from '@/sdk/incoming-links/tapsBeforeReload';
+import { askInTurn } from '@/sdk/permissions/askInTurn';
 import type { PushNotifications } from './PushNotifications';
 
 export type { NotificationData, NotificationPermission } from './PushNotifications';
@@ -18,7 +19,7 @@ export const notifications: PushNotifications = {
   },
 
   getPermission: async () => readPermission(await Notifications.getPermissionsAsync()),
-  requestPermission: async () => readPermission(await Notifications.requestPermissionsAsync()),
+  requestPermission: async () => readPermission(await askInTurn(() => Notifications.requestPermissionsAsync())),
 
   async getToken() {
     // Android would still give the one that is about to go.
