@@ -3,7 +3,7 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { findUnusableControls, isInView } from '@test/layout/findUnusableControls';
 import type { Size } from '@test/layout/layOut';
-import { FITCHBURG, placePhone } from '@test/phoneLocation';
+import { FITCHBURG, HILLDALE, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen } from '@testing-library/react-native';
@@ -108,13 +108,15 @@ describe.each([
   });
 });
 
+const STAFF = ['attendant', 'lead'];
+
 async function open(as: string, way: Step[], window: Size) {
   sandbox.lane.arrive('new');
   sandbox.lane.arrive('family', 'site-4', {
     interiorServiceStatusId: EInteriorServiceTunnelSessionStatusId.Pending,
     interiorServiceStatusModified: new Date().toISOString(),
   });
-  if (as === 'attendant') render(<AttendantAppNavigator />, { wrapper: inAttendantApp(as, { window }) });
+  if (STAFF.includes(as)) render(<AttendantAppNavigator />, { wrapper: inAttendantApp(as, { window }) });
   else render(<RootNavigator />, { wrapper: inCustomerApp(as, { window }) });
   for (const step of way) await (typeof step === 'function' ? step() : press(step));
 }
@@ -130,6 +132,12 @@ const IN_LARGE_LETTERS: typeof SCREENS = [
     'Need Assistance?',
   ],
   ['what could not be loaded', 'member', [WITHOUT_DEALS, 'Deals'], 'Try again'],
+  [
+    'the cash of a kiosk',
+    'lead',
+    [() => placePhone(HILLDALE), 'Cash Management', /^Tunnel Kiosk/, 'Cash Actions'],
+    'Cash Reconciliation',
+  ],
 ];
 
 test.each(IN_LARGE_LETTERS)('with the largest letters all can be pressed for %s', async (_, as, way, button) => {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import {
   type BottomSheetHandle,
+  SheetScrollView,
   type ZudAction,
   ZudActionButtonList,
   ZudBottomSheet,
   ZudButtonWide,
-  ZudContainer,
   ZudFooter,
 } from '@/ui';
 
@@ -42,7 +42,7 @@ export function CashActions({ actions, disabled }: { actions: CashAction[]; disa
             chosen.current = undefined;
           }}
         >
-          <ZudContainer padding={4} paddingBottom={8}>
+          <SheetScrollView contentContainerStyle={{ padding: 16, paddingBottom: 32 }}>
             <ZudActionButtonList
               accessibilityLabel="Cash Actions"
               actions={actions.map(({ label, icon, onPress, disabled: isRefused }) => ({
@@ -56,7 +56,7 @@ export function CashActions({ actions, disabled }: { actions: CashAction[]; disa
                 },
               }))}
             />
-          </ZudContainer>
+          </SheetScrollView>
         </ZudBottomSheet>
       )}
     </ZudFooter>
