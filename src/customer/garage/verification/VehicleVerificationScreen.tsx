@@ -10,7 +10,7 @@ import { useSignInStyles } from '@/features/sign-in/useSignInStyles';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
 import { VehicleForm } from '@/features/vehicle-form/VehicleForm';
 import type { VehicleFormValues } from '@/features/vehicle-form/VehicleFormValues';
-import { EkBanner, EkKeyboardAwareScrollView, EkText } from '@/ui';
+import { EkBanner, EkKeyboardAwareScrollView, EkText, useOneAtATime } from '@/ui';
 import type { MigratedVehicle } from './MigratedVehicle';
 
 interface VehicleVerificationScreenProps {
@@ -27,6 +27,7 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
   const { isLoadingYears, isLoadingInitialData, setVehicleInitialValues } = use(EvoxDataContext);
   const [openedId, setOpenedId] = useState<number>();
   const [refusedId, setRefusedId] = useState<number>();
+  const { isBusy, run } = useOneAtATime();
   const [total] = useState(migratedVehicles.length);
   const position = total - migratedVehicles.length + 1;
 
@@ -80,12 +81,12 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
               vehicleId={shown?.vehicle_id}
               accountVehicles={accountVehicles}
               isChargePerVehicle={isChargePerVehicle}
-              handleSubmit={submit}
+              handleSubmit={values => run(() => submit(values))}
               submitText={position < total ? 'Next' : 'Continue'}
               hideVehicleImage
             >
               {/* A plate that isn't at hand, or that another vehicle has, keeps nobody outside. The next start asks again. */}
-              {canSkip && <SkipAddVehicle onSkip={() => setMigratedVehicles(left)} />}
+              {canSkip && <SkipAddVehicle onSkip={() => setMigratedVehicles(left)} disabled={isBusy} />}
             </VehicleForm>
           </View>
         )}

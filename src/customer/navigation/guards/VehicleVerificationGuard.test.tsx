@@ -92,6 +92,13 @@ test('who has described a vehicle that cannot be saved gets in without it', asyn
   await press('Continue');
   expect(await screen.findByText('The plate WI-OLD1 belongs to another vehicle.')).toBeVisible();
   await press('Close');
+
+  // An answer that comes when they are inside would bring this screen back.
+  const release = sandbox.holdNext('modify-vehicle');
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Skip' })).toBeDisabled();
+  release();
+  await press('Close');
   await press('Skip');
   expect(await screen.findByText('Inside')).toBeVisible();
 });
