@@ -33,15 +33,16 @@ export function VehicleVerificationScreen({ migratedVehicles, setMigratedVehicle
 
   const [shown, ...left] = migratedVehicles;
   const vehicle = accountVehicles.find(({ vehicleId }) => vehicleId === shown?.vehicle_id)?.vehicle;
+  const plateState = vehicle?.license_plate_state ?? shown?.license_plate_state;
   const plateNumber = vehicle?.license_plate_number ?? shown?.license_plate_number;
-  const canSkip = refusedId === shown?.vehicle_id || (isChargePerVehicle && !plateNumber);
+  const canSkip = refusedId === shown?.vehicle_id || (isChargePerVehicle && !(plateState && plateNumber));
   useOnChange(() => {
     setVehicleInitialValues({
       year: shown?.migrated_year,
       make: shown?.migrated_make,
       model: shown?.migrated_model,
       body: shown?.migrated_body,
-      license_plate_state: vehicle?.license_plate_state ?? shown?.license_plate_state,
+      license_plate_state: plateState,
       license_plate_number: plateNumber,
       is_temp_tag: false,
       vin: vehicle?.vin,

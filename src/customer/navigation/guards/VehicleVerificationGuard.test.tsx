@@ -11,7 +11,7 @@ import { useVehicleFormContext } from '@/features/vehicle-form/state/VehicleForm
 import { VehicleVerificationGuard } from './VehicleVerificationGuard';
 
 /** Marcus Ember, with vehicles of which only the plate is known. */
-function signIn(plates: (string | null)[], migrated: object[], more: Partial<SandboxAccount> = {}) {
+function signIn(plates: string[], migrated: object[], more: Partial<SandboxAccount> = {}) {
   const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
   account?.vehicles.push(...plates.map((plate, index) => createVehicle(5000 + index, plate)));
   Object.assign(account ?? {}, more);
@@ -73,8 +73,11 @@ test.each([
   expect(await screen.findByText('Inside')).toBeVisible();
 });
 
-test('a vehicle that came without its plate is not saved without one, but can wait', async () => {
-  signIn([null], [{ vehicle_id: 5000, ...RECORD }]);
+test.each([
+  ['its plate', { license_plate_state: null, license_plate_number: null }],
+  ['the state of its plate', { license_plate_state: null }],
+])('a vehicle that came without %s is not saved without it, but can wait', async (_, lack) => {
+  signIn([], [{ vehicle_id: 5000, ...RECORD }], { vehicles: [{ ...createVehicle(5000, 'OLD1'), ...lack }] });
   await screen.findByText('Sedan');
   await act(() => changeVehicleForm(form, { color: RED }));
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
