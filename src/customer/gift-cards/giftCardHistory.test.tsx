@@ -28,6 +28,10 @@ test('a gift is sent again, to another address', async () => {
   expect(email).toHaveDisplayValue('jo@friends.test');
   await user.clear(email);
   await user.type(email, 'jo@work.test ');
+  sandbox.failNext('resend-gift-card', 500);
+  await press('Resend Email');
+  await screen.findByText(/^Email could not be sent/);
+  await press('Back');
   await press('Resend Email');
   await screen.findByText('Email sent.');
   expect(sandbox.data.reports.giftCardEmails).toEqual([{ to: 'jo@work.test', code: 'FORJO' }]);

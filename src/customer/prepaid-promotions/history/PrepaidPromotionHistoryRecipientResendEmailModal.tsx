@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { EPrepaidPromotionType } from '@/common';
 import { useModal } from '@/core';
 import { EkFormValidation, useOneAtATime, ZudFormTextInput, ZudModal } from '@/ui';
@@ -21,8 +22,11 @@ export function PrepaidPromotionHistoryRecipientResendEmailModal({
   const { resendPlanPromotionEmail, resendWashPromotionEmail } = useResendPromotionEmail();
   const { actionComplete, close } = useModal();
   const { isBusy, run } = useOneAtATime();
+  // Whoever sends it once more, also after a failure, doesn't mean the address that was wrong.
+  const [latestEmail, setLatestEmail] = useState(recipient.email);
 
   const resend = async (email: string) => {
+    setLatestEmail(email);
     const send =
       recipient.promotionType === EPrepaidPromotionType.Plan ? resendPlanPromotionEmail : resendWashPromotionEmail;
     const isSent = await send({
@@ -60,7 +64,7 @@ export function PrepaidPromotionHistoryRecipientResendEmailModal({
       <ZudFormTextInput
         name="email"
         label="Email"
-        defaultValue={recipient.email}
+        defaultValue={latestEmail}
         keyboardType="email-address"
         autoCapitalize="none"
         rules={{ required: true, pattern: EkFormValidation.EMAIL_PATTERN }}

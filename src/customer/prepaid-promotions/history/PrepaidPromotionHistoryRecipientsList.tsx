@@ -47,8 +47,7 @@ export function PrepaidPromotionHistoryRecipientsListItem({ recipient }: { recip
       <PrepaidPromotionHistoryRecipientResendEmailModal
         visible={isResending}
         onClose={() => setIsResending(false)}
-        // Whoever sends it once more doesn't mean the address that was wrong.
-        recipient={{ ...recipient, email }}
+        recipient={recipient}
         setRecipientEmail={setEmail}
       />
     </ZudCard>

@@ -67,13 +67,16 @@ test('an e-mail is sent again to a better address, unless the part is redeemed',
   expect(mary?.email).toBe('lee@dunbrisk.test');
 });
 
-test('an e-mail that could not be sent is not said to be', async () => {
+test('an e-mail that could not be sent is not said to be, and the next attempt goes to the same address', async () => {
   openDetails(2);
   await press('RESEND EMAIL');
+  await act(async () => fireEvent.changeText(await screen.findByLabelText('Email'), 'gus@work.test'));
   sandbox.failNext('prepaid-plan-redemption/resend', 500);
   await press('Resend');
   expect(await screen.findByText('Error encountered while resending the email. Please try again.')).toBeTruthy();
   expect(screen.queryByText('Email sent.')).toBeNull();
+  await press('RESEND EMAIL');
+  expect(await screen.findByLabelText('Email')).toHaveDisplayValue('gus@work.test');
 });
 
 test('a purchase that is not there', async () => {

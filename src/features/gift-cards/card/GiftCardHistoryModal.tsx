@@ -36,20 +36,23 @@ export function GiftCardHistoryModal({
   const [outcome, setOutcome] = useState<Outcome>();
   const { isBusy, run } = useOneAtATime();
 
+  const cardId = giftCard?.id ?? '';
   // The card may have been closed, and another one opened since.
-  const showsOutcome = !!giftCard && !!outcome?.isOpen && outcome.cardId === giftCard.id;
+  const isOfCard = outcome?.cardId === cardId;
+  const showsOutcome = isOfCard && outcome.isOpen;
   const backToCard = () => setOutcome(outcome && { ...outcome, isOpen: false });
 
-  const resend = ({ email }: { email: string }) => {
-    const cardId = giftCard?.id ?? '';
+  const resend = ({ email: typed }: { email: string }) => {
+    const email = typed.trim();
+    const sent = { cardId, email, isOpen: true };
     return run(() =>
-      post<ResendAnswer>('resend-gift-card', { id: cardId, email: email.trim() }).then(
+      post<ResendAnswer>('resend-gift-card', { id: cardId, email }).then(
         ({ card, emailSent }) => {
-          setOutcome({ cardId, failure: emailSent ? undefined : NOT_SENT, isOpen: true });
+          setOutcome({ ...sent, failure: emailSent ? undefined : NOT_SENT });
           onSendEmail(card, emailSent);
         },
         // Reported by the request.
-        error => setOutcome({ cardId, failure: getUnsentMessage(error, NOT_SENT), isOpen: true }),
+        error => setOutcome({ ...sent, failure: getUnsentMessage(error, NOT_SENT) }),
       ),
     );
   };
@@ -88,7 +91,7 @@ export function GiftCardHistoryModal({
             <ZudFormTextInput
               name="email"
               accessibilityLabel="Email"
-              defaultValue={giftCard?.recipient_email}
+              defaultValue={isOfCard ? outcome.email : giftCard?.recipient_email}
               rules={{ required: 'Required', pattern: EkFormValidation.EMAIL_PATTERN }}
               keyboardType="email-address"
               autoCapitalize="none"
@@ -112,6 +115,8 @@ const NOT_SENT = 'Email could not be sent.  Please try again.';
 
 interface Outcome {
   cardId: string;
+  /** Whoever sends it once more, also after a failure, doesn't mean the address that was wrong. */
+  email: string;
   failure?: string;
   isOpen: boolean;
 }
