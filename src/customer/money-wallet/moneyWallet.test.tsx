@@ -96,7 +96,9 @@ test('whoever comes back to the wallet finds what it holds by now, and a code th
   act(() => navigationRef.dispatch(StackActions.pop()));
   await screen.findByText('$17.50');
 
+  sandbox.data.walletCents['user-member'] = 2000;
   await setAppState('active');
+  await screen.findByText('$20.00');
   await waitFor(() => expect(screen.UNSAFE_getByType(QrCode).props.value).not.toBe(value));
 });
 

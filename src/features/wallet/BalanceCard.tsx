@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { EBrandingImage, formatCurrency, MonetaryValue } from '@/common';
-import { EkAutoScaledImage, TEST_IDS, useOnChange, useZudTheme, useZudThemeContext } from '@/core';
+import { EkAutoScaledImage, TEST_IDS, useOnChange, useOnReturn, useZudTheme, useZudThemeContext } from '@/core';
 import { EkLogo, EkText, Icon } from '@/ui';
 import { formatRefreshDate } from './formatRefreshDate';
 import { BALANCE_TYPE, type WalletBalance } from './WalletBalance';
@@ -22,6 +22,7 @@ export function BalanceCard({ style, autoRefreshBalance = false }: BalanceCardPr
   const background = images[EBrandingImage.BalanceCardBackground];
 
   useOnChange(refreshWalletBalance, []);
+  useOnReturn(refreshWalletBalance);
   useWhileOn(autoRefreshBalance, refreshWalletBalance);
 
   return (
