@@ -55,14 +55,15 @@ export function useUserActivity() {
     return answer;
   };
 
-  const tellUsed = async ({ id, path }: UsedCode, tell = send) => {
-    await tell(path, { codeExternalId: id });
+  const tellUsed = async ({ id, path }: UsedCode) => {
+    await send(path, { codeExternalId: id });
     usedCodes.forget(id);
   };
   /** For a code that the customer calls used. Where the network is gone, the server hears of it when it is asked again. */
   const closeUsed = (code: UsedCode) => {
     usedCodes.keep(code);
-    return tellUsed(code, close).finally(expectNext);
+    forgetIncompleteActivity();
+    return tellUsed(code).finally(expectNext);
   };
 
   /** For a code that the customer wants to use later. */
