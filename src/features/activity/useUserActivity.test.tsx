@@ -115,7 +115,8 @@ test.each([
     sandbox.failAlways(call, 503);
     await act(() => expect(screen.current[end]('code-2')).rejects.toThrow(call));
     await act(screen.current.fetchUserActivity);
-    expect(screen.current).toMatchObject({ loading: false, incompleteActivity: undefined });
+    // The server is asked again: another code may wait behind this one.
+    expect(screen.current).toMatchObject({ loading: true, incompleteActivity: undefined });
     expect(sandbox.requests.filter(({ path }) => path.endsWith(call))).toHaveLength(2);
 
     sandbox.recover();

@@ -70,19 +70,19 @@ export function useUserActivity() {
   const putCodeAside = () => UserActivityStore.merge(userKey, { isCodeLeft: true, isCodePutAside: true });
 
   /** `toldId` names a code of whose end the server has heard just now. */
-  const fetchIncompleteActivity = async (toldId?: string): Promise<IncompleteActivity | undefined> => {
+  const fetchIncompleteActivity = async (toldId?: string): Promise<WaitingCode> => {
     const activity = await send<IncompleteActivity | undefined>('car-service-activity/get-incomplete-activity', {
       timezoneOffset: new Date().getTimezoneOffset(),
     });
     const codeId = activity?.external_id__c;
-    if (!codeId || codeId === toldId) return undefined;
+    if (!codeId || codeId === toldId) return {};
     const used = (await usedCodes.list()).find(({ id }) => id === codeId);
-    if (!used) return { ...activity, vehicleId: await codeVehicles.find(codeId) };
+    if (!used) return { incomplete: { ...activity, vehicleId: await codeVehicles.find(codeId) } };
 
     // The request reports a failure. The server may name another code once it knows that this one has ended.
     return tellUsed(used).then(
       () => fetchIncompleteActivity(codeId),
-      () => undefined,
+      () => ({ mayHideNext: true }),
     );
   };
 
@@ -101,7 +101,7 @@ export function useUserActivity() {
       if (isLatest()) UserActivityStore.merge(userKey, { isCodeInDoubt: false });
     };
     const patience = setTimeout(endDoubt, PATIENCE_MS);
-    const [last, incomplete] = await Promise.all([
+    const [last, { incomplete, mayHideNext = false }] = await Promise.all([
       send<LastActivity | undefined>('car-service-activity/last-user-activity', {
         services: [EWashTypeServices.CarWash],
       }),
@@ -114,7 +114,7 @@ export function useUserActivity() {
       });
     if (!isLatest()) return undefined;
     UserActivityStore.merge(userKey, {
-      loading: false,
+      loading: mayHideNext,
       isCodeInDoubt: false,
       lastUserCarWashActivity: last,
       // An answer from before a code was used still has that code.
@@ -212,6 +212,12 @@ export function useUserActivity() {
     returnStoredWashToWallet: (storedWashId: number) =>
       giveBack(EWashWalletUserEndpoint.ReturnStoredWashToWallet, { storedWashId }),
   };
+}
+
+interface WaitingCode {
+  incomplete?: IncompleteActivity;
+  /** The server names one code at a time, and here a used one whose end it could not be told. */
+  mayHideNext?: boolean;
 }
 
 /** On a weak network a request may take a minute to fail. */
