@@ -125,6 +125,18 @@ test('whoever has added a card for one that is declined is asked which to pay wi
   ]);
 });
 
+test('no card is asked for a plan that has ended since it was overdue', async () => {
+  const { subscription } = findAccount().vehicles[0] ?? {};
+  Object.assign(subscription ?? {}, { status: 'past_due' });
+  render(<UsPaymentInfo />, { wrapper: inCustomerApp() });
+  const retry = await screen.findByRole('button', { name: /Payment failed/ });
+  Object.assign(subscription ?? {}, { status: 'canceled' });
+  await user.press(retry);
+  await screen.findByText(/could not process your payment/);
+  await press('Close');
+  expect(screen.queryByText(/Your recent payment failed/)).toBeNull();
+});
+
 test('a payment that may have been made is looked for, and not called failed', async () => {
   Object.assign(findAccount().vehicles[0]?.subscription ?? {}, { status: 'past_due' });
   render(<UsPaymentInfo />, { wrapper: inCustomerApp() });

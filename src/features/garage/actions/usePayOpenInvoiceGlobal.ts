@@ -14,7 +14,7 @@ interface PayOpenInvoiceInput {
   /** Shows the membership as it was paid. */
   updateContext: (changes: { subscription: StripeSubscription }) => unknown;
   onInvoicePaid?: () => unknown;
-  /** The payment was answered with a no. Without an answer it may have been made. */
+  /** The payment was answered with a no, and the membership is still overdue. */
   onRefused?: () => unknown;
 }
 
@@ -31,10 +31,9 @@ export function usePayOpenInvoiceGlobal({
   const handleError = useErrorHandler();
   const isPayingInvoice = useIsPayingInvoice(selectedSubscription?.id);
 
-  const findPaid = async (subscriptionId: string) => {
+  const findStatus = async (subscriptionId: string) => {
     const account = await refreshContext();
-    const status = account && findSubscription(account, subscriptionId)?.status;
-    return status === EStripeSubscriptionStatus.Active && status;
+    return account && findSubscription(account, subscriptionId)?.status;
   };
 
   const pay = (subscriptionId: string) =>
@@ -45,13 +44,18 @@ export function usePayOpenInvoiceGlobal({
         if (isChargePerVehicleMulti) await goOn(refreshContext);
         return subscription.status;
       },
-      find: () => findPaid(subscriptionId),
+      async find() {
+        const status = await findStatus(subscriptionId);
+        return status === EStripeSubscriptionStatus.Active && status;
+      },
     })
       .catch(async error => {
-        // It may have been paid elsewhere, which is why this was refused.
-        const isRefused = !(error instanceof ConnectionError);
-        const status = isRefused && (await findPaid(subscriptionId).catch(() => undefined));
-        return status || Promise.reject(error);
+        if (error instanceof ConnectionError) throw error;
+        // It may have been paid elsewhere, or have ended, which is why this was refused.
+        const status = await findStatus(subscriptionId).catch(() => undefined);
+        if (status === EStripeSubscriptionStatus.Active) return status;
+        if (calculateIsPastDue({ status })) onRefused?.();
+        throw error;
       })
       .then(
         async status => {
@@ -60,7 +64,6 @@ export function usePayOpenInvoiceGlobal({
         },
         error => {
           handleError(error, PAYMENT_FAILED);
-          if (!(error instanceof ConnectionError)) onRefused?.();
           return undefined;
         },
       );
