@@ -69,8 +69,7 @@ export function useCardReader(events: CardReaderEvents): CardReaderHandle {
     discoveredReaders: terminal.discoveredReaders.map(reader => readReader(reader)),
 
     async requestPermissions() {
-      const { error } =
-        Platform.OS === 'android' ? await askInTurn(() => requestNeededAndroidPermissions()) : { error: null };
+      const { error } = Platform.OS === 'android' ? await askInTurn(requestNeededAndroidPermissions) : { error: null };
       if (!error) return undefined;
       return Object.keys(error).some(permission => permission.includes('LOCATION')) ? 'Location' : 'Bluetooth';
     },

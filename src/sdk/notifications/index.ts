@@ -19,7 +19,7 @@ export const notifications: PushNotifications = {
   },
 
   getPermission: async () => readPermission(await Notifications.getPermissionsAsync()),
-  requestPermission: async () => readPermission(await askInTurn(() => Notifications.requestPermissionsAsync())),
+  requestPermission: async () => readPermission(await askInTurn(Notifications.requestPermissionsAsync)),
 
   async getToken() {
     // Android would still give the one that is about to go.
