@@ -62,9 +62,8 @@ export function useKioskCount(balance: Balance, safe: Safe) {
       const expected = foresee(held, counted);
       const outcome = await moveCash();
       // The attempt before may still be at work: that is why a busy kiosk refuses this one.
-      if (outcome === 'refused' && isOpen) return outcome;
-      attempt.current = { before: held, after: expected, isOpen: outcome === 'unknown' };
       if (outcome !== 'unknown') return outcome;
+      attempt.current = { before: held, after: expected, isOpen: true };
       const found = await load().catch(() => undefined);
       return found && wasCountRecorded(held, expected, found) ? 'moved' : 'unknown';
     },
