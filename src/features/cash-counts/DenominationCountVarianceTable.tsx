@@ -1,6 +1,5 @@
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import { ZudTable, ZudText } from '@/ui';
-import { apiCentsToDollars } from './cashAmounts';
 import type { DenominationCountVariance } from './denominationCounts';
 import { _ALL_DENOMINATION_SHORT_OPTIONS } from './denominations';
 
@@ -35,11 +34,7 @@ export function DenominationCountVarianceTable({
         countColumn('Counted Qty', ({ countedQuantity }) => countedQuantity),
         varianceColumn('Variance Qty', getQuantity, String),
         {
-          ...varianceColumn(
-            'Variance $',
-            variance => variance.denomination * getQuantity(variance),
-            cents => formatCurrency(apiCentsToDollars(cents)),
-          ),
+          ...varianceColumn('Variance $', variance => variance.denomination * getQuantity(variance), toCurrency),
           flex: WIDE,
         },
       ]}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { DenominationPill } from '@/attendant/cash/steps/DenominationPill';
-import { formatCurrency } from '@/common';
-import { apiCentsToDollars } from '@/features/cash-counts/cashAmounts';
+import { toCurrency } from '@/common';
 import { type DenominationCount, getTotalCountFromDenominationCounts } from '@/features/cash-counts/denominationCounts';
 import { ZudCard, ZudContainer, ZudDivider, ZudText } from '@/ui';
 
@@ -16,7 +15,7 @@ export function CashDrawerOpeningBalanceCard({
   denominationCounts,
   acceptsCoins,
 }: CashDrawerOpeningBalanceCardProps) {
-  const balance = formatCurrency(apiCentsToDollars(balanceInCents));
+  const balance = toCurrency(balanceInCents);
   const pieces = acceptsCoins ? '' : `${getTotalCountFromDenominationCounts(denominationCounts)} bills`;
   return (
     <ZudCard padding={4} gap={3}>
@@ -36,7 +35,7 @@ export function CashDrawerOpeningBalanceCard({
           cells={[
             <DenominationPill key="denomination" denomination={denomination} size="md" />,
             renderText(count),
-            renderText(formatCurrency(apiCentsToDollars(denomination * count))),
+            renderText(toCurrency(denomination * count)),
           ]}
         />
       ))}

@@ -1,7 +1,6 @@
 import { DenominationPill } from '@/attendant/cash/steps/DenominationPill';
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import { TEST_IDS } from '@/core';
-import { apiCentsToDollars } from '@/features/cash-counts/cashAmounts';
 import type { DoubleDenominationCount } from '@/features/cash-counts/denominationCounts';
 import { _ALL_DENOMINATION_OPTIONS } from '@/features/cash-counts/denominations';
 import { useGetDeviceType, ZudCard, ZudContainer, ZudCounter, ZudText } from '@/ui';
@@ -67,7 +66,7 @@ export function DenominationCountDoubleInputList({
               >
                 <ZudText.BodySm color="text">{totalLabel}</ZudText.BodySm>
                 <ZudText.BodyMd fontWeight="bold" color="text">
-                  {formatCurrency(apiCentsToDollars(denomination * getTotal(firstAmount, secondAmount)))}
+                  {toCurrency(denomination * getTotal(firstAmount, secondAmount))}
                 </ZudText.BodyMd>
               </ZudContainer>
             </ZudContainer>

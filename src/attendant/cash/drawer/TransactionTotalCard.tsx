@@ -1,5 +1,4 @@
-import { formatCurrency } from '@/common';
-import { apiCentsToDollars } from '@/features/cash-counts/cashAmounts';
+import { toCurrency } from '@/common';
 import { ZudCard, ZudContainer, ZudDivider, ZudText } from '@/ui';
 import type { DrawerTransactions } from './drawerDetails';
 
@@ -40,7 +39,7 @@ function TransactionRow({ label, cents, isChange = false }: TransactionRowProps)
     <ZudContainer flexDirection="row" justifyContent="space-between" gap={2}>
       <ZudText.BodyMd color="text">{label}</ZudText.BodyMd>
       <ZudText.BodyMd color={color} fontWeight="bold">
-        {`${sign}${formatCurrency(apiCentsToDollars(cents))}`}
+        {`${sign}${toCurrency(cents)}`}
       </ZudText.BodyMd>
     </ZudContainer>
   );

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { useGetDigitalSafe } from '@/attendant/cash/safe/useGetDigitalSafe';
 import type { CashOutcome } from '@/attendant/cash/useMoveCash';
-import { EKioskReconciliationType, formatCurrency } from '@/common';
+import { EKioskReconciliationType, toCurrency } from '@/common';
 import { useModal } from '@/core';
-import { apiCentsToDollars, dollarsToApiCents } from '@/features/cash-counts/cashAmounts';
+import { dollarsToApiCents } from '@/features/cash-counts/cashAmounts';
 import { getCentsFromDenominationCounts as getCents } from '@/features/cash-counts/denominationCounts';
 import { getKioskTotals } from './KioskTotals';
 import type { useKioskCash } from './useKioskCash';
@@ -85,6 +85,6 @@ const BALANCE_MISSING =
   'We could not load the balances, which tell whether your count was recorded. It is kept: please try again.';
 
 function describeDoubt(before: Balances, after: Balances, present: Balances) {
-  const [had, left, has] = [before, after, present].map(({ kiosk }) => formatCurrency(apiCentsToDollars(kiosk)));
+  const [had, left, has] = [before, after, present].map(({ kiosk }) => toCurrency(kiosk));
   return `Others have moved cash meanwhile, so we can't tell whether your count was recorded. The kiosk has ${has} on record. Before your count it had ${had}, and right after it ${left} would be left. Only if your count is missing, please confirm it once more.`;
 }

@@ -1,7 +1,6 @@
 import { DenominationPill } from '@/attendant/cash/steps/DenominationPill';
-import { formatCurrency } from '@/common';
+import { toCurrency } from '@/common';
 import { TEST_IDS } from '@/core';
-import { apiCentsToDollars } from '@/features/cash-counts/cashAmounts';
 import type { DenominationCount } from '@/features/cash-counts/denominationCounts';
 import { ZudContainer, ZudText } from '@/ui';
 
@@ -25,7 +24,7 @@ export function DenominationRow({ denomination, count }: DenominationCount) {
       <ZudContainer testID={TEST_IDS.DigitalSafeDetail_ZudContainer_Value} alignItems="flex-end">
         <ZudText.BodySm color="info">Value</ZudText.BodySm>
         <ZudText.BodyMd color="successDark" fontWeight="bold">
-          {formatCurrency(apiCentsToDollars(denomination * count))}
+          {toCurrency(denomination * count)}
         </ZudText.BodyMd>
       </ZudContainer>
     </ZudContainer>
