@@ -6,7 +6,6 @@ import type { ReaderPayment } from '@sandbox/billing/readerPayments';
 import { createWalletTransactions } from '@sandbox/billing/walletTransactions';
 import { createCashDevices } from '@sandbox/cash/cashDevices';
 import { SANDBOX_USER_POOL } from '@sandbox/cognito/createCognito';
-import { inDays } from '@sandbox/data/inDays';
 import { createGames } from '@sandbox/games/games';
 import { createHub } from '@sandbox/hub/createHub';
 import { createLaneGates } from '@sandbox/lane/gates';
@@ -18,6 +17,7 @@ import { EAcknowledgementSignature, EAcknowledgmentKey, EIntegrationKeys, EPickl
 import { createCustomers } from './accounts';
 import { createAnimations, createBranding, createThemes } from './branding';
 import { createDeals } from './deals';
+import { inDays } from './inDays';
 import { createLoyalty } from './loyalty';
 import { createMerchandise, PRODUCT_CATEGORIES } from './merchandise';
 import { createMessages } from './messages';

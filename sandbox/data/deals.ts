@@ -1,6 +1,6 @@
-import { inDays } from '@sandbox/data/inDays';
 import { EAudience, EDealCategory, EDealType, ELottieAnimations } from '@/common';
 import type { Deal, UserDeal } from '@/features/deals/Deal';
+import { inDays } from './inDays';
 
 export interface SandboxDeal extends Omit<Deal, 'userDeals'> {
   audience: EAudience;

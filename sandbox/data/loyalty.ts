@@ -1,7 +1,7 @@
-import { inDays } from '@sandbox/data/inDays';
 import { ELoyaltyRedemptionType, ELoyaltyTransactionCategory, ETransactionTypeKey } from '@/common';
 import type { LoyaltyRewardTier } from '@/customer/loyalty/LoyaltyRewardTier';
 import type { LoyaltyTransaction } from '@/customer/loyalty/LoyaltySummary';
+import { inDays } from './inDays';
 
 /** A reward, and what the customer gets by it: money for the wallet, or a wash. */
 export type SandboxReward = { tier: LoyaltyRewardTier; cents?: number; washTypeId?: number };

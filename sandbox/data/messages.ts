@@ -1,6 +1,6 @@
-import { inDays } from '@sandbox/data/inDays';
 import type { Message } from '@/customer/routes/Message';
 import { createDeals } from './deals';
+import { inDays } from './inDays';
 
 export type SandboxMessage = Message & { userId: string };
 

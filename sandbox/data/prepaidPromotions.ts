@@ -1,10 +1,10 @@
-import { inDays } from '@sandbox/data/inDays';
 import { EAccountTypeId, EStripeIntervalId } from '@/common';
 import type {
   PlanPromotionRow,
   PromotionDetail,
   WashPromotionRow,
 } from '@/features/prepaid-promotions/PrepaidPromotion';
+import { inDays } from './inDays';
 
 export type SandboxWashBook = WashPromotionRow & { prepaidPromotionDetail: PromotionDetail };
 export type SandboxPlanPromotion = PromotionDetail & { prepaidPlanPromotion: PlanPromotionRow } & Record<

@@ -1,7 +1,7 @@
-import { inDays } from '@sandbox/data/inDays';
 import { EIntegrationKeys } from '@/common';
 import type { KrsActivityEntry, KrsClub } from '@/customer/rewards-club/useKrsEndpoints';
 import type { SandboxData } from './createData';
+import { inDays } from './inDays';
 import { nextId } from './nextId';
 
 export interface SandboxRewardsCard {
