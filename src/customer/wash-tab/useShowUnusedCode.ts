@@ -1,3 +1,4 @@
+import { useConfiguration } from '@/core';
 import { useUnusedCode } from '@/customer/wash-wizard/codes/useUnusedCode';
 import { useUserActivity } from '@/features/activity/useUserActivity';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -8,11 +9,12 @@ export function useShowUnusedCode(isReady = true) {
   const { comesByItself, show } = useUnusedCode();
   const { loading: isUnknown, fetchUserActivity } = useUserActivity();
   const { currentLocation } = useLocationContext();
+  const { currentState } = useConfiguration().app;
 
   useIsFocusedEffect(() => {
     // The request reports a failure.
-    if (isReady && isUnknown) fetchUserActivity().catch(() => {});
-  }, [isReady, currentLocation?.id]);
+    if (isReady && isUnknown && currentState === 'active') fetchUserActivity().catch(() => {});
+  }, [isReady, currentLocation?.id, currentState]);
 
   const isDue = isReady && comesByItself && show !== undefined;
   useIsFocusedEffect(() => {

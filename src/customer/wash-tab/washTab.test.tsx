@@ -430,10 +430,19 @@ describe('a code that was not used yet', () => {
     await isShown();
   });
 
+  const COMPLETE = 'mark-activity-as-complete';
+  /** The phone was put away with the wash tab open. */
+  const lookAgain = async () => {
+    await waitFor(() => expect(callsTo(COMPLETE)).toHaveLength(2));
+    sandbox.recover();
+    for (const state of ['background', 'active']) await setAppState(state);
+  };
+
   test.each([
-    ['after another one that was used meanwhile', () => {}],
-    ['also when the server has not heard of that one yet', () => sandbox.failNext('mark-activity-as-complete', 500)],
-  ])('that is saved for later comes back %s', async (_, disturb) => {
+    ['after another one that was used meanwhile', () => {}, () => {}],
+    ['also when the server has not heard of that one yet', () => sandbox.failNext(COMPLETE, 500), () => {}],
+    ['also when the server hears of that one much later', () => sandbox.failAlways(COMPLETE, 500), lookAgain],
+  ])('that is saved for later comes back %s', async (_, disturb, goOn) => {
     issue();
     render(<WithCodeToClose />, { wrapper: inCustomerApp('new') });
     await isShown();
@@ -444,6 +453,7 @@ describe('a code that was not used yet', () => {
     await act(() => closeCode(another.code.external_id__c, false));
     await press('Close');
     act(() => navigationRef.dispatch(StackActions.popTo('Here')));
+    await goOn();
     await isShown();
     expect(getWizardParams()).toMatchObject({ code: { external_id__c: 'code-1' } });
   });
