@@ -5,7 +5,8 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { layOut } from '@test/layout/layOut';
 import { press, pressBeside } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { EProductCategory } from '@/common';
 import { ReadOnlyCodeScreenAttendantApp } from './ReadOnlyCodeScreenAttendantApp';
@@ -38,7 +39,7 @@ async function refund(dollars: string, choices = ['Reason']) {
   await user.type(amount, dollars);
   for (const label of choices) {
     await user.press(screen.getByRole('combobox', { name: label }));
-    fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', 1);
+    turnWheel(1);
     await user.press(screen.getByRole('button', { name: 'Done' }));
   }
   await user.type(screen.getByLabelText('Comment'), 'Left half dry');

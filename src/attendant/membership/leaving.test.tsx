@@ -2,7 +2,8 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { navigationRef } from '@/core';
 import { useRetentionOffer } from '@/features/membership-management/retention/RetentionOfferContext';
@@ -25,7 +26,7 @@ const open = (vehicleId?: number) =>
 async function leave(reason = 4) {
   await user.press(await screen.findByRole('combobox', { name: 'Why are you canceling?' }));
   await waitFor(() => expect(sandbox.requests.some(({ path }) => path.endsWith('picklistValue'))).toBe(true));
-  fireEvent(screen.getAllByLabelText('Why are you canceling?').at(-1) as never, 'valueChange', reason);
+  turnWheel(reason);
   await press('Done');
   await press('Proceed');
 }

@@ -3,6 +3,7 @@ import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
@@ -38,7 +39,7 @@ const countCalls = (operation: string) => sandbox.requests.filter(({ path }) => 
 
 async function choose(label: string, position: number) {
   await user.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  turnWheel(position);
   await press('Done');
 }
 

@@ -1,6 +1,7 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { pressOnceEnabled as press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, use } from 'react';
 import { navigationRef } from '@/core';
@@ -32,7 +33,7 @@ function WithReader({ Screen }: { Screen: ComponentType }) {
 
 async function choose(label: string, position: number) {
   await user.press((await screen.findAllByLabelText(label))[0] as never);
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  turnWheel(position);
   await user.press(screen.getByText('Done'));
 }
 

@@ -2,7 +2,8 @@ import { chargeAsWhole } from '@sandbox/data/accounts';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EAccountApproach, EConfigurableText } from '@/common';
 import { navigationRef } from '@/core';
 import { PlanNavigator } from '@/customer/navigation/PlanNavigator';
@@ -29,7 +30,7 @@ const open = (name: string) =>
 
 async function choose(label: string, position: number) {
   await user.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  turnWheel(position);
   await press('Done');
 }
 

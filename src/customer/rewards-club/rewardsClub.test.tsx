@@ -2,7 +2,8 @@ import { openRewardsClub, SAMPLE_REWARDS_CARD } from '@sandbox/data/rewardsClub'
 import { inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useKrsContext } from './KrsContext';
 import { RewardsInitialScreen } from './RewardsInitialScreen';
 
@@ -70,7 +71,7 @@ describe('who has no card yet', () => {
     render(<RewardsInitialScreen />, { wrapper: inCustomerApp() });
     await user.press(await screen.findByRole('tab', { name: 'Register' }));
     await user.press(screen.getByRole('combobox', { name: 'Do you have a physical card?' }));
-    fireEvent(screen.getAllByLabelText('Do you have a physical card?').at(-1) as never, 'valueChange', choice);
+    turnWheel(choice);
     await press('Done');
     if (number) await user.type(screen.getByLabelText('Card number'), number);
     for (const label of ['Pin', 'Confirm pin']) await user.type(screen.getByLabelText(label), '2468');

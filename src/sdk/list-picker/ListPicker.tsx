@@ -1,6 +1,6 @@
-import { Picker } from '@react-native-picker/picker';
-import { useImperativeHandle, useState } from 'react';
-import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+import NativeWheel from '@react-native-picker/picker/js/RNCPickerNativeComponent';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Button, Modal, Pressable, processColor, StyleSheet, View } from 'react-native';
 import { ListPickerField } from './ListPickerField';
 import { findItemIndex, type ListPickerProps } from './ListPickerProps';
 
@@ -9,11 +9,13 @@ export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
   const { items, onChange, disabled, onOpen, onClose, onDone, accessibilityLabel } = props;
   const chosen = findItemIndex(props);
   const [isOpen, setIsOpen] = useState(false);
-  const [turnedTo, setTurnedTo] = useState(0);
+  const [start, setStart] = useState(0);
+  const turnedTo = useRef(0);
 
   const open = () => {
     if (disabled || isOpen) return;
-    setTurnedTo(Math.max(chosen, 0));
+    turnedTo.current = Math.max(chosen, 0);
+    setStart(turnedTo.current);
     setIsOpen(true);
     onOpen?.();
   };
@@ -22,8 +24,8 @@ export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
     onClose?.();
   };
   const choose = () => {
-    const item = items[turnedTo];
-    if (item && turnedTo !== chosen) onChange(item.value);
+    const item = items[turnedTo.current];
+    if (item && turnedTo.current !== chosen) onChange(item.value);
     close();
     onDone?.();
   };
@@ -37,17 +39,19 @@ export function ListPicker<Value>({ ref, ...props }: ListPickerProps<Value>) {
         <View style={styles.bar}>
           <Button title="Done" onPress={choose} />
         </View>
-        <Picker
+        {/* The library's own `Picker` tells the wheel after each turn where it stands. The wheel then draws all its rows
+            anew, and a touch at that moment can crash the app. */}
+        <NativeWheel
           accessibilityLabel={accessibilityLabel}
-          selectedValue={turnedTo}
-          onValueChange={setTurnedTo}
+          items={items.map(({ label, color }, value) => ({ label, value, textColor: processColor(color) }))}
+          selectedIndex={start}
+          onChange={({ nativeEvent }) => {
+            turnedTo.current = nativeEvent.newIndex;
+          }}
+          numberOfLines={1}
+          color="black"
           style={styles.wheel}
-          itemStyle={styles.item}
-        >
-          {items.map((item, index) => (
-            <Picker.Item key={String(item.value)} label={item.label} value={index} color={item.color} />
-          ))}
-        </Picker>
+        />
       </Modal>
     </>
   );
@@ -58,6 +62,5 @@ const ALL = ['portrait', 'portrait-upside-down', 'landscape'] as const satisfies
 const styles = StyleSheet.create({
   outside: { flex: 1 },
   bar: { alignItems: 'flex-end', padding: 4, backgroundColor: '#EFF1F2' },
-  wheel: { backgroundColor: '#D0D4DA' },
-  item: { color: 'black' },
+  wheel: { height: 216, backgroundColor: '#D0D4DA' },
 });

@@ -1,4 +1,5 @@
 import { renderWithTheme } from '@test/renderWithTheme';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ZudConfirmationModalWithDropdown } from './ZudConfirmationModalWithDropdown';
 
@@ -23,9 +24,7 @@ test('it can only be confirmed with a reason, and hands that on', async () => {
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 
   fireEvent.press(screen.getByRole('combobox'));
-  const [, wheel] = screen.getAllByLabelText(/Reason/);
-  if (!wheel) throw new Error('The list did not open');
-  fireEvent(wheel, 'valueChange', 2);
+  turnWheel(2);
   await act(async () => fireEvent.press(screen.getByText('Done')));
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
   expect(confirmAction.mock.calls).toEqual([['WRONG']]);

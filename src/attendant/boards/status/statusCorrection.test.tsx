@@ -1,6 +1,7 @@
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { ETunnelSessionStatusId } from '@/common';
@@ -24,7 +25,7 @@ function Correction() {
 /** Choices are known by their place in the list. The first one of all is empty. */
 async function choose(label: string, position: number) {
   await user.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  turnWheel(position);
   await user.press(screen.getByRole('button', { name: 'Done' }));
 }
 

@@ -1,9 +1,9 @@
-import { Picker } from '@react-native-picker/picker';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { wait } from '@/core';
@@ -39,7 +39,7 @@ async function collectPartly(amount: string, reason = 1) {
   await waitFor(() => expect(getReasons()).toBeEnabled(), { timeout: 10_000 });
   fireEvent.press(getReasons());
   // The wheel turns past the empty choice.
-  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', reason);
+  turnWheel(reason);
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
 }

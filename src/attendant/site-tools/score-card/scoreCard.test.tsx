@@ -1,9 +1,9 @@
-import { Picker } from '@react-native-picker/picker';
 import { issueCode } from '@sandbox/washes/washCodes';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AmScorecardScreen } from './AmScorecardScreen';
 
@@ -36,7 +36,7 @@ test('the chosen attendant stays named on the other tab', async () => {
   open();
   await screen.findByText('Total Washes');
   await pressText('All Attendants');
-  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 1);
+  turnWheel(1);
   fireEvent.press(screen.getByText('Done'));
   await screen.findByText('Andy Tennant');
   fireEvent.press(screen.getByRole('tab', { name: 'WASH DETAILS' }));

@@ -5,7 +5,8 @@ import { inAttendantApp } from '@test/inAttendantApp';
 import { placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { turnWheel } from '@test/turnWheel';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
 import { useAttendantWizardContext } from '@/attendant/wizard/AttendantWizardContext';
@@ -60,7 +61,7 @@ function arriveWashed() {
 
 async function choose(label: string) {
   await user.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', 1);
+  turnWheel(1);
   await user.press(screen.getByRole('button', { name: 'Done' }));
 }
 

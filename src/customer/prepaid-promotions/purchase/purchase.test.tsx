@@ -3,6 +3,7 @@ import { placePhone } from '@test/phoneLocation';
 import { pressOnceEnabled as press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { setAppState } from '@test/setAppState';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { EErrorId, EPrepaidPromotionType } from '@/common';
 import { PrepaidPromotionsNavigator } from '@/customer/prepaid-promotions/PrepaidPromotionsNavigator';
@@ -22,7 +23,7 @@ function open(promotionType: EPrepaidPromotionType, as = 'new') {
 /** On the wheel, whose first position chooses nothing. */
 async function choose(label: string, position: number) {
   await user.press((await screen.findAllByLabelText(label))[0] as never);
-  fireEvent(screen.getAllByLabelText(label).at(-1) as never, 'valueChange', position);
+  turnWheel(position);
   await user.press(screen.getByText('Done'));
 }
 

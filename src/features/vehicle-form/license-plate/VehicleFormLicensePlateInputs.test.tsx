@@ -1,8 +1,8 @@
-import { Picker } from '@react-native-picker/picker';
 import { describeAccount } from '@sandbox/resources/accounts/describeUser';
 import { inCustomerApp } from '@test/inCustomerApp';
 import { SessionForTests } from '@test/SessionForTests';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
@@ -55,7 +55,7 @@ async function chooseState(state: string) {
   fireEvent.press(screen.getByRole('combobox', { name: 'License Plate State' }));
   // Before the states stands the empty choice.
   const index = states.findIndex(({ value }) => value === state) + 1;
-  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', index, index);
+  turnWheel(index);
   await act(async () => fireEvent.press(screen.getByText('Done')));
 }
 
