@@ -1,5 +1,5 @@
 import { use, useEffect } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import {
   initialWindowMetrics,
@@ -21,6 +21,7 @@ import { CustomerApp } from '@/customer/CustomerApp';
 import { useTrackingPermissions } from '@/features/navigation/useTrackingPermissions';
 import { ScreenBoundary } from '@/features/support/ScreenBoundary';
 import { errorReports } from '@/sdk/error-reports';
+import { dismissKeyboard } from '@/ui';
 import { GlobalAppProvider } from './GlobalAppProvider';
 import { LazyAttendantApp } from './LazyAttendantApp';
 
@@ -37,7 +38,7 @@ export function App() {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <GestureHandlerRootView style={styles.root} onTouchStart={Keyboard.dismiss}>
+      <GestureHandlerRootView style={styles.root} onTouchStart={dismissKeyboard}>
         <AppContent />
       </GestureHandlerRootView>
     </SafeAreaProvider>

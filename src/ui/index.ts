@@ -159,6 +159,7 @@ export {
   ZudTextInput,
   type ZudTextInputProps,
 } from './inputs/ZudTextInput';
+export { dismissKeyboard, keepKeyboard } from './keyboard/dismissKeyboard';
 export { EkKeyboardAwareModal } from './keyboard/EkKeyboardAwareModal';
 export { EkKeyboardAwareScrollView } from './keyboard/EkKeyboardAwareScrollView';
 export { ZudKeyboardAwareScrollContainer } from './keyboard/ZudKeyboardAwareScrollContainer';

@@ -13,7 +13,7 @@ import { AUTOFILL } from '@/features/sign-in/autofill';
 import { PreNavHeader } from '@/features/sign-in/PreNavHeader';
 import { SignInLayout } from '@/features/sign-in/SignInLayout';
 import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
-import { EkText, Icon, useGetDeviceType, ZudButtonWide, ZudTextInput } from '@/ui';
+import { EkText, Icon, keepKeyboard, useGetDeviceType, ZudButtonWide, ZudTextInput } from '@/ui';
 import { AdditionalLoginOptionButtons } from './AdditionalLoginOptionButtons';
 import { formatLookupText } from './formatLookupText';
 import { parseLookupText } from './parseLookupText';
@@ -39,7 +39,7 @@ export function EmailAndPhoneLookup() {
       <SignInLayout support={<NeedAssistanceComponent />}>
         <SearchImage />
         {/* Elsewhere a touch dismisses the keyboard. Here that would move the button away from the finger. */}
-        <View style={styles.column} onTouchStart={event => event.stopPropagation()}>
+        <View style={styles.column} onTouchStart={keepKeyboard}>
           <ZudTextInput
             {...AUTOFILL.email}
             testID={TEST_IDS.UserLookup_EmailOrPhoneInput}

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
-import { SheetTextInput } from '@/ui';
+import { keepKeyboard, SheetTextInput } from '@/ui';
 import { useAccountNameReplacement } from './useAccountNameReplacement';
 
 interface AccountNameInputProps {
@@ -22,6 +22,7 @@ export function AccountNameInput({ value, setValue, viewStyle, inputStyles }: Ac
       <SheetTextInput
         testID={TEST_IDS.AccountPickerBottomSheetWithEdit_AccountNameInput}
         accessibilityLabel={placeholder}
+        onTouchStart={keepKeyboard}
         value={value}
         onChangeText={setValue}
         placeholder={placeholder}

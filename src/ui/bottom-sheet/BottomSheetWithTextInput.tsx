@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { ZudButton } from '@/ui/buttons/ZudButton';
 import { ZudHelperText } from '@/ui/inputs/ZudHelperText';
+import { keepKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import { EkText } from '@/ui/text/EkText';
 import { SheetCancelButton } from './SheetCancelButton';
 import { SheetScrollView } from './SheetScrollView';
@@ -77,6 +78,7 @@ export function BottomSheetWithTextInput({
           accessibilityLabel={placeholderText || title}
           placeholderTextColor={colors.gray}
           {...input}
+          onTouchStart={keepKeyboard}
           value={value}
           onChangeText={setValue}
           placeholder={placeholderText}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, type TextInput } from 'react-native';
+import { keepKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import type { ZudText } from '@/ui/text/ZudText';
 import { CounterInput } from './CounterInput';
 import type { ZudCounterLayoutProps } from './ZudCounterLayoutProps';
@@ -30,6 +31,7 @@ export function CounterValue({
       accessible={false}
       tabIndex={-1}
       onPress={() => input.current?.focus()}
+      onTouchStart={keepKeyboard}
       style={{ width: 56, maxWidth: '100%', flexShrink: 1 }}
     >
       <CounterInput

@@ -1,5 +1,7 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { useFormContext } from 'react-hook-form';
+import { TextInput } from 'react-native';
 import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
 import { FormComponent } from './FormComponent';
 import { useFormComponentSubmit } from './useFormComponentSubmit';
@@ -14,6 +16,23 @@ test('the values typed so far outlive the form', () => {
   fireEvent.changeText(screen.getByLabelText('Note'), 'half a sen');
   unmount();
   expect(keep.mock.calls).toEqual([[{ note: 'half a sen' }]]);
+});
+
+test("the keyboard's own key closes the keyboard once the next field has the focus, which keeps it open", () => {
+  jest.useFakeTimers();
+  const calls: string[] = [];
+  jest.spyOn(TextInput.prototype, 'focus').mockImplementation(() => void calls.push('focus'));
+  jest.spyOn(TextInput.prototype, 'blur').mockImplementation(() => void calls.push('blur'));
+  renderWithTheme(
+    <FormComponent>
+      <Names />
+    </FormComponent>,
+  );
+
+  fireEvent(screen.getByLabelText('First'), 'submitEditing');
+  jest.runAllTimers();
+  expect(calls).toEqual(['focus', 'blur']);
+  jest.useRealTimers();
 });
 
 test.each([
@@ -37,3 +56,13 @@ test.each([
   expect(submitAction).toHaveBeenCalledWith({ code: 'x' }, operations);
   expect(showError.mock.calls).toEqual([[shown]]);
 });
+
+function Names() {
+  const { setFocus } = useFormContext();
+  return (
+    <>
+      <ZudFormTextInput name="first" label="First" handleInputSubmit={() => setFocus('last')} />
+      <ZudFormTextInput name="last" label="Last" />
+    </>
+  );
+}

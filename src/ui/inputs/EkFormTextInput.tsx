@@ -6,6 +6,7 @@ import { SheetTextInput } from '@/ui/bottom-sheet/SheetTextInput';
 import { FieldErrorText } from '@/ui/form/FieldErrorText';
 import { type FieldBinding, useFormField } from '@/ui/form/useFormField';
 import { Icon } from '@/ui/icons/Icon';
+import { keepKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import { EkText } from '@/ui/text/EkText';
 import { readNumberPad } from './readNumberPad';
 import { DECORATION, toInputGlyph } from './toInputGlyph';
@@ -66,7 +67,12 @@ export function EkFormTextInput({
   const [rightWidth, setRightWidth] = useState(0);
 
   return (
-    <View testID={TEST_IDS.FormTextInput_View} style={{ paddingBottom: 8 }} onStartShouldSetResponder={() => true}>
+    <View
+      testID={TEST_IDS.FormTextInput_View}
+      style={{ paddingBottom: 8 }}
+      onStartShouldSetResponder={() => true}
+      onTouchStart={keepKeyboard}
+    >
       <View>
         <TextInput
           dense

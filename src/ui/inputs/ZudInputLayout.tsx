@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getSpacing } from '@/ui/layout/getSpacing';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { ZudContainer } from '@/ui/layout/ZudContainer';
@@ -27,6 +27,7 @@ export type ZudInputLayoutProps = {
   iconRight?: OldZudIconButtonProps;
   /** A press in the box beside the input, which is lower than a finger is wide. */
   onPressBox?: () => void;
+  onTouchBox?: ViewProps['onTouchStart'];
   children?: ReactNode;
 };
 
@@ -46,6 +47,7 @@ export function ZudInputLayout({
   iconLeft,
   iconRight,
   onPressBox,
+  onTouchBox,
   children,
 }: ZudInputLayoutProps) {
   const { isTablet } = useGetDeviceType();
@@ -70,6 +72,7 @@ export function ZudInputLayout({
           style={[styles.box, hideBorder && styles.unframed]}
           onStartShouldSetResponder={() => true}
           onResponderRelease={onPressBox}
+          onTouchStart={onTouchBox}
         >
           {iconLeft && (
             <>

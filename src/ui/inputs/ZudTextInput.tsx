@@ -1,12 +1,13 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, TextInput, type TextInputProps } from 'react-native';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
+import { keepKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { getInputHeight, getInputLineHeight } from './getInputHeight';
 import { readNumberPad } from './readNumberPad';
 import { ZudInputLayout, type ZudInputLayoutProps } from './ZudInputLayout';
 
-export type ZudTextInputProps = Omit<ZudInputLayoutProps, 'children' | 'onPressBox'> &
+export type ZudTextInputProps = Omit<ZudInputLayoutProps, 'children' | 'onPressBox' | 'onTouchBox'> &
   Pick<
     TextInputProps,
     | 'testID'
@@ -24,7 +25,7 @@ export type ZudTextInputProps = Omit<ZudInputLayoutProps, 'children' | 'onPressB
     value?: string | null;
     formatValue?: FormatValue;
     onChangeText?: (text: string) => void;
-    /** Called on the keyboard's submit key, once the keyboard is dismissed. */
+    /** Called on the keyboard's submit key, which closes the keyboard unless this goes on to another field. */
     handleInputSubmit?: () => void;
     disabled?: boolean;
   };
@@ -60,7 +61,11 @@ export function ZudTextInput({
   const { isTablet } = useGetDeviceType();
   const [isFocused, setIsFocused] = useState(false);
   const input = useRef<TextInput>(null);
-  const text = value ?? '';
+  // What was typed stands for one drawing: a dialog hears of its owner's new value only with the next. Each letter would
+  // be taken back meanwhile, so that the cursor jumps and letters typed quickly get lost.
+  const [latest, setLatest] = useState<string>();
+  useLayoutEffect(() => setLatest(undefined));
+  const text = latest ?? value ?? '';
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus }));
 
@@ -73,6 +78,7 @@ export function ZudTextInput({
       label={label}
       placeholder={placeholder}
       onPressBox={disabled ? undefined : focus}
+      onTouchBox={keepKeyboard}
       {...layout}
     >
       <TextInput
@@ -83,7 +89,9 @@ export function ZudTextInput({
         value={text}
         onChangeText={typed => {
           const read = readNumberPad(typed, keyboardType);
-          onChangeText?.(formatValue?.(read, text) ?? read);
+          const next = formatValue?.(read, text) ?? read;
+          setLatest(next);
+          onChangeText?.(next);
         }}
         onFocus={event => {
           setIsFocused(true);
@@ -94,8 +102,9 @@ export function ZudTextInput({
           onBlur?.(event);
         }}
         onSubmitEditing={() => {
-          Keyboard.dismiss();
           handleInputSubmit?.();
+          // Forms move the focus a moment later. Closed before that, the keyboard would open again at once.
+          setTimeout(() => input.current?.blur());
         }}
         blurOnSubmit={blurOnSubmit}
         editable={!disabled}

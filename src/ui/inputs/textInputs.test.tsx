@@ -1,11 +1,15 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Button } from 'react-native';
+import { Button, Keyboard, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { PASSWORD_VALIDATORS } from '@/common';
 import { ZudFormSubmitButton } from '@/ui/buttons/ZudFormSubmitButton';
+import { ZudFormSelectInput } from '@/ui/choices/ZudFormSelectInput';
+import { ZudFormCounter } from '@/ui/counters/ZudFormCounter';
 import { FormComponent } from '@/ui/form/FormComponent';
+import { dismissKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import { EkFormTextInput } from './EkFormTextInput';
 import { VerificationList } from './VerificationList';
 import { ZudFormPasswordInput } from './ZudFormPasswordInput';
@@ -149,6 +153,30 @@ test('a password is hidden until asked for, and its rules are checked while it i
   expect(screen.getByLabelText('Password').props.secureTextEntry).toBe(true);
   fireEvent.press(screen.getByLabelText('Show password'));
   expect(screen.getByLabelText('Password').props.secureTextEntry).toBe(false);
+});
+
+test.each([
+  ['Show password', 'open'],
+  ['Plate', 'open'],
+  ['Washes', 'open'],
+  ['Increase Washes', 'closed'],
+  ['State', 'closed'],
+])('a touch on "%s" leaves the keyboard %s', async (label, keyboard) => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  await renderForm(
+    <View onTouchStart={dismissKeyboard}>
+      <ZudFormPasswordInput name="password" label="Password" />
+      <EkFormTextInput name="plate" label="Plate" />
+      <ZudFormCounter name="washes" label="Washes" />
+      <ZudFormSelectInput name="state" label="State" items={[]} />
+    </View>,
+  );
+  // Devices pass it on from view to view.
+  const touch = { nativeEvent: {} };
+  for (let view: ReactTestInstance | null = screen.getByLabelText(label); view; view = view.parent) {
+    if (typeof view.type === 'string') view.props.onTouchStart?.(touch);
+  }
+  expect(dismiss.mock.calls.length > 0 ? 'closed' : 'open').toBe(keyboard);
 });
 
 async function renderForm(fields: ReactElement) {

@@ -1,9 +1,10 @@
 import { PHONE, renderWithTheme, TABLET } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, Text } from 'react-native';
 import { TEST_IDS } from '@/core';
 import { ZudFormTextInput } from '@/ui/inputs/ZudFormTextInput';
+import { ZudTextInput } from '@/ui/inputs/ZudTextInput';
 import { ZudModal } from './ZudModal';
 
 jest.useFakeTimers();
@@ -61,6 +62,13 @@ test('a submit action sends the form in the body one time, as soon as it is vali
   );
 });
 
+test('a field whose text the owner of the dialog holds keeps each letter: phones would take back what it lacks', () => {
+  const onDraw = jest.fn();
+  renderWithTheme(<Notes onDraw={onDraw} />);
+  for (const text of ['a', 'ab']) fireEvent.changeText(screen.getByLabelText('Notes'), text);
+  expect(onDraw.mock.calls).toEqual([['a'], ['ab']]);
+});
+
 test.each([
   ['below each other with the main one on top', PHONE, ['Save', 'Cancel']],
   ['side by side as they are given', TABLET, ['Cancel', 'Save']],
@@ -97,6 +105,18 @@ function Owner({ onDismiss, children = <Text>Body</Text>, ...modal }: ModalProps
   return (
     <ZudModal {...modal} visible={visible} onDismiss={onDismiss && dismiss}>
       {children}
+    </ZudModal>
+  );
+}
+
+function Notes({ onDraw }: { onDraw: (shown: string) => void }) {
+  const [notes, setNotes] = useState('');
+  useLayoutEffect(() => {
+    if (notes) onDraw(screen.getByLabelText('Notes').props.value);
+  }, [notes, onDraw]);
+  return (
+    <ZudModal visible>
+      <ZudTextInput label="Notes" value={notes} onChangeText={setNotes} />
     </ZudModal>
   );
 }
