@@ -278,6 +278,7 @@ export { EkPageSwiper } from './pages/EkPageSwiper';
 export { EkSwiper } from './pages/EkSwiper';
 export { EkWebView } from './pages/EkWebView';
 export { LoopingSlides } from './pages/LoopingSlides';
+export { PageWithSlides } from './pages/PageWithSlides';
 export { ZudInformationalScreenLayout } from './pages/ZudInformationalScreenLayout';
 export { EkPill } from './pills/EkPill';
 export { ZudCircle } from './pills/ZudCircle';

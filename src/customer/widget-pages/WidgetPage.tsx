@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/core';
-import { EkRefreshControl, usePullToRefresh } from '@/ui';
+import { EkRefreshControl, PageWithSlides, usePullToRefresh } from '@/ui';
 import { HandleActionContextProvider } from './HandleActionContext';
 import { useGetColor } from './useGetColor';
 import { useWidgetActions } from './useWidgetActions';
@@ -21,7 +21,7 @@ export function WidgetPage({ widgetPageConfig }: { widgetPageConfig: WidgetPageC
   return (
     <HandleActionContextProvider value={useWidgetActions()}>
       <View style={styles.page}>
-        <ScrollView
+        <PageWithSlides
           testID={TEST_IDS.WidgetPage_ScrollView_ImgContainer}
           refreshControl={<EkRefreshControl testID={TEST_IDS.WidgetPage_EkRefreshControl} {...pull} />}
           style={[
@@ -32,7 +32,7 @@ export function WidgetPage({ widgetPageConfig }: { widgetPageConfig: WidgetPageC
           contentContainerStyle={floatingButton && !hasPicture && { paddingBottom: 70 }}
         >
           {hasPicture ? <WidgetImageBackground background={background}>{content}</WidgetImageBackground> : content}
-        </ScrollView>
+        </PageWithSlides>
         {floatingButton && (
           <WidgetBoundary>
             <WidgetPageFloatingButton button={floatingButton} />

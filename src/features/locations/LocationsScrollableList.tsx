@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type RefreshControlProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/core';
+import { PageWithSlides } from '@/ui';
 import { NoLocationsMock } from './NoLocationsMock';
 import type { SiteWithDistance } from './Site';
 import { useRenderLocation } from './useRenderLocation';
@@ -13,7 +14,7 @@ export type LocationsScrollableListProps = {
   /** Marked in the list, which scrolls to it. */
   selectedLocation?: SiteWithDistance;
   refreshControl?: ReactElement<RefreshControlProps>;
-  /** Spans the list's full width, and is there without any site too. */
+  /** Spans the list's full width, can have slides in it, and is there without any site too. */
   listHeaderComponent?: ReactElement;
   /** Stands in place of the sites while there are none. */
   placeholder?: ReactElement;
@@ -61,6 +62,7 @@ export function LocationsScrollableList({
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={listHeaderComponent}
       ListHeaderComponentStyle={{ marginTop: -GAP, marginHorizontal: -GAP, marginBottom: GAP }}
+      renderScrollComponent={listHeaderComponent && (page => <PageWithSlides {...page} />)}
       ListEmptyComponent={placeholder}
       refreshControl={refreshControl}
       // There can be a search field above it.
