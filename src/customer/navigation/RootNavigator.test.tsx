@@ -82,14 +82,14 @@ function getPath(state?: State): string[] {
   return route ? [route.name, ...getPath(route.state)] : [];
 }
 
-test('the tabs stand as the tenant has ordered them, and each opens at a touch', async () => {
+test('the tabs stand as the tenant has ordered them, and each opens at a touch, however long', async () => {
   await openApp();
   expect(getPlace()).toBe('Root/Home');
   const labels = ['Home', 'Wash', 'Garage', 'Deals', 'More'];
   const shown = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
   expect(shown.filter(label => labels.includes(label))).toEqual(labels);
 
-  await user.press(screen.getByRole('button', { name: 'Garage' }));
+  await user.longPress(screen.getByRole('button', { name: 'Garage' }));
   expect(getPlace()).toBe('Root/GarageTab');
   expect(screen.getByRole('button', { name: 'Garage', selected: true })).toBeTruthy();
   await user.press(screen.getByRole('button', { name: 'Wash' }));

@@ -1,4 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import type { ZudTheme } from '@/core';
 import { Icon } from '@/ui';
 import { BottomTabLabel } from './BottomTabLabel';
@@ -12,6 +13,8 @@ export function getTabBarOptions({ colors }: ZudTheme): BottomTabNavigationOptio
     tabBarInactiveTintColor: colors.grayDark,
     tabBarBadgeStyle: { end: -10, backgroundColor: colors.error, color: colors.white },
     tabBarHideOnKeyboard: true,
+    // Else nothing happens for those who press a tab for half a second or longer.
+    tabBarButton: tab => <PlatformPressable {...tab} onLongPress={undefined} />,
     tabBarLabelPosition: 'below-icon',
     tabBarStyle: {
       height: 60,
