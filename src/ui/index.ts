@@ -266,6 +266,7 @@ export {
   getMenuScreenOptions,
   getZudMenuScreenOptions,
 } from './navigation/screenOptions';
+export { useBackKey } from './navigation/useBackKey';
 export { useCloseWizard } from './navigation/useCloseWizard';
 export { useIsFocusedEffect, useIsUnFocusedEffect } from './navigation/useIsFocusedEffect';
 export { useReturns } from './navigation/useReturns';

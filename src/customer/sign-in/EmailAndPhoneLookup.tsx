@@ -87,8 +87,8 @@ function SearchImage() {
     <EkAutoScaledImage
       testID={TEST_IDS.EmailAndPhoneLookup_EkAutoScaledImage_EmailSearchScreenBrandImage}
       source={{ uri }}
-      // On a low window the button below it would be out of view.
-      height={Math.min(225, 0.3 * height)}
+      // The rest of the page takes 500. Else low tablets would show the attendants' button only once it's scrolled.
+      height={Math.min(225, Math.max(50, height - 500))}
       resizeMode="contain"
       style={styles.image}
     />

@@ -1,6 +1,6 @@
 import { type ComponentType, use } from 'react';
 import { EAuthScreen, SignInContext } from '@/core';
-import { withProviders } from '@/ui';
+import { useBackKey, withProviders } from '@/ui';
 import { AttendantPinLogin } from './AttendantPinLogin';
 import { ChangeAccountEmail } from './ChangeAccountEmail';
 import { EmailAndPhoneLookup } from './EmailAndPhoneLookup';
@@ -17,7 +17,9 @@ import { VerifyEmail } from './VerifyEmail';
 export const SignInRouter = withProviders(SignInRouterLocationProvider)(CurrentScreen);
 
 function CurrentScreen() {
-  const { authScreen = EAuthScreen.Lookup } = use(SignInContext);
+  const { authScreen = EAuthScreen.Lookup, setAuthScreen } = use(SignInContext);
+  // By itself the key would leave the app.
+  useBackKey(() => setAuthScreen(EAuthScreen.Lookup), authScreen !== EAuthScreen.Lookup);
   const Screen = SCREENS[authScreen];
   return <Screen />;
 }

@@ -1,8 +1,9 @@
+import { isInView } from '@test/layout/findUnusableControls';
 import { pressOnceEnabled as press } from '@test/press';
 import { PHONE, TABLET } from '@test/renderWithTheme';
 import { sandbox } from '@test/sandbox';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Platform, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PauseLoading, SignInProvider } from '@/core';
 import { UserProvider } from '@/customer/session/UserProvider';
@@ -285,6 +286,16 @@ test('someone new signs up, confirms their e-mail and tells about themselves', a
   });
 });
 
+test("Android's back key leads from a new account to the search, and not out of the app", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await openApp();
+  await lookUp('sombody@dunbrisk.test');
+  await screen.findByText('Sign Up');
+  act(() => void listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
+  expect(await screen.findByLabelText('Email or phone')).toHaveProp('value', 'sombody@dunbrisk.test');
+});
+
 test('a phone number leads to its account by a texted code', async () => {
   await openApp();
   await lookUp('16085550122');
@@ -344,7 +355,9 @@ test('a phone number that was only typed opens no other account', async () => {
 });
 
 test('an attendant signs in with a PIN on the tablet at the site', async () => {
-  await openApp(TABLET);
+  const window = { width: 1024, height: 552 };
+  await openApp(window);
+  expect(await isInView(await screen.findByRole('button', { name: 'Attendant Login' }), window)).toBe(true);
   await press('Attendant Login');
   await shows('Attendant Login');
   for (const digit of '9999') await press(digit);
