@@ -1,5 +1,6 @@
 import { createVehicle } from '@sandbox/data/accounts';
 import { SAMPLE_VIN } from '@sandbox/data/createData';
+import { findPosPlan } from '@sandbox/data/posCustomers';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { press } from '@test/press';
 import { sandbox } from '@test/sandbox';
@@ -125,6 +126,25 @@ test('a car that stands in the garage already is not added again', async () => {
   await screen.findByText('Final Step');
   expect(vehicles).toHaveLength(2);
   expect(calls('modify-vehicle')[0]?.body).toMatchObject({ modification: { ignoreTransferDate: true } });
+});
+
+test('a plan without a plate can be for a car of the garage that has none, which keeps its own details', async () => {
+  const { vehicles } = getAccount();
+  vehicles.push(createVehicle(290, 'OWN290', 708, 7081));
+  Object.assign(findPosPlan(sandbox.data, 'P12') ?? {}, { license_plate_number: null });
+  open('P12', 'OLD101', TRUCK);
+  await press('Edit license plate');
+  const plate = screen.getByLabelText('License Plate Number');
+  await user.type(plate, 'mbr201');
+  await screen.findByText('Duplicate License Plate');
+  await user.clear(plate);
+  await user.type(plate, 'own290');
+  await press('Update');
+  await press("That's Me");
+  await press('Next');
+  await screen.findByText('Final Step');
+  expect(vehicles).toHaveLength(2);
+  expect(vehicles[1]).toMatchObject({ vehicleId: 290, vif_id: 708 });
 });
 
 const getPlates = () => getAccount().vehicles.map(({ license_plate_number }) => license_plate_number);

@@ -1,4 +1,4 @@
-import { EConfigurableText } from '@/common';
+import { calculateHasJoined, EConfigurableText } from '@/common';
 import { useConfigurableText } from '@/core';
 import { useAccountData } from '@/customer/accounts/AccountDataContext';
 import { useMigrationGlobalContextCustomerApp } from '@/customer/garage/migration/MigrationGlobalContextCustomerApp';
@@ -28,7 +28,8 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
   const { confirmThatsMe, loading } = useMigrationConfirmThatsMe();
   const { plate, isComplete, editPlate } = usePlateOfPlan(posPlan, {
     isChargePerVehicle: isChargePerVehicleMulti,
-    accountVehicles,
+    // The plan can be for a car that stands in the garage without one.
+    accountVehicles: accountVehicles.filter(({ subscription }) => calculateHasJoined(subscription)),
   });
 
   return (

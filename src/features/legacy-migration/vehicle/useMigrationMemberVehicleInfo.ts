@@ -47,13 +47,15 @@ export function useMigrationMemberVehicleInfo({
 
   const openForm = async (isLatest: () => boolean) => {
     if (!licensePlateNumber) return setVehicleInitialValues();
-    if (pendingVehicleDetails) {
+    const existing = findExistingVehicle(licensePlateNumber, licensePlateState);
+    // Another car of the garage keeps its own details.
+    const isOther = existing && existing.vehicle.license_plate_number !== pendingVehicleDetails?.license_plate_number;
+    if (pendingVehicleDetails && !isOther) {
       onPendingDetailsApplied?.();
       return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate }, true);
     }
     if (showLicensePlateSearch) return setVehicleInitialValues(plate);
 
-    const existing = findExistingVehicle(licensePlateNumber, licensePlateState);
     if (existing) return openOnExisting(existing, isLatest);
     return lookupVehicleData(plate).catch(async () => {
       // Reported by the request. The customer chooses the rest.
