@@ -8,7 +8,10 @@ import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migratio
 import { ZudLegacyMigratorGlobal } from '@/features/legacy-migration/ZudLegacyMigratorGlobal';
 
 /** Moves the memberships of a customer whom the server knows from the earlier system, all at once. */
-export const ZudLegacyMigratorAttendantApp = forPlanBuyer(ZudLegacyMigrator, { isForOtherCar: true });
+export const ZudLegacyMigratorAttendantApp = forPlanBuyer(ZudLegacyMigrator, {
+  isForOtherCar: true,
+  isMovedByServer: true,
+});
 
 function ZudLegacyMigrator() {
   const { migrate } = useZudLegacyMigrationEndPointsGlobal();

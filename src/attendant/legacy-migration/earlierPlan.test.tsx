@@ -140,9 +140,11 @@ test('where the saved card is too old to be charged, the checkout asks for it an
   expect(sandbox.charges).toHaveLength(0);
 });
 
-test('a fleet whose cars have a plan each can have all earlier ones taken over at once', async () => {
-  const account = sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member');
-  if (account) account.account_type__c = EAccountType.Fleet;
+test.each([
+  ['a fleet whose cars have a plan each', { account_type__c: EAccountType.Fleet }],
+  ['an account that can join none', { account_approach__c: EAccountApproach.ChargePerVehicleSingle }],
+])('%s can have all earlier plans taken over at once', async (_, changes) => {
+  Object.assign(sandbox.data.accounts.find(({ holderId }) => holderId === 'user-member') ?? {}, changes);
   open(ZudLegacyMigratorAttendantApp, { serving: 'user-member', vehicleId: 201 });
   expect(await screen.findByText("You're all set!")).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { EConfigurableText, EExternalUrlType, ELegacyMemberMigrationId } from '@/common';
+import { EAccountApproach, EConfigurableText, EExternalUrlType, ELegacyMemberMigrationId } from '@/common';
 import { MoreMenuItemsScreen } from '@/customer/navigation/menu/MoreMenuItemsScreen';
 import { openWebBrowser } from '@/sdk/web-browser';
 import { EkAboutZudScreen } from './EkAboutZudScreen';
@@ -42,6 +42,13 @@ test.each([
     () => {
       for (const account of sandbox.data.accounts)
         if (account.holderId === 'user-family') account.holderId = 'user-milo';
+    },
+  ],
+  [
+    'into an account that can join none',
+    () => {
+      for (const account of sandbox.data.accounts)
+        account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
     },
   ],
   [

@@ -17,7 +17,7 @@ export function useShowMigrationMenuOptionGlobal({
   hasActiveSubscription,
 }: MigrationCircumstances) {
   const isFull = hasActiveSubscription || isUserMigrated || isUserMigratedLoading;
-  // Accounts with one plan for a single car join none in the app.
-  if (!isMigrationOn || accountApproach === EAccountApproach.ChargePerVehicleSingle) return false;
-  return !isFull || accountApproach !== EAccountApproach.ChargePerUser;
+  return isMigrationOn && !(isFull && FOR_ONE_PLAN.includes(accountApproach));
 }
+
+const FOR_ONE_PLAN = [EAccountApproach.ChargePerVehicleSingle, EAccountApproach.ChargePerUser];

@@ -12,8 +12,11 @@ import { EAccountApproach } from '@/common';
  */
 export type PlanRefusal = 'blocked' | 'shared' | 'single' | 'fleet';
 
-/** Why no plan may be sold to whoever is served, for the car that is served or another one. Without a reason it may. */
-export function usePlanRefusal({ isForOtherCar = false } = {}): PlanRefusal | undefined {
+/**
+ * Why no plan may be sold to whoever is served, for the car that is served or another one. Without a reason it may. What
+ * the server moves from the earlier system needs no sale.
+ */
+export function usePlanRefusal({ isForOtherCar = false, isMovedByServer = false } = {}): PlanRefusal | undefined {
   const { served } = useServed();
   const { impersonatedUserZudContext: customer, hasAccount } = useUserContextAttendantApp();
   const { isPrimaryAccountHolder, isChargePerVehicleMulti, hasFleetPlan } = useAccountDataNullableAttendantApp();
@@ -23,6 +26,6 @@ export function usePlanRefusal({ isForOtherCar = false } = {}): PlanRefusal | un
   const isVisitor = !hasAccount || served.customer?.userId === visitor?.userId;
   if (customer?.blocked || (isVisitor && visitor?.isBlocked)) return 'blocked';
   if (customer && hasAccount && !isPrimaryAccountHolder) return 'shared';
-  if (approach === EAccountApproach.ChargePerVehicleSingle) return 'single';
+  if (approach === EAccountApproach.ChargePerVehicleSingle && !isMovedByServer) return 'single';
   return hasFleetPlan && !(isForOtherCar && isChargePerVehicleMulti) ? 'fleet' : undefined;
 }

@@ -4,7 +4,7 @@ import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { EAccountApproach, EAccountType } from '@/common';
+import { EAccountApproach, EAccountType, ELegacyMemberMigrationId, EZudUserLegacyMigrationStatusId } from '@/common';
 import { MemberAccountActionScreen } from './MemberAccountActionScreen';
 
 let served: ReturnType<typeof useServed>['served'];
@@ -82,6 +82,21 @@ test('what is offered depends on the account', async () => {
   await press('Modify Vehicle');
   expect(getRoute()).toEqual(['Garage', { screen: 'Modify Vehicle' }]);
   expect(screen.queryByText('Add New Vehicle & Plan')).toBeNull();
+});
+
+test('an account that can join no plan gets its earlier one where the server moves it, else staff read why not', async () => {
+  sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
+    ELegacyMemberMigrationId.SearchAndMigrate;
+  for (const account of sandbox.data.accounts) account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
+  for (const user of sandbox.data.users)
+    user.zud_user_legacy_migration_status_id = EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  sandbox.failNext('check-can-migrate', 500);
+  open('user-new');
+  await press('Migrate Legacy Membership');
+  expect(await screen.findByText(/can neither join nor change a plan/)).toBeVisible();
+  await press('Close');
+  await press('Migrate Legacy Membership');
+  await waitFor(() => expect(getRoute()).toEqual(['ZudLegacyMigrator']));
 });
 
 test('a fleet whose cars have a plan each gets one for another car', async () => {

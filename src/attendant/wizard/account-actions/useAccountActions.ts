@@ -8,8 +8,9 @@ import { EAttendantWizardScreens } from '@/attendant/routes/EAttendantWizardScre
 import { useAttendantWizardNavigation } from '@/attendant/routes/useAttendantNavigation';
 import { useManageVehicleNavActionsAttendantApp } from '@/attendant/routes/useManageVehicleNavActionsAttendantApp';
 import { usePlanRefusal } from '@/attendant/sessions/plan-offers/usePlanRefusal';
+import { usePlanRefusalText } from '@/attendant/sessions/plan-offers/usePlanRefusalText';
 import { EConfigurableText, EZudUserLegacyMigrationStatusId } from '@/common';
-import { TEST_IDS, useBrandingContext, useConfigurableText } from '@/core';
+import { TEST_IDS, useBrandingContext, useConfigurableText, useModal } from '@/core';
 import { ESelectMode } from '@/features/garage/ESelectMode';
 import { useZudLegacyMigrationEndPointsGlobal } from '@/features/legacy-migration/useZudLegacyMigrationEndPointsGlobal';
 import { useLocationContext } from '@/features/locations/LocationContext';
@@ -25,7 +26,7 @@ export function useAccountActions() {
   const { vehicleId, setVehicleId } = useVehicleContextAttendantApp();
   const mayBuyPlan = !usePlanRefusal({ isForOtherCar: true });
   const showsMigration = useShowMigrationMenuOptionAttendantApp();
-  const migrate = useMigrate();
+  const { mayMigrate, migrate } = useMigrate();
   const text = useConfigurableText();
   const navigation = useAttendantWizardNavigation();
   const { goToGarage, goToManageMembership } = useAttendantWizardNavHelpers();
@@ -65,7 +66,7 @@ export function useAccountActions() {
     },
     {
       label: text(EConfigurableText.AmAccountActionsMigrateLegacyMembershipButtonLabel, 'Migrate Legacy Membership'),
-      isShown: showsMigration && mayBuyPlan,
+      isShown: showsMigration && mayMigrate,
       onPress: migrate,
     },
     {
@@ -83,14 +84,19 @@ function useMigrate() {
   const { impersonatedUserZudContext } = useUserContextAttendantApp();
   const remember = useStillServed();
   const navigation = useAttendantWizardNavigation();
+  const { showError } = useModal();
   const status = impersonatedUserZudContext?.mobileUser.zud_user_legacy_migration_status_id;
+  const isWaiting = status === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  const refusal = usePlanRefusalText({ isForOtherCar: true });
 
-  return async () => {
+  const migrate = async () => {
     const isStillServed = remember();
-    const isWaiting = status === EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
-    // Where that can't be found out, the lookup still helps.
+    // Where that can't be found out, the lookup still helps whoever may buy a plan.
     const canMigrate = isWaiting && (await checkCanMigrate().catch(() => false)) === true;
-    if (isStillServed() && navigation.isFocused())
-      navigation.navigate(canMigrate ? ZudLegacyMigrator : MigrateMemberLookup);
+    if (!isStillServed() || !navigation.isFocused()) return;
+    if (refusal && !canMigrate) showError(refusal);
+    else navigation.navigate(canMigrate ? ZudLegacyMigrator : MigrateMemberLookup);
   };
+
+  return { mayMigrate: !usePlanRefusal({ isForOtherCar: true, isMovedByServer: isWaiting }), migrate };
 }

@@ -4,13 +4,13 @@ import { useShowMigrationMenuOptionGlobal } from '@/features/legacy-migration/us
 import { useMigrationGlobalContextCustomerApp } from './MigrationGlobalContextCustomerApp';
 
 export function useFindLegacyMemberOnLicensePlateSubmitCustomerApp() {
-  const { accountApproach, hasActiveSubscription } = useAccountData();
+  const { accountApproach, isChargePerVehicleSingle, hasActiveSubscription } = useAccountData();
   const migration = useMigrationGlobalContextCustomerApp();
   const hasRoom = useShowMigrationMenuOptionGlobal({ ...migration, accountApproach, hasActiveSubscription });
 
   return useFindLegacyMemberOnLicensePlateSubmitGlobal({
     setMigratedPlanData: migration.setMigratedPlanData,
     // Whoever declines the plan doesn't get the car, so that nobody is offered one that they can't have.
-    isMigrationOn: hasRoom,
+    isMigrationOn: hasRoom && !isChargePerVehicleSingle,
   });
 }
