@@ -1,7 +1,7 @@
 import { initializeContext } from '@/core';
-import type { WashTypePlanConversionMapping } from '@/features/wash-choice/plan-washes/useGetWashTypePlanConversionMappings';
 import type { ECheckoutStatus } from './ECheckoutStatus';
 import type { LocationWashType } from './useGetLocationWashTypes';
+import type { WashTypePlanConversionMapping } from './useGetWashTypePlanConversionMappings';
 
 /** What has been typed in of somebody who has no account yet. */
 export interface CustomerInfo {

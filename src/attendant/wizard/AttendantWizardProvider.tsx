@@ -10,11 +10,11 @@ import { useFetchLoyaltyConfig } from '@/features/loyalty/useFetchLoyaltyConfig'
 import { usePlanSignup } from '@/features/plans/sign-up/PlanSignupContext';
 import { useProductsContext } from '@/features/products/ProductsContext';
 import { EvoxDataContext } from '@/features/vehicle-form/data/EvoxDataContext';
-import { useGetWashTypePlanConversionMappings } from '@/features/wash-choice/plan-washes/useGetWashTypePlanConversionMappings';
 import { AttendantWizardContextProvider, type CustomerInfo } from './AttendantWizardContext';
 import { ECheckoutStatus } from './ECheckoutStatus';
 import { selectConvertingPlans } from './selectConvertingPlans';
 import { useGetLocationWashTypes } from './useGetLocationWashTypes';
+import { useGetWashTypePlanConversionMappings } from './useGetWashTypePlanConversionMappings';
 import { withAttendantModePlanSignUp } from './withAttendantModePlanSignUp';
 
 /** What the screens share on which staff sell, and the start of the next sale. */

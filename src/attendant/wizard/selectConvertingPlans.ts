@@ -1,5 +1,5 @@
 import type { Product } from '@/features/products/Product';
-import type { WashTypePlanConversionMapping } from '@/features/wash-choice/plan-washes/useGetWashTypePlanConversionMappings';
+import type { WashTypePlanConversionMapping } from './useGetWashTypePlanConversionMappings';
 
 /** The plans for whoever wants a certain wash, with those that extend them. A wash that leads to none leaves them all. */
 export function selectConvertingPlans(plans: Product[], mappings: WashTypePlanConversionMapping[]) {
