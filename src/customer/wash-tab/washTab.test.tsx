@@ -169,6 +169,8 @@ test('a wash waits for no picture of the car', async () => {
 test('the tab starts over at the site where the customer has driven meanwhile', async () => {
   open();
   await screen.findByRole('button', { name: 'Exterior Cleaning' });
+  placePhone(NOWHERE);
+  await screen.findByText('1240 W Main St');
   placePhone(VERONA);
   await screen.findByText('4719 Verona Rd', { exact: false });
   await press('Vacuum');

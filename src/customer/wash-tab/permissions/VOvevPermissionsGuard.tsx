@@ -22,13 +22,15 @@ export function VOvevPermissionsGuard({ children }: PropsWithChildren) {
   useOnChange(look, [scansGate]);
   useOnReturn(look);
 
-  if (!scansGate) return children;
-  if (!answer) return <EkLoadingScreen />;
+  // At all sites alike: else the washes would start over when a phone takes itself for off the site.
+  const permission = scansGate ? answer : NOT_NEEDED;
+  if (!permission) return <EkLoadingScreen />;
   return (
-    <Permissions type="camera" {...answer} handleRequiresPermissions={() => keep(cameraPermission.request)}>
+    <Permissions type="camera" {...permission} handleRequiresPermissions={() => keep(cameraPermission.request)}>
       {children}
     </Permissions>
   );
 }
 
 const NOT_GRANTED = { granted: false, canAskAgain: false };
+const NOT_NEEDED = { granted: true, canAskAgain: false };

@@ -1,9 +1,11 @@
-import { inCustomerApp } from '@test/inCustomerApp';
+import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { HILLDALE, MONONA, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press } from '@test/press';
-import { render, screen } from '@testing-library/react-native';
+import { sandbox } from '@test/sandbox';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { EkLocationNotFoundScreen } from '@/customer/wash-tab/find-location/EkLocationNotFoundScreen';
+import { WashNavigatorWithVOvevAndLocationGuard } from '@/customer/wash-tab/WashNavigatorWithVOvevAndLocationGuard';
 import { openAppSettings } from '@/sdk/app-settings';
 import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import * as location from '@/sdk/location';
@@ -60,6 +62,18 @@ test('where the gate is scanned there are no washes without a camera', async () 
   expect(await screen.findByText(/requires permissions to access camera services/)).toBeOnTheScreen();
   await press('Grant Permissions');
   expect(await screen.findByText('Washes')).toBeOnTheScreen();
+});
+
+test('a vacuum that is being ordered is not lost because the phone takes itself for off the site', async () => {
+  placePhone(HILLDALE);
+  const vacuum = sandbox.data.washTypes.find(({ id }) => id === 5);
+  if (vacuum) vacuum.price__c = 3;
+  const release = sandbox.holdNext('initiate-checkout');
+  render(<WashNavigatorWithVOvevAndLocationGuard />, { wrapper: inCustomerApp() });
+  await press('Vacuum');
+  placePhone({ ...HILLDALE, latitude: HILLDALE.latitude + 0.0032 });
+  release();
+  await waitFor(() => expect(getRoute()).toMatchObject(['WashWizard', { screen: 'PayPerWash' }]));
 });
 
 test('who lets the app know the neighbourhood alone reads why they are at no site', async () => {
