@@ -7,6 +7,8 @@ import type { AddOn } from '@/features/checkout/wash-selection/WashTypeWithAddOn
 export interface CodeScreenParams {
   /** False when none was to be had. */
   code: WashCode | false;
+  /** Whether a gate has it already. */
+  isTaken?: boolean;
   /** Where there was no code: the wash is the customer's all the same. */
   isPaid?: boolean;
   /** The external id of the site that takes it. Where it is missing, that is the one where the customer is. */

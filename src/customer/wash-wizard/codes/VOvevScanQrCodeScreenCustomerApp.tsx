@@ -12,7 +12,7 @@ export function VOvevScanQrCodeScreenCustomerApp() {
   return (
     <VOvevScanQRCodeScreen
       onComplete={outcome =>
-        navigation.dispatch(resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome, vehicleId }))
+        navigation.dispatch(resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome, vehicleId, isTaken: true }))
       }
     />
   );

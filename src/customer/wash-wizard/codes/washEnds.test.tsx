@@ -1,8 +1,9 @@
 import { issueCode, type SandboxActivity } from '@sandbox/washes/washCodes';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
+import { HILLDALE, ON_THE_ROAD, placePhone } from '@test/phoneLocation';
 import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { EIntegrationKeys, EMobileUserActivityStatusId, EPopupTrigger, EPopupType } from '@/common';
@@ -10,9 +11,13 @@ import { useMemberContext } from '@/customer/plans/MemberContext';
 import { CloseCodeIcon } from '@/customer/wash-wizard/headers/CloseCodeIcon';
 import { CloseVOvevIcon } from '@/customer/wash-wizard/headers/CloseVOvevIcon';
 import { EdgeVacuumClose } from '@/customer/wash-wizard/headers/EdgeVacuumClose';
+import { WashWizardNavigator } from '@/customer/wash-wizard/WashWizardNavigator';
 import { EBillingStatus } from '@/features/accounts/EBillingStatus';
 import { useGetWashContext } from '@/features/checkout/wash-selection/GetWashContext';
+import { camerasForTests } from '@/sdk/camera/cameraForTests';
 import { WashWizardCodeScreen } from './WashWizardCodeScreen';
+
+jest.mock('@/sdk/camera', () => jest.requireActual('@/sdk/camera/cameraForTests'));
 
 const user = userEvent.setup();
 
@@ -108,6 +113,20 @@ describe('a code that is closed', () => {
     await isBack();
     expect(activity.status_id).toBe(Paid);
     expect(screen.queryByText(/Thank you for washing|Have you used/)).toBeNull();
+  });
+
+  test('is thanked for once a gate has taken it, wherever the customer is by then', async () => {
+    placePhone(HILLDALE);
+    const activity = issueCode(sandbox.data, { userId: 'user-member', locationId: 'site-3', washTypeId: SHINE });
+    const params = { screen: 'VOvevScanQRCode', params: { code: activity?.code, siteId: 'site-3' } };
+    render(<WashWizardNavigator />, { wrapper: inCustomerApp('member', { params }) });
+    await waitFor(() => expect(camerasForTests.scanner).toBeDefined());
+    act(() => camerasForTests.scanner?.onReady());
+    await act(async () => camerasForTests.scanner?.onScan('https://gate.test?sitecode=DB003&gate=1'));
+    await screen.findByText('WASH COMPLETED');
+    placePhone(ON_THE_ROAD);
+    await press('Close');
+    expect(await screen.findByText(/Thank you for washing/)).toBeOnTheScreen();
   });
 });
 

@@ -7,10 +7,10 @@ import { useWashCodeData } from '@/features/wash-codes/code-screen/useWashCodeDa
 import { useCodeSite } from '@/features/wash-codes/useCodeSite';
 import { WizardHeaderIcon } from './WizardHeaderIcon';
 
-type ShownWash = Pick<CodeScreenParams, 'code' | 'siteId' | 'storedWashId' | 'remoteWashId'>;
+type ShownWash = Pick<CodeScreenParams, 'code' | 'isTaken' | 'siteId' | 'storedWashId' | 'remoteWashId'>;
 
 /** Leaves a code. One that may be unused is kept. */
-export function CloseCodeIcon({ code, ...wash }: ShownWash) {
+export function CloseCodeIcon({ code, isTaken, ...wash }: ShownWash) {
   const { onWashCompleted, handleNavOnClose } = useWashCompleteCustomerApp();
   const { isHere } = useCodeSite(wash.siteId);
   const { isVacuumCode } = useWashCodeData(code || undefined);
@@ -21,6 +21,8 @@ export function CloseCodeIcon({ code, ...wash }: ShownWash) {
   const close = () => {
     if (returnToWallet) return handleNavOnClose(returnToWallet());
     if (!code) return handleNavOnClose();
+    // The gate has told the server already.
+    if (isTaken) return onWashCompleted(code.external_id__c, true);
 
     const saveForLater = () => {
       if (isHere) putCodeAside();
