@@ -77,6 +77,7 @@ const AT_ONCE: typeof SCREENS = [
   ['the wash tab', 'new', ['Wash'], 'Become a Member'],
   ['the form of a new car', 'new', ['Garage', 'Add New'], 'Add'],
   ['the PIN pad', 'attendant', ['Switch attendant'], '0'],
+  ['the sites to jump to', 'lead', [/jump to another location/], /^03 /],
   [
     'the quantity of a wash book',
     'attendant',

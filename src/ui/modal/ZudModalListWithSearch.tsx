@@ -31,16 +31,17 @@ export function ZudModalListWithSearch<Item extends ZudClickableListItem>({
   const { isTablet } = useGetDeviceType();
   const [searchText, setSearchText] = useState('');
   const shown = items.filter(({ label }) => label.toLowerCase().includes(searchText.toLowerCase()));
-  const size = isTablet ? 'large' : 'medium';
+  // The search takes its part of it.
+  const height = isTablet ? 'extra-large' : 'large';
 
   return (
     <ZudModal
       visible={visible}
       onDismiss={onClose}
       accessibilityLabel={headerTextTablet || inputPlaceHodler || 'Search'}
-      width={size}
-      minHeight={size}
-      maxHeight={size}
+      width={isTablet ? 'large' : 'medium'}
+      minHeight={height}
+      maxHeight={height}
       customHeader={
         <ZudContainer
           testID={TEST_IDS.ZudModalListWithSearch_ZudContainer_Inputs}
