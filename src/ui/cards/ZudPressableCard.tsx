@@ -43,7 +43,7 @@ export function ZudPressableCard({
         <ZudTouchableOverlay
           testID={TEST_IDS.ZudPressableCard_TouchableOpacity}
           onPress={onPress}
-          disabled={disabled}
+          disabled={disabled || !onPress}
           selected={isSelected}
           accessibilityLabel={accessibilityLabel}
           colorType="black"

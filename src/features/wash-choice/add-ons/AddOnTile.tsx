@@ -17,9 +17,10 @@ export function AddOnTile({ tile, onSelect }: AddOnTileProps) {
       fullHeight={!fullImage}
       padding={0}
       isSelected={selected}
-      disabled={disabled || included}
+      // A picture doesn't say that the add-on is included.
+      disabled={included ? !!fullImage : disabled}
       accessibilityLabel={`${name}, ${price}`}
-      onPress={() => onSelect(id, !selected)}
+      onPress={included ? undefined : () => onSelect(id, !selected)}
     >
       <MenuImage uri={fullImage} fallback={<TileContent tile={tile} price={price} />} />
     </ZudPressableCard>

@@ -1,7 +1,8 @@
 import { renderWithTheme } from '@test/renderWithTheme';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { EAddOnType } from '@/common';
+import { TEST_IDS } from '@/core';
 import type { AddOn, WashTypeWithAddOns } from '@/features/checkout/wash-selection/WashTypeWithAddOns';
 import { EAddOnPickerImageType } from './maybeGetAddOnFullImage';
 import { SelectAddOns } from './SelectAddOns';
@@ -65,7 +66,12 @@ test.each<[string, AddOn[], string[], string[]]>([
 test('what comes with the upgrade says so, and is no choice any more', async () => {
   open();
   await press('Gloss');
-  expect(screen.getByRole('button', { name: 'Wax, Included' })).toBeDisabled();
+  const included = screen.getByRole('button', { name: 'Wax, Included' });
+  expect(included).toBeDisabled();
+  // Only what can't be had is dimmed.
+  expect(within(included).getByTestId(TEST_IDS.ZudPressableCard_ZudContainer_Children)).not.toHaveStyle({
+    opacity: 0.5,
+  });
   await press('Gloss');
   expect(screen.getByRole('button', { name: 'Wax, $1.00' })).toBeEnabled();
 });
