@@ -7,6 +7,7 @@ import {
 } from '@/features/cash-counts/denominationCounts';
 import { type ZudAction, ZudMultiStepModal } from '@/ui';
 import { limitCounts } from './availableCounts';
+import { KEPT_SHEET } from './CashModal';
 import type { NoteConfig } from './NoteConfig';
 import { ReconcileCashReview } from './ReconcileCashReview';
 import { ReconcileDenominationCountCash } from './ReconcileDenominationCountCash';
@@ -81,8 +82,8 @@ export function ReconciliationModal({
       width="full"
       height="extra-large"
       padding={4}
-      // Without a way to dismiss it, only "Cancel" takes away what was counted for minutes.
-      header={{ titleText: texts.title }}
+      header={{ titleText: texts.title, onClose: loading ? undefined : onDismiss }}
+      bottomSheetConfig={KEPT_SHEET}
       steps={[
         {
           content: () => (
