@@ -53,13 +53,18 @@ export function YourAttendantPinModal({ visible, onClose }: { visible: boolean; 
         borderColor="blueBorder"
         backgroundColor="blueBackground"
       >
-        {loading ? (
-          <ZudText.BodyMd color="blueText">Generating...</ZudText.BodyMd>
-        ) : (
-          <ZudText.H4 color="blueText" fontWeight="bold" aria-live="polite">
-            {pin ?? '------'}
-          </ZudText.H4>
-        )}
+        <ZudContainer
+          testID={TEST_IDS.YourAttendantPinModal_ZudContainer_GeneratingParent}
+          accessibilityLiveRegion="polite"
+        >
+          {loading ? (
+            <ZudText.BodyMd color="blueText">Generating...</ZudText.BodyMd>
+          ) : (
+            <ZudText.H4 color="blueText" fontWeight="bold">
+              {pin ?? '------'}
+            </ZudText.H4>
+          )}
+        </ZudContainer>
       </ZudContainer>
       <ZudContainer flexDirection="row" gap={3} padding={4} borderRadius="md" backgroundColor="warningLight">
         <Icon testID={TEST_IDS.YourAttendantPinModal_ZudContainer_Icon} name="alert" size={24} />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { darken } from '@/common';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { EkButton, EkCard } from '@/ui';
@@ -13,7 +13,9 @@ export function PlanInWords({ card }: { card: PlanCardData }) {
 
   return (
     <EkCard testID={TEST_IDS.ProductCard_EkCard} style={[styles.card, { borderColor: colors.borderGray }]}>
-      <CardHeader pricesWithTier={pricesWithTier}>{product.name}</CardHeader>
+      <View testID={TEST_IDS.ProductCard_CardHeader}>
+        <CardHeader pricesWithTier={pricesWithTier}>{product.name}</CardHeader>
+      </View>
       <EkCard.Content testID={TEST_IDS.ProductCard_EkCardContent} style={styles.content}>
         {!!product.app_description && <RichTextDescription html={product.app_description} />}
         <EkButton
