@@ -2,10 +2,11 @@ import { createVehicle } from '@sandbox/data/accounts';
 import { SAMPLE_VIN } from '@sandbox/data/createData';
 import { findPosPlan } from '@sandbox/data/posCustomers';
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
-import { press } from '@test/press';
+import { press, pressText } from '@test/press';
 import { sandbox } from '@test/sandbox';
+import { turnWheel } from '@test/turnWheel';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { EAccountApproach, ELegacyMemberMigrationId } from '@/common';
+import { EAccountApproach, ELegacyMemberMigrationId, states } from '@/common';
 import { navigationRef, useOnChange } from '@/core';
 import {
   type PendingVehicleDetails,
@@ -145,6 +146,38 @@ test('a plan without a plate can be for a car of the garage that has none, which
   await screen.findByText('Final Step');
   expect(vehicles).toHaveLength(2);
   expect(vehicles[1]).toMatchObject({ vehicleId: 290, vif_id: 708 });
+});
+
+test('whoever goes back from the payment and names another car mixes up no details', async () => {
+  getAccount().vehicles.push({ ...createVehicle(290, 'OLD102', 708, 7081), license_plate_state: 'GA' });
+  Object.assign(findPosPlan(sandbox.data, 'P12') ?? {}, { license_plate_number: null });
+  open('P12', 'OLD101', TRUCK);
+  const claimFor = async (state: string, number: string) => {
+    await press('Edit license plate');
+    await act(async () => fireEvent.changeText(screen.getByLabelText('License Plate Number'), number));
+    fireEvent.press(screen.getByRole('combobox', { name: 'License Plate State' }));
+    turnWheel(states.findIndex(({ value }) => value === state) + 1);
+    await pressText('Done');
+    await press('Update');
+    await press("That's Me");
+    await screen.findByRole('button', { name: `${state} ${number}` });
+  };
+  const payLater = async () => {
+    await press('Next');
+    await screen.findByText('Final Step');
+    act(() => navigationRef.goBack());
+    await screen.findByRole('button', { name: 'Next' });
+    act(() => navigationRef.goBack());
+  };
+
+  await claimFor('WI', 'OLD102');
+  screen.getByRole('button', { name: 'F-150' });
+  await payLater();
+  await claimFor('GA', 'OLD102');
+  screen.getByRole('button', { name: 'Outback' });
+  await payLater();
+  await claimFor('WI', 'NEW290');
+  expect(screen.queryByRole('button', { name: 'Outback' })).toBeNull();
 });
 
 const getPlates = () => getAccount().vehicles.map(({ license_plate_number }) => license_plate_number);

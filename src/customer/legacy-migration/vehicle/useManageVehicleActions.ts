@@ -59,7 +59,8 @@ export function useManageVehicleActions(posPlan: PosPlan) {
         });
         addedId = undefined;
       }
-      changePlanVehicle(posPlan.pos_plan_id, { addedId, details: values });
+      // A car that was there before has its details in the garage. With another plate they'd be those of the wrong one.
+      changePlanVehicle(posPlan.pos_plan_id, addedId ? { addedId, details: values } : { addedId });
       migrationNavAfterVehicle();
     };
 

@@ -48,8 +48,9 @@ export function useMigrationMemberVehicleInfo({
   const openForm = async (isLatest: () => boolean) => {
     if (!licensePlateNumber) return setVehicleInitialValues();
     const existing = findExistingVehicle(licensePlateNumber, licensePlateState);
+    const { license_plate_number, license_plate_state } = pendingVehicleDetails ?? {};
     // Another car of the garage keeps its own details.
-    const isOther = existing && existing.vehicle.license_plate_number !== pendingVehicleDetails?.license_plate_number;
+    const isOther = existing && existing !== findExistingVehicle(license_plate_number, license_plate_state);
     if (pendingVehicleDetails && !isOther) {
       onPendingDetailsApplied?.();
       return setVehicleInitialValues({ ...pendingVehicleDetails, ...plate }, true);
