@@ -88,13 +88,22 @@ test('an account that can join no plan gets its earlier one where the server mov
   sandbox.data.branding.generalInformation.legacy_member_migration_strategy_id =
     ELegacyMemberMigrationId.SearchAndMigrate;
   for (const account of sandbox.data.accounts) account.account_approach__c = EAccountApproach.ChargePerVehicleSingle;
-  for (const user of sandbox.data.users)
-    user.zud_user_legacy_migration_status_id = EZudUserLegacyMigrationStatusId.NOT_MIGRATED;
+  const setStatus = (status: EZudUserLegacyMigrationStatusId | null) => {
+    for (const user of sandbox.data.users) user.zud_user_legacy_migration_status_id = status;
+  };
+  setStatus(EZudUserLegacyMigrationStatusId.NOT_MIGRATED);
   sandbox.failNext('check-can-migrate', 500);
   open('user-new');
   await press('Migrate Legacy Membership');
+  expect(await screen.findByText(/Please try again/)).toBeVisible();
+  await press('Close');
+
+  setStatus(null);
+  await press('Migrate Legacy Membership');
   expect(await screen.findByText(/can neither join nor change a plan/)).toBeVisible();
   await press('Close');
+
+  setStatus(EZudUserLegacyMigrationStatusId.NOT_MIGRATED);
   await press('Migrate Legacy Membership');
   await waitFor(() => expect(getRoute()).toEqual(['ZudLegacyMigrator']));
 });

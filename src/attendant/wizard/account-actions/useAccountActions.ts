@@ -91,11 +91,12 @@ function useMigrate() {
 
   const migrate = async () => {
     const isStillServed = remember();
-    // Where that can't be found out, the lookup still helps whoever may buy a plan.
-    const canMigrate = isWaiting && (await checkCanMigrate().catch(() => false)) === true;
+    const canMigrate = isWaiting && (await checkCanMigrate().catch(() => undefined));
     if (!isStillServed() || !navigation.isFocused()) return;
-    if (refusal && !canMigrate) showError(refusal);
-    else navigation.navigate(canMigrate ? ZudLegacyMigrator : MigrateMemberLookup);
+    if (canMigrate === true) navigation.navigate(ZudLegacyMigrator);
+    // Where that can't be found out, the lookup still helps whoever may buy a plan.
+    else if (!refusal) navigation.navigate(MigrateMemberLookup);
+    else showError(canMigrate === false ? refusal : 'We could not look for an earlier membership. Please try again.');
   };
 
   return { mayMigrate: !usePlanRefusal({ isForOtherCar: true, isMovedByServer: isWaiting }), migrate };
