@@ -177,7 +177,7 @@ test('whoever goes back from the payment and names another car mixes up no detai
   screen.getByRole('button', { name: 'Outback' });
   await payLater();
   await claimFor('WI', 'NEW290');
-  expect(screen.queryByRole('button', { name: 'Outback' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Outback|F-150/ })).toBeNull();
 });
 
 const getPlates = () => getAccount().vehicles.map(({ license_plate_number }) => license_plate_number);

@@ -60,7 +60,7 @@ export function useManageVehicleActions(posPlan: PosPlan) {
         addedId = undefined;
       }
       // A car that was there before has its details in the garage. With another plate they'd be those of the wrong one.
-      changePlanVehicle(posPlan.pos_plan_id, addedId ? { addedId, details: values } : { addedId });
+      changePlanVehicle(posPlan.pos_plan_id, { addedId, details: addedId ? values : undefined });
       migrationNavAfterVehicle();
     };
 
