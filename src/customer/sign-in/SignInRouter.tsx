@@ -17,9 +17,11 @@ import { VerifyEmail } from './VerifyEmail';
 export const SignInRouter = withProviders(SignInRouterLocationProvider)(CurrentScreen);
 
 function CurrentScreen() {
-  const { authScreen = EAuthScreen.Lookup, setAuthScreen } = use(SignInContext);
+  const { authScreen = EAuthScreen.Lookup, previousScreen, setAuthScreen } = use(SignInContext);
+  // Attendants can also come from a customer's password.
+  const before = authScreen === EAuthScreen.AttendantPinLogin ? previousScreen : EAuthScreen.Lookup;
   // By itself the key would leave the app.
-  useBackKey(() => setAuthScreen(EAuthScreen.Lookup), authScreen !== EAuthScreen.Lookup);
+  useBackKey(() => setAuthScreen(before), authScreen !== EAuthScreen.Lookup);
   const Screen = SCREENS[authScreen];
   return <Screen />;
 }

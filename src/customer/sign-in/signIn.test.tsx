@@ -286,14 +286,34 @@ test('someone new signs up, confirms their e-mail and tells about themselves', a
   });
 });
 
-test("Android's back key leads from a new account to the search, and not out of the app", async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
-  await openApp();
-  await lookUp('sombody@dunbrisk.test');
-  await screen.findByText('Sign Up');
-  act(() => void listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
-  expect(await screen.findByLabelText('Email or phone')).toHaveProp('value', 'sombody@dunbrisk.test');
+describe("Android's back key", () => {
+  function pressBackKey() {
+    const listener = jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1];
+    act(() => void listener?.({ type: 'hardwareBackPress', timeStamp: 0 }));
+  }
+
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(BackHandler, 'addEventListener');
+  });
+
+  test('leads from a new account to the search, and not out of the app', async () => {
+    await openApp();
+    await lookUp('sombody@dunbrisk.test');
+    await screen.findByText('Sign Up');
+    pressBackKey();
+    expect(await screen.findByLabelText('Email or phone')).toHaveProp('value', 'sombody@dunbrisk.test');
+  });
+
+  test("leads from an attendant's PIN to the password that was asked for before", async () => {
+    await openApp(TABLET);
+    await lookUp('member@dunbrisk.test');
+    await shows('Sign In');
+    await press('Attendant Login');
+    await shows('Attendant Login');
+    pressBackKey();
+    await shows('Sign In');
+  });
 });
 
 test('a phone number leads to its account by a texted code', async () => {
