@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { PauseLoading, SignInProvider } from '@/core';
+import { SignInProvider } from '@/core';
 import { StripeTerminalProvider } from '@/features/card-reader/StripeTerminalProvider';
 import { RetentionOfferProvider } from '@/features/membership-management/retention/RetentionOfferProvider';
-import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { EvoxDataProvider } from '@/features/vehicle-form/data/EvoxDataProvider';
 import { VehicleFormProvider } from '@/features/vehicle-form/state/VehicleFormProvider';
 import { WashWalletProviderGlobal } from '@/features/wash-wallet/WashWalletProviderGlobal';
@@ -28,6 +27,7 @@ import { WalletProviderCustomerApp } from './providers/WalletProviderCustomerApp
 import { KrsProvider } from './rewards-club/KrsProvider';
 import { ImpersonationManagerProvider } from './session/ImpersonationManagerProvider';
 import { UserProvider } from './session/UserProvider';
+import { FailedLookUp } from './sign-in/FailedLookUp';
 import { WashWizardProvider } from './wash-wizard/WashWizardProvider';
 
 /** What the customer app's screens share. From `UserProvider` on there always is a user. */
@@ -65,12 +65,4 @@ export const CustomerAppProvider = combineComponentsWithPerformanceLogging(
 
 function SignInFlowProvider({ children }: PropsWithChildren) {
   return <SignInProvider renderFailure={goBack => <FailedLookUp goBack={goBack} />}>{children}</SignInProvider>;
-}
-
-function FailedLookUp({ goBack }: { goBack: () => void }) {
-  return (
-    <PauseLoading>
-      <SomethingWentWrongScreen goBack={goBack} retry={goBack} />
-    </PauseLoading>
-  );
 }

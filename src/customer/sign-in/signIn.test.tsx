@@ -7,8 +7,8 @@ import { BackHandler, Platform, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PauseLoading, SignInProvider } from '@/core';
 import { UserProvider } from '@/customer/session/UserProvider';
-import { SomethingWentWrongScreen } from '@/features/support/SomethingWentWrongScreen';
 import { GlobalAppProvider } from '@/GlobalAppProvider';
+import { FailedLookUp } from './FailedLookUp';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/bottom-sheet/bottomSheetForTests'));
 jest.mock('@/sdk/image-size', () => ({ getImageSize: async () => ({ width: 400, height: 200 }) }));
@@ -39,13 +39,7 @@ async function openApp(window = PHONE) {
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, ...window }, insets }}>
       <GlobalAppProvider>
-        <SignInProvider
-          renderFailure={goBack => (
-            <PauseLoading>
-              <SomethingWentWrongScreen goBack={goBack} />
-            </PauseLoading>
-          )}
-        >
+        <SignInProvider renderFailure={goBack => <FailedLookUp goBack={goBack} />}>
           <UserProvider>
             <PauseLoading>
               <Text>At the wash</Text>
@@ -303,6 +297,15 @@ describe("Android's back key", () => {
     await screen.findByText('Sign Up');
     pressBackKey();
     expect(await screen.findByLabelText('Email or phone')).toHaveProp('value', 'sombody@dunbrisk.test');
+  });
+
+  test('leads to the search when nobody could be looked up', async () => {
+    sandbox.failNext('user/send-sms-verification-code', 500);
+    await openApp();
+    await lookUp('6085550122');
+    await screen.findByText('Something went wrong');
+    pressBackKey();
+    expect(await screen.findByLabelText('Email or phone')).toBeVisible();
   });
 
   test("leads from an attendant's PIN to the password that was asked for before", async () => {
