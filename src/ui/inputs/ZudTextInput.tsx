@@ -103,8 +103,9 @@ export function ZudTextInput({
         }}
         onSubmitEditing={() => {
           handleInputSubmit?.();
-          // Forms move the focus a moment later. Closed before that, the keyboard would open again at once.
-          setTimeout(() => input.current?.blur());
+          // Forms move the focus with a timer, too, and Android mixes up timers of the same millisecond. Closed before
+          // that, the keyboard would open again at once.
+          setTimeout(() => input.current?.blur(), 1);
         }}
         blurOnSubmit={blurOnSubmit}
         editable={!disabled}
