@@ -6,13 +6,16 @@ import { VOvevScanQRCodeScreen } from '@/features/wash-codes/gates/VOvevScanQRCo
 import { resetToOnly } from '@/ui';
 
 export function VOvevScanQrCodeScreenCustomerApp() {
-  const { vehicleId } = useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.VOvevScanQRCode>>().params;
+  const { siteId, vehicleId } =
+    useRoute<RouteProp<WashWizardParamList, EWashWizardRouteNames.VOvevScanQRCode>>().params;
   const navigation = useWashNavigation();
   // A gate takes a code once: there is nothing to go back to.
   return (
     <VOvevScanQRCodeScreen
       onComplete={outcome =>
-        navigation.dispatch(resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome, vehicleId, isTaken: true }))
+        navigation.dispatch(
+          resetToOnly(EWashWizardRouteNames.GeneratedCode, { ...outcome, siteId, vehicleId, isTaken: true }),
+        )
       }
     />
   );

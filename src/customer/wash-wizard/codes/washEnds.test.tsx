@@ -125,6 +125,7 @@ describe('a code that is closed', () => {
     await act(async () => camerasForTests.scanner?.onScan('https://gate.test?sitecode=DB003&gate=1'));
     await screen.findByText('WASH COMPLETED');
     placePhone(ON_THE_ROAD);
+    expect(await screen.findByText(/The gate has your code/)).toBeOnTheScreen();
     await press('Close');
     expect(await screen.findByText(/Thank you for washing/)).toBeOnTheScreen();
   });
