@@ -8,6 +8,7 @@ import { openWashTab } from '@/customer/routes/openWashTab';
 import type { WashTabParamList } from '@/customer/routes/WashTabParamList';
 import { WizardHeaderIcon } from '@/customer/wash-wizard/headers/WizardHeaderIcon';
 import { WizardHeaderRightClose } from '@/customer/wash-wizard/headers/WizardHeaderRightClose';
+import { useWashWizardSession } from '@/customer/wash-wizard/WashWizardSessionContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { goBackToOpenRoutes } from '@/features/navigation/goBackToOpenRoutes';
 import { SalesDisabledScreen } from '@/features/support/SalesDisabledScreen';
@@ -27,10 +28,13 @@ export function WashNavigator() {
   const text = useConfigurableText();
   const { info } = useBrandingContext();
   const { currentLocation } = useLocationContext();
+  const { wizardLocation, isRemoteWash } = useWashWizardSession();
   const { selectedIsAccountMember } = useMemberContext();
   const { totalCount } = useWashWalletContext();
 
-  const canBuyRemotely = !!info?.allow_remote_wash && !currentLocation;
+  // The washes of a site stay when the phone takes itself for a little off it.
+  const isAtSite = !!currentLocation || (!!wizardLocation && !isRemoteWash);
+  const canBuyRemotely = !!info?.allow_remote_wash && !isAtSite;
   const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader, 'Choose a Site');
   const title = totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader, 'Wash Wallet') : selectSite;
   const closeable = { ...WITHOUT_BACK, headerRight: () => <WizardHeaderRightClose /> };

@@ -166,6 +166,13 @@ test('a wash waits for no picture of the car', async () => {
   await act(async () => release());
 });
 
+test('a phone that takes itself for off the site puts no title for other sites over its services', async () => {
+  render(<WashNavigator />, { wrapper: inCustomerApp() });
+  await screen.findByRole('button', { name: 'Exterior Cleaning' });
+  placePhone({ ...MONONA, latitude: MONONA.latitude + 0.0032 });
+  expect(screen.UNSAFE_queryAllByProps({ title: 'Choose a Site', hidden: false })).toHaveLength(0);
+});
+
 test('the tab starts over at the site where the customer has driven meanwhile', async () => {
   open();
   await screen.findByRole('button', { name: 'Exterior Cleaning' });
