@@ -13,7 +13,10 @@ const [shine, interior] = ['Shine', 'Interior Refresh'].map(
   name => describeOffers(data, 'site-4').find(offer => offer.name === name) as WashTypeWithAddOns,
 );
 
-function show(total: number, { atSite = true, days = 30, wash = shine as WashTypeWithAddOns } = {}) {
+function show(
+  total: number,
+  { atSite = true, isRemoteWash = true, days = 30, wash = shine as WashTypeWithAddOns } = {},
+) {
   Object.assign(data.branding.generalInformation, { remote_wash_expiration_interval: days });
   const [tireShine] = wash.availableAddOns.filter(({ name }) => name === 'Tire Shine');
   const offer = { ...tireShine?.washTypeAddOnAvailable, id: 1, priceOverride: '0.00' as never };
@@ -25,6 +28,7 @@ function show(total: number, { atSite = true, days = 30, wash = shine as WashTyp
           addOns={tireShine && [{ ...tireShine, washTypeAddOnAvailable: offer }]}
           interiorWashType={interior}
           amountDue={{ washTypeAmountDue: { total, discount: 0 } }}
+          isRemoteWash={isRemoteWash}
         />
       </LocationContextProvider>
     </BrandingContextProvider>,
@@ -62,6 +66,7 @@ test('a wash that never costs anything is not the merit of a plan', () => {
 test.each([
   ['away from the site it has to be used by a day', { atSite: false }, true],
   ['at the site it is used at once', { atSite: true }, false],
+  ['a phone may take itself for off the site', { atSite: false, isRemoteWash: false }, false],
   ['the tenant may set no such day', { atSite: false, days: 0 }, false],
 ])('%s', (_, place, expected) => {
   const inThirtyDays = new Date();

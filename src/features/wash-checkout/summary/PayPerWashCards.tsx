@@ -10,6 +10,8 @@ import type { PurchasedWashes } from '@/features/wash-checkout/getPurchasedWashe
 import { EkText, Icon } from '@/ui';
 import { useExpirationDate } from './useExpirationDate';
 
+type PayPerWashCardsProps = PurchasedWashes & { amountDue: WashAmountDue; isRemoteWash: boolean };
+
 /** What is bought: each wash with its add-ons, and their prices. */
 export function PayPerWashCards({
   washType,
@@ -19,9 +21,10 @@ export function PayPerWashCards({
   detailWashType,
   detailAddOns,
   amountDue,
-}: PurchasedWashes & { amountDue: WashAmountDue }) {
+  isRemoteWash,
+}: PayPerWashCardsProps) {
   const { colors } = useZudTheme();
-  const useBy = useRemoteWashUseBy();
+  const useBy = useRemoteWashUseBy(isRemoteWash);
 
   const describe = (wash?: WashTypeWithAddOns | null, extras?: AddOn[] | null, due?: { total: number } | null) =>
     wash
@@ -47,11 +50,11 @@ export function PayPerWashCards({
   );
 }
 
-/** A wash that is bought away from the site has to be used some day. */
-function useRemoteWashUseBy() {
+/** A wash that is bought away from the site has to be used some day. At the site, too, a phone can take itself for off it. */
+function useRemoteWashUseBy(isRemoteWash: boolean) {
   const { currentLocation } = useLocationContext();
   const { expirationDate } = useExpirationDate({ key: 'remote_wash_expiration_interval' });
-  return !currentLocation && expirationDate ? toDisplayDate(expirationDate) : undefined;
+  return isRemoteWash && !currentLocation && expirationDate ? toDisplayDate(expirationDate) : undefined;
 }
 
 function WashPrice({ washType, isIncluded }: { washType: WashTypeWithAddOns; isIncluded: boolean }) {

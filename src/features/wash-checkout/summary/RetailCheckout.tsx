@@ -31,7 +31,7 @@ export function RetailCheckout(washes: PurchasedWashes) {
 }
 
 export function RetailCheckoutContent(washes: PurchasedWashes) {
-  const { amountDue } = useGetWashContext();
+  const { amountDue, isRemoteWash } = useGetWashContext();
   const { height } = useGetDeviceType();
 
   return (
@@ -40,7 +40,7 @@ export function RetailCheckoutContent(washes: PurchasedWashes) {
       style={{ gap: 16, alignSelf: 'center', width: '100%', maxWidth: 600 }}
     >
       <EkBanner testID={TEST_IDS.PayPerWashScreen_EkBanner} style={{ alignSelf: 'center', height: height * 0.1 }} />
-      {amountDue && <PayPerWashCards {...washes} amountDue={amountDue} />}
+      {amountDue && <PayPerWashCards {...washes} amountDue={amountDue} isRemoteWash={isRemoteWash} />}
       <InvoiceCards amountDue={amountDue} />
     </View>
   );
