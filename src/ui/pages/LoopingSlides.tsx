@@ -1,5 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
 import { useStyleTransition } from '@/ui/layout/useStyleTransition';
@@ -17,6 +22,18 @@ export function LoopingSlides<Item>({ items, getKey, renderItem }: LoopingSlides
   const hasReducedMotion = useReducedMotion();
   const list = useRef<ScrollView>(null);
   const [isTouched, setIsTouched] = useState(false);
+  /** The same at once: a swipe can be over before the next draw. */
+  const isDragged = useRef(false);
+  const drag = (isOn: boolean) => {
+    isDragged.current = isOn;
+    setIsTouched(isOn);
+  };
+  // On iOS slides take the touch from a pressed one when they scroll, even by themselves: these only when dragged.
+  const keepPresses = {
+    onScrollShouldSetResponderCapture: (event: GestureResponderEvent) => {
+      if (!isDragged.current) event.stopPropagation();
+    },
+  };
 
   const count = items.length;
   const loops = count > 1;
@@ -42,6 +59,7 @@ export function LoopingSlides<Item>({ items, getKey, renderItem }: LoopingSlides
 
   return (
     <ScrollView
+      {...keepPresses}
       ref={list}
       horizontal
       snapToInterval={SLIDE_WIDTH}
@@ -51,8 +69,8 @@ export function LoopingSlides<Item>({ items, getKey, renderItem }: LoopingSlides
       scrollEventThrottle={16}
       onContentSizeChange={() => moveTo(Number(loops))}
       onScroll={follow}
-      onScrollBeginDrag={() => setIsTouched(true)}
-      onScrollEndDrag={() => setIsTouched(false)}
+      onScrollBeginDrag={() => drag(true)}
+      onScrollEndDrag={() => drag(false)}
       contentContainerStyle={{ paddingHorizontal: (windowWidth - SLIDE_WIDTH) / 2 }}
     >
       {slides.map((item, index) => {
