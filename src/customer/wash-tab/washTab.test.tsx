@@ -173,6 +173,15 @@ test('a phone that takes itself for off the site puts no title for other sites o
   expect(screen.UNSAFE_queryAllByProps({ title: 'Choose a Site', hidden: false })).toHaveLength(0);
 });
 
+test('who is close to the site, but not at it, can choose one for later', async () => {
+  render(<WashNavigator />, { wrapper: inCustomerApp() });
+  await screen.findByRole('button', { name: 'Exterior Cleaning' });
+  act(() => navigationRef.dispatch(CommonActions.navigate('Here', { screen: 'LocationNotFound' })));
+  await screen.findByRole('button', { name: 'Retry' });
+  placePhone({ ...MONONA, latitude: MONONA.latitude + 0.0032 });
+  await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'Initial' } }]));
+});
+
 test('the tab starts over at the site where the customer has driven meanwhile', async () => {
   open();
   await screen.findByRole('button', { name: 'Exterior Cleaning' });
