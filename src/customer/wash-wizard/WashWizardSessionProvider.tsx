@@ -3,6 +3,7 @@ import { useBrandingContext, useImpersonationModeHelpers, useLatestRequest } fro
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useMergeState } from '@/ui';
+import { useIsLongGone } from './useIsLongGone';
 import { type WashWizardSession, WashWizardSessionContextProvider } from './WashWizardSessionContext';
 
 type SessionState = Pick<WashWizardSession, 'wizardLocation' | 'isRemoteWash' | 'checkoutSessionId' | 'initialized'>;
@@ -24,6 +25,7 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
     <WashWizardSessionContextProvider
       value={{
         ...state,
+        isLongGone: useIsLongGone(),
         setInitialized: initialized => mergeState({ initialized }),
         initializeSession: checkoutSessionId => mergeState({ initialized: false, checkoutSessionId, ...here }),
         followCustomer: () => mergeState(here),
