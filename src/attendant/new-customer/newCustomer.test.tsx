@@ -126,6 +126,22 @@ test('a text message that was lost on its way is sent again', async () => {
   expect(await screen.findByText('Waiting for customer to respond with their email')).toBeOnTheScreen();
 });
 
+test('the name that came with an earlier plan is kept where staff are not asked for one', async () => {
+  for (const site of sandbox.data.sites) site.enable_quick_customer_sign_up = false;
+  sandbox.data.attendantMode.configuration.collect_name_on_signup = false;
+  render(
+    <Observed>
+      <AttendantWizardPlanSignupCreateCustomerScreen />
+    </Observed>,
+    { wrapper: inAttendantApp('attendant', { serving: 'user-guest' }) },
+  );
+  const phone = await screen.findByLabelText('Phone Number');
+  act(() => wizard.mergeCustomerInfo({ name: 'Zoe Lane' }));
+  fireEvent.changeText(phone, '6085550321');
+  await press('Continue');
+  await waitFor(() => expect(wizard.customerInfo).toEqual({ name: 'Zoe Lane', phoneNumber: '608-555-0321' }));
+});
+
 /** Staff ask by text for an e-mail address, and the customer answers something else. */
 async function getUselessReply() {
   sandbox.data.textReplies['6085550321'] = 'Who is this?';

@@ -40,8 +40,9 @@ export const CustomerInfo = withForm({}, ({ config, setCurrentView, setTimeTextS
   const submit = useSubmit<CustomerDetails>({
     checkIsDirty: false,
     disabled: phone.isBlockedByVoipValidation || phone.isPhoneNumberVerificationLoading,
-    async submitFormAction({ name, zipCode, phoneNumber = '' }, form) {
-      mergeCustomerInfo({ name, zipCode, phoneNumber });
+    async submitFormAction({ phoneNumber = '', ...asked }, form) {
+      // What the form doesn't ask for may be known from an earlier plan.
+      mergeCustomerInfo({ ...asked, phoneNumber });
       if (checkoutStatus === ECheckoutStatus.User) return setCurrentView(ECreateCustomerView.ViewCustomerInfo);
 
       setTimeTextSent(new Date(serverNow()).toISOString());
