@@ -37,8 +37,7 @@ export function ScanCodeScreen() {
   const handleScan = async (text: string) => {
     const customer = tunnelSessionId ? undefined : readCustomerCode(text);
     if (!customer) return checkCode(text);
-    const isServed = customer.userId && (await serveCustomer(customer.userId));
-    if (!isServed) setProblem({ result: EScanWashCodeResult.Invalid });
+    if (!(await serveCustomer(customer.userId))) setProblem({ result: EScanWashCodeResult.Invalid });
   };
 
   // Nothing more is scanned meanwhile.
