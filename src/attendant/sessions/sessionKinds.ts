@@ -12,7 +12,7 @@ export const isExteriorSession = (session?: TunnelSession | null) =>
 export const getHomeScreen = (session?: TunnelSession | null) =>
   isInteriorSession(session) ? EAttendantWizardScreens.InteriorHome : EAttendantWizardScreens.Home;
 
-/** Such a car gets no wash until staff correct where it is. */
+/** Staff are asked before such a car is sold a wash. */
 export function hasDrivenOff(session?: TunnelSession) {
   const { Abandoned, BailedOut } = ETunnelSessionStatusId;
   return session?.sessionData.statusId === Abandoned || session?.sessionData.statusId === BailedOut;

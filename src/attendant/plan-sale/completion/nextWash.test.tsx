@@ -1,3 +1,4 @@
+import { changeSession } from '@sandbox/lane/tunnelSessions';
 import { getRoute } from '@test/getRoute';
 import { inAttendantApp } from '@test/inAttendantApp';
 import { sandbox } from '@test/sandbox';
@@ -31,11 +32,11 @@ test.each([
   expect(getServed()).toMatchObject({ customer: { userId: 'user-family', accountId: 'account-3' }, vehicleId: 301 });
 });
 
-test('after a plan for a car that has driven off, no wash is sold to it', async () => {
+test('after a plan for a car that a colleague has sent away, no wash is sold to it', async () => {
   const { car, result } = await sellPlan();
-  act(() => sandbox.lane.leave(car));
+  act(() => changeSession(sandbox.data, car, { statusId: ETunnelSessionStatusId.BailedOut }));
   await waitFor(() =>
-    expect(result.current.selectedTunnelSession?.sessionData.statusId).toBe(ETunnelSessionStatusId.Abandoned),
+    expect(result.current.selectedTunnelSession?.sessionData.statusId).toBe(ETunnelSessionStatusId.BailedOut),
   );
   await act(() => result.current.goToNext(() => true));
   expect(getRoute()).toEqual(['Home', expect.anything()]);

@@ -34,7 +34,7 @@ test.each<[string, Parameters<typeof sessionForTests>[0], Offered[]]>([
     ['interior'],
   ],
   ['that has left the line', { statusId: BailedOut }, []],
-  ['that has driven off without a wash', { statusId: Abandoned }, ['bailOut']],
+  ['that has driven off without a wash', { statusId: Abandoned }, ['wash', 'bailOut']],
   [
     'whose interior service was taken back',
     { statusId: InQueue, activityId: 'a', activityStatusId: Paid, interiorServiceStatusId: Removed },

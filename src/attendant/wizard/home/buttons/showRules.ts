@@ -1,4 +1,4 @@
-import { hasDrivenOff, isExteriorSession } from '@/attendant/sessions/sessionKinds';
+import { isExteriorSession } from '@/attendant/sessions/sessionKinds';
 import type { TunnelSession } from '@/attendant/sessions/TunnelSession';
 import type { WashStatus } from '@/attendant/sessions/washes/washStatus';
 import {
@@ -17,7 +17,7 @@ type MaybeSession = TunnelSession | undefined;
 type MaybeStatus = EMobileUserActivityStatusId | null | undefined;
 
 export function getShowSelectAWash(session: MaybeSession) {
-  return isExteriorSession(session) && !session?.sessionData.activityId && !hasDrivenOff(session);
+  return isExteriorSession(session) && !session?.sessionData.activityId && session?.sessionData.statusId !== BailedOut;
 }
 
 export function getShowBailOut(isInteriorSession: boolean, session: MaybeSession, activityStatusId: MaybeStatus) {
