@@ -47,8 +47,6 @@ export function AttendantWizardSelectWashScreen() {
         isIncluded: planWashIds.includes(washType.id),
       }))}
       onWashTypePress={choose}
-      // The one that the member comes for.
-      selectedWashTypeId={planWashIds[0]}
       imageType={EWashTypeImageType.ATTENDANT_MODE}
       showWashHeader={false}
       showAttachmentMessage={!!washSelections.hasAttachments}

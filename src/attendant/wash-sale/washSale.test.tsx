@@ -84,9 +84,9 @@ test('another wash goes without what was chosen for the one before', async () =>
   });
 });
 
-test("staff see which wash is the member's, and sell no upgrade to it", async () => {
+test("staff see which wash is the member's before any is selected, and sell no upgrade to it", async () => {
   await open('user-member', { vehicleId: 201 });
-  expect(await screen.findByRole('button', { name: 'Gloss, Included With Plan', selected: true })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Gloss, Included With Plan', selected: false })).toBeOnTheScreen();
   await choose(/^Shine,/);
   await screen.findByRole('button', { name: /^Tire Shine/ });
   expect(screen.queryByRole('button', { name: /^Gloss instead/ })).toBeNull();
