@@ -271,9 +271,10 @@ describe('paper', () => {
 
   test.each([
     ['has been sold for less', () => ({ invoice: describeInvoice(sandbox.data, sell(900)) }), ['Total: $9.00']],
+    ['cost nothing', () => ({ invoice: describeInvoice(sandbox.data, sell(0)) }), ['Total: $0.00']],
     ['was paid earlier', () => ({}), []],
-    ['the plan includes', () => ({ isMemberWash: true }), ['Member Wash']],
-  ])('the ticket of a wash that %s never names the list price', async (_, getParams, lines) => {
+    ['the plan includes', () => ({ isMemberWash: true }), ['Total: $14.00\nMember Wash']],
+  ])('the ticket of a wash that %s names its total', async (_, getParams, lines) => {
     await showCode(getParams());
     const texts = screen.queryAllByText(/^Total|^Member Wash/, { includeHiddenElements: true });
     expect(texts.map(({ props }) => props.children)).toEqual(lines);

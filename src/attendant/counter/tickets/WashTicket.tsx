@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { Paper, PaperText } from '@/attendant/counter/printers/Paper';
 import { getAddressLines } from '@/attendant/counter/printers/siteLines';
-import { formatPhoneNumber, type Invoice, toDollars } from '@/common';
+import { formatPhoneNumber, type Invoice, toCents, toDollars } from '@/common';
 import type { WashCode } from '@/features/activity/WashCode';
 import type { Site } from '@/features/locations/Site';
 
@@ -32,8 +32,10 @@ export function WashTicket({
 }: WashTicketProps) {
   const { createddate, wash_type, stripe_invoice_id } = code;
   const soldAt = createddate && new Date(createddate);
+  // A code that was bought earlier may have cost less than its wash: of those only members' name the price.
+  const total = isMemberWash ? invoice?.total || toCents(wash_type?.price__c ?? 0) : invoice?.total;
   const payment = [
-    invoice && `Total: ${toDollars(invoice.total)}`,
+    total !== undefined && `Total: ${toDollars(total)}`,
     isMemberWash ? 'Member Wash' : stripe_invoice_id && `Invoice #: ${stripe_invoice_id}`,
   ].filter(Boolean);
 
