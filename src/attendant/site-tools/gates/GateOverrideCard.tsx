@@ -47,7 +47,8 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
               rightLabel="DOWN"
               rightIcon="boom-gate-outline"
               status={shownOpen}
-              onToggle={() => setIsOpen(!shownOpen)}
+              // A gate that is still to open is asked once more, and never closed, perhaps with a car under it.
+              onToggle={() => setIsOpen(!open)}
             />
           )}
           <ZudSwitch
@@ -55,7 +56,7 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
             leftLabel="ON"
             rightLabel="OFF"
             status={shownActive}
-            onToggle={() => (shownActive ? setIsAsking(true) : setIsOff(false))}
+            onToggle={() => (active ? setIsAsking(true) : setIsOff(false))}
           />
         </ZudContainer>
       </ZudContainer>

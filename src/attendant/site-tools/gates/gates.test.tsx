@@ -36,7 +36,7 @@ test('a refused gate stays as it is shown', async () => {
   expect(countRaised()).toBe(0);
 });
 
-test('a gate that still moves does what its switches show', async () => {
+test('a gate that has not moved yet is asked again, not for the opposite', async () => {
   render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
   await screen.findAllByRole('switch', { name: /is up$/ });
   // No gate says any more what became of it.
@@ -46,14 +46,14 @@ test('a gate that still moves does what its switches show', async () => {
   await press(/is up$/);
   await waitFor(() => expect(countRaised()).toBe(1));
   await press(/is up$/);
-  await waitFor(() => expect(countRaised()).toBe(0));
-  expect(asked()).toMatchObject([{ isOpen: true }, { isOpen: false }]);
+  await waitFor(() => expect(asked()).toMatchObject([{ isOpen: true }, { isOpen: true }]));
 
   await press(/is on$/);
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
   await waitFor(() => expect(screen.getAllByRole('switch', { name: /is on$/ })[0]).not.toBeChecked());
   await press(/is on$/);
-  await waitFor(() => expect(asked().slice(2)).toMatchObject([{ isOff: true }, { isOff: false }]));
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(asked().slice(2)).toMatchObject([{ isOff: true }, { isOff: true }]));
 });
 
 test('the gates are those of the site at which the tool was opened, wherever the app turns meanwhile', async () => {
