@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useServed } from '@/attendant/acting-for/ServedContext';
-import { useLatestRequest, useOnChange, useToRef } from '@/core';
+import { useLatestRequest, useToRef } from '@/core';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import type { Site } from '@/features/locations/Site';
 import { AttendantLocationOverrideContextProvider } from './AttendantLocationOverrideContext';
@@ -14,14 +14,11 @@ export function AttendantLocationOverrideProvider({ children }: PropsWithChildre
   const siteOfTablet = useToRef(watchedCurrentLocation);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  /** A lock was asked for where there was no site to stay at. */
-  const [isLockAwaited, setIsLockAwaited] = useState(false);
   const refreshes = useLatestRequest();
 
   const stayAt = (site: Site | undefined) => {
     clearTimeout(timer.current);
     refreshes.outdate();
-    setIsLockAwaited(false);
     setOverrideUserLocation(site);
   };
 
@@ -30,11 +27,7 @@ export function AttendantLocationOverrideProvider({ children }: PropsWithChildre
     const minutes = site?.attendant_mode_location_lock_timeout;
     stayAt(minutes ? site : undefined);
     if (minutes) timer.current = setTimeout(lockLocationWithTimeout, minutes * MINUTE);
-    else setIsLockAwaited(true);
   };
-  useOnChange(() => {
-    if (isLockAwaited) lockLocationWithTimeout();
-  }, [watchedCurrentLocation?.id]);
 
   return (
     <AttendantLocationOverrideContextProvider

@@ -24,13 +24,19 @@ test('a tablet stays at its site for as long as that says, then goes by where it
   await screen.findByText('Not At Location', {}, { timeout: 3000 });
 });
 
-test('a tablet that finds its site late stays there all the same', async () => {
+test('a tablet that is opened on the road goes by where it is, and stays at its site after a refresh there', async () => {
   placePhone(ON_THE_ROAD);
   render(<AttendantAppHomeScreen />, { wrapper: inAttendantApp('lead') });
   await screen.findByText('Not At Location');
   placePhone(MONONA);
-  placePhone(HILLDALE);
   expect(screen.getByText('Monona Shore')).toBeVisible();
+  placePhone(HILLDALE);
+  expect(screen.getByText('Hilldale')).toBeVisible();
+
+  fireEvent.press(screen.getByText('Refresh'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled());
+  placePhone(MONONA);
+  expect(screen.getByText('Hilldale')).toBeVisible();
 });
 
 async function jumpToHilldale() {
