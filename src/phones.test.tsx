@@ -62,6 +62,8 @@ const SCREENS: [screen: string, as: string, way: Step[], button: string | RegExp
 
 const AT_FITCHBURG = () => placePhone(FITCHBURG);
 const SEARCH = () => fireEvent.changeText(screen.getByLabelText('Email, Phone No. or Name'), 'Marcus');
+/** The tab of the search has the name of its field. */
+const ENTER_PLATE = () => fireEvent.changeText(screen.getAllByLabelText('License Plate').at(-1) as never, 'MBR201');
 
 /** What people come for, and find there without scrolling. */
 const AT_ONCE: typeof SCREENS = [
@@ -124,6 +126,12 @@ async function open(as: string, way: Step[], window: Size) {
 
 /** What is higher than a small phone then. */
 const IN_LARGE_LETTERS: typeof SCREENS = [
+  [
+    'a customer who is found by their plate',
+    'attendant',
+    [/Look Up Existing Customer/, 'License Plate', ENTER_PLATE],
+    /Marcus Ember/,
+  ],
   ['an overdue plan', 'member', [WITH_AN_OVERDUE_PLAN, 'Garage', /^Edit/, /Payment Failed/], 'Retry Payment'],
   ['a saved card', 'member', ['More', 'My Settings', 'Manage Payment Methods', /Mastercard/], /^Remove/],
   [

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
@@ -31,18 +31,9 @@ function MemberLookUp() {
   };
 
   return (
-    <Pressable
-      testID={TEST_IDS.MemberLookupScreen}
-      accessible={false}
-      focusable={false}
-      onPress={() => Keyboard.dismiss()}
-      style={styles.fill}
-    >
+    <ScrollView testID={TEST_IDS.MemberLookupScreen} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       <EkHeader mainText="How would you like to search for the user?" mode="light" />
-      <View
-        testID={TEST_IDS.MemberLookupContent}
-        style={[styles.fill, { paddingTop: 16, marginHorizontal: isTablet ? '15%' : '5%' }]}
-      >
+      <View testID={TEST_IDS.MemberLookupContent} style={{ paddingTop: 16, marginHorizontal: isTablet ? '15%' : '5%' }}>
         <MemberLookUpBase
           defaultMemberEmailNameOrPhone={params?.memberEmail}
           onSelectMember={serve}
@@ -51,8 +42,6 @@ function MemberLookUp() {
           onRFIDScanPress={hasTags ? () => navigation.navigate(EAttendantWizardScreens.ScanLookupRFID) : undefined}
         />
       </View>
-    </Pressable>
+    </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -77,7 +77,7 @@ export function MemberLookUpBase({
   }
 
   return (
-    <ZudContainer flex={list.scrolls === false ? undefined : 1} gap={2}>
+    <ZudContainer gap={2}>
       <MemberLookupFormLayout lookupOptions={options} defaultTab={UserInfo} onChange={setValue} />
       {Results && <Results {...list} />}
     </ZudContainer>

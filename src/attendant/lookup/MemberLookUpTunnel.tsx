@@ -15,7 +15,7 @@ interface MemberLookUpTunnelProps
 export function MemberLookUpTunnel({ setUserInfoSearchValueOnUnMount, ...lookup }: MemberLookUpTunnelProps) {
   return (
     <FormComponent setValuesOnUnMount={setUserInfoSearchValueOnUnMount}>
-      <MemberLookUpBase {...lookup} hideResultOnClickArrow scrolls={false} />
+      <MemberLookUpBase {...lookup} hideResultOnClickArrow />
     </FormComponent>
   );
 }

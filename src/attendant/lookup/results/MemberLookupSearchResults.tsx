@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native-gesture-handler';
+import { FlatList } from 'react-native';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudThemeContext } from '@/core';
@@ -11,8 +11,6 @@ export interface MemberLookupListProps {
   selectedMember?: UserLookupResult;
   setSelectedMember?: (member: UserLookupResult | undefined) => void;
   hideResultOnClickArrow?: boolean;
-  /** Off where the search scrolls together with what it finds. */
-  scrolls?: boolean;
 }
 
 interface MemberLookupSearchResultsProps extends MemberLookupListProps {
@@ -36,7 +34,6 @@ export function MemberLookupSearchResults({
   selectedMember,
   setSelectedMember,
   hideResultOnClickArrow,
-  scrolls = true,
   showVinNumber,
   showRfidNumber,
 }: MemberLookupSearchResultsProps) {
@@ -68,15 +65,12 @@ export function MemberLookupSearchResults({
   if (!users.length) return <NobodyFound />;
 
   return (
-    // The kind of list that also scrolls inside a sheet.
+    // The page or dialog around it scrolls: below the fields for a plate low phones have no room for a list of its own.
     <FlatList
       testID={TEST_IDS.MemberLookupSearchResults}
       data={users}
       keyExtractor={getKey}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      scrollEnabled={scrolls}
-      style={scrolls && { flex: 1 }}
+      scrollEnabled={false}
       contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
       renderItem={({ item }) => (
         <MemberSearchResult
