@@ -7,4 +7,13 @@ export const appState = {
     const subscription = AppState.addEventListener('change', onChange);
     return () => subscription.remove();
   },
+  untilActive: () =>
+    new Promise<void>(resolve => {
+      if (appState.getCurrent() === 'active') return resolve();
+      const stop = appState.subscribe(state => {
+        if (state !== 'active') return;
+        stop();
+        resolve();
+      });
+    }),
 };

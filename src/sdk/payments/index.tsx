@@ -7,6 +7,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { appState } from '@/sdk/app-state';
 import type { PaymentSheetError, PaymentSheetSettings, PreparedPaymentSheet } from './PaymentSheet';
 import type { PaymentsRootProps } from './PaymentsRootProps';
@@ -61,6 +62,9 @@ function present() {
 }
 
 async function showSheet(): Promise<PaymentSheetError | undefined> {
+  // While the customer is in another app, iPhones open it for nobody, and never say that it has ended. Android lays it
+  // over the screens that it was made ready for, and those may be gone later.
+  if (Platform.OS === 'ios' && appState.getCurrent() === 'background') await appState.untilActive();
   const { error } = await presentPaymentSheet();
   return (
     error && { code: error.code, message: error.message, isRefusal: !!error.declineCode || error.type === 'card_error' }

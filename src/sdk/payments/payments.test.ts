@@ -1,4 +1,5 @@
 import { initPaymentSheet, presentPaymentSheet } from '@stripe/stripe-react-native';
+import { setAppState } from '@test/setAppState';
 import { render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { appState } from '@/sdk/app-state';
@@ -46,11 +47,12 @@ test('who waits for a sheet whose screens go learns, once it is closed, that its
   const { unmount } = render(
     createElement(PaymentsRoot, { publishableKey: 'pk_1', merchantIdentifier: 'merchant.test' }),
   );
-  const state = jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+  const state = jest.spyOn(appState, 'getCurrent').mockReturnValue('active');
   const onEnd = jest.fn();
   const sheet = open();
   sheet.then(onEnd);
   await new Promise(process.nextTick);
+  state.mockReturnValue('background');
   jest.useFakeTimers();
   unmount();
   await jest.advanceTimersByTimeAsync(60_000);
@@ -63,6 +65,19 @@ test('who waits for a sheet whose screens go learns, once it is closed, that its
   expect(error).toMatchObject({ code: 'Failed' });
   expect(error?.isRefusal).toBeFalsy();
   expect(await open()).toBeUndefined();
+});
+
+test('a sheet that is ready while the customer is in another app opens when they are back', async () => {
+  jest.mocked(presentPaymentSheet).mockClear();
+  jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+  const { present } = await preparePaymentSheet(PAYMENT);
+  const sheet = present?.();
+  await new Promise(process.nextTick);
+  expect(presentPaymentSheet).not.toHaveBeenCalled();
+
+  await setAppState('active');
+  expect(await sheet).toBeUndefined();
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1);
 });
 
 const PAYMENT = { merchantDisplayName: 'Dunbrisk', clientSecret: { payment: 'pi_1' } };

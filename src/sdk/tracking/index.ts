@@ -8,7 +8,7 @@ export const tracking = {
 
   async requestPermission(): Promise<string> {
     // iOS drops the question while the app is still on its way to the front.
-    await waitUntilActive();
+    await appState.untilActive();
     return (await requestTrackingPermissionsAsync()).status;
   },
 
@@ -17,14 +17,3 @@ export const tracking = {
     Settings.setAdvertiserIDCollectionEnabled(allowed);
   },
 };
-
-function waitUntilActive() {
-  return new Promise<void>(resolve => {
-    if (appState.getCurrent() === 'active') return resolve();
-    const stop = appState.subscribe(state => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
-}
