@@ -4,10 +4,9 @@ import { useZudTheme } from '@/core';
 interface BottomTabLabelProps {
   label: string;
   color: string;
-  focused: boolean;
 }
 
-export function BottomTabLabel({ label, color, focused }: BottomTabLabelProps) {
+export function BottomTabLabel({ label, color }: BottomTabLabelProps) {
   const { fonts } = useZudTheme();
   return (
     <Text
@@ -15,7 +14,7 @@ export function BottomTabLabel({ label, color, focused }: BottomTabLabelProps) {
       adjustsFontSizeToFit
       minimumFontScale={0.7}
       maxFontSizeMultiplier={1.2}
-      style={[styles.label, focused ? fonts.medium : fonts.regular, { color }]}
+      style={[styles.label, fonts.medium, { color }]}
     >
       {label}
     </Text>

@@ -92,6 +92,8 @@ test('the tabs stand as the tenant has ordered them, and each opens at a touch, 
   await user.longPress(screen.getByRole('button', { name: 'Garage' }));
   expect(getPlace()).toBe('Root/GarageTab');
   expect(screen.getByRole('button', { name: 'Garage', selected: true })).toBeTruthy();
+  // The others show their icon alone.
+  expect(labels.filter(label => screen.queryAllByText(label).length)).toEqual(['Garage']);
   await user.press(screen.getByRole('button', { name: 'Wash' }));
   expect(getPlace()).toBe('Root/Wash/Initial');
 });

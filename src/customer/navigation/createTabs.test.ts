@@ -1,5 +1,6 @@
 import { createBranding } from '@sandbox/data/branding';
 import type { MenuOption } from '@/core';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import { createTabs } from './createTabs';
 
 const COUNTS = { unreadCount: 0, freeSpinCount: 0, remoteWashesCount: 3 };
@@ -19,6 +20,7 @@ test.each<[string, MenuOption, object]>([
   ['a count shows at its tab', option('Wash'), { label: 'Our Wash', badge: 3 }],
   ['a count of nothing does not', option('Messages'), { badge: undefined }],
   ['an icon that is not chosen is the usual one', option('Deals', { icon__c: null }), { icon: 'currency-usd' }],
+  ['that of the washes is a drawing', option('Wash', { icon__c: null }), { icon: EkCarWashSvg }],
   [
     'an icon that was renamed keeps its picture',
     option('Games', { icon__c: 'google-controller' }),

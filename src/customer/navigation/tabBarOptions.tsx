@@ -1,5 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
+import { StyleSheet, View } from 'react-native';
 import type { ZudTheme } from '@/core';
 import { Icon } from '@/ui';
 import { BottomTabLabel } from './BottomTabLabel';
@@ -9,12 +10,17 @@ import type { Tab } from './createTabs';
 export function getTabBarOptions({ colors }: ZudTheme): BottomTabNavigationOptions {
   return {
     tabBarActiveTintColor: colors.accentText,
-    // The plain gray is too light for texts of this size.
-    tabBarInactiveTintColor: colors.grayDark,
+    tabBarInactiveTintColor: colors.gray,
     tabBarBadgeStyle: { end: -10, backgroundColor: colors.error, color: colors.white },
     tabBarHideOnKeyboard: true,
-    // Else nothing happens for those who press a tab for half a second or longer.
-    tabBarButton: tab => <PlatformPressable {...tab} onLongPress={undefined} />,
+    tabBarButton: ({ style, ...tab }) => (
+      <PlatformPressable
+        {...tab}
+        style={[style, styles.tab]}
+        // Else nothing happens for those who press a tab for half a second or longer.
+        onLongPress={undefined}
+      />
+    ),
     tabBarLabelPosition: 'below-icon',
     tabBarStyle: {
       height: 60,
@@ -34,9 +40,21 @@ export function getTabOptions({
 }: Pick<Tab, 'title' | 'label' | 'icon' | 'badge'>): BottomTabNavigationOptions {
   return {
     title,
-    tabBarIcon: ({ color, size }) => <Icon name={icon} iconColor={color} size={size} />,
-    tabBarLabel: ({ color, focused }) => <BottomTabLabel label={label} color={color} focused={focused} />,
+    tabBarIcon: props => <TabIcon icon={icon} {...props} />,
+    // The others show their icon alone.
+    tabBarLabel: ({ color, focused }) => focused && <BottomTabLabel label={label} color={color} />,
     tabBarBadge: badge,
     tabBarAccessibilityLabel: badge ? `${label}, ${badge}` : label,
   };
 }
+
+function TabIcon({ icon: Drawing, color, size }: Pick<Tab, 'icon'> & { color: string; size: number }) {
+  if (typeof Drawing === 'string') return <Icon name={Drawing} iconColor={color} size={size} />;
+  return (
+    <View style={{ width: size, height: size }}>
+      <Drawing fill={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { justifyContent: 'center' } });

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { HomeScreen } from '@/customer/home/HomeScreen';
 import type { MenuConditions } from '@/customer/menu/useMenuConditions';
+import { EkCarWashSvg } from '@/features/checkout/items/EkCarWashSvg';
 import { MenuNavigator } from './menu/MenuNavigator';
 import { screens } from './screens';
 import type { TabCounts } from './useBottomTabCounts';
@@ -8,8 +9,8 @@ import type { TabCounts } from './useBottomTabCounts';
 interface TabScreen {
   /** It is loaded when the tab is first opened. */
   getComponent: () => ComponentType;
-  /** Where the tenant has chosen none. */
-  icon: string;
+  /** Where the tenant has chosen none: a name, or a drawing. */
+  icon: string | typeof EkCarWashSvg;
   badge?: keyof TabCounts;
   /** Who gets the tab, if not everybody. */
   isFor?: (conditions: MenuConditions) => boolean;
@@ -21,7 +22,7 @@ export const TAB_SCREENS: ReadonlyMap<string, TabScreen> = new Map(
     Home: { icon: 'home', getComponent: () => HomeScreen },
     Deals: { icon: 'currency-usd', getComponent: () => screens.DealsScreen },
     Wash: {
-      icon: 'car-wash',
+      icon: EkCarWashSvg,
       getComponent: () => screens.WashNavigatorWithVOvevAndLocationGuard,
       badge: 'remoteWashesCount',
     },
