@@ -98,9 +98,9 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
     goToStep(next);
   };
 
-  /** Another choice takes back what was given out. */
-  const takeBackUnless = (isSame: boolean | undefined) => {
-    if (isSame) return;
+  /** What was given out of another quantity would not add up. */
+  const keepRecipientsFor = (quantity: number) => {
+    if (quantity === productQuantity) return;
     setRecipients(undefined);
     setStepByLabel(EPwPurchaseSteps.SelectRecipients, { isComplete: false });
     setStepByLabel(EPwPurchaseSteps.Checkout, { isComplete: false });
@@ -131,14 +131,12 @@ export function PrepaidPromotionPurchaseProvider({ children }: PropsWithChildren
         totalCardData: useTotalCardData(invoice, discount),
 
         handleSelectWashAndQuantity(detail) {
-          const isSameWash = detail.wash_type.id === washTypeAndQuantityDetail?.wash_type.id;
-          takeBackUnless(isSameWash && detail.washQuantity === washTypeAndQuantityDetail?.washQuantity);
+          keepRecipientsFor(detail.washQuantity);
           setWashTypeAndQuantityDetail(detail);
           goFrom(EPwPurchaseSteps.SelectWashAndQuantity, EPwPurchaseSteps.SelectRecipients);
         },
         handleSelectPlanAndQuantity(detail) {
-          const isSamePlan = detail.plan.id === planAndQuantityDetail?.plan.id;
-          takeBackUnless(isSamePlan && detail.promotionQuantity === planAndQuantityDetail?.promotionQuantity);
+          keepRecipientsFor(detail.promotionQuantity);
           setPlanAndQuantityDetail(detail);
           goFrom(EPwPurchaseSteps.SelectWashAndQuantity, EPwPurchaseSteps.SelectRecipients);
         },

@@ -1,6 +1,6 @@
 import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { placePhone } from '@test/phoneLocation';
-import { pressOnceEnabled as press, pressText } from '@test/press';
+import { pressOnceEnabled as press, pressText, pressTopmost } from '@test/press';
 import { sandbox } from '@test/sandbox';
 import { setAppState } from '@test/setAppState';
 import { turnWheel } from '@test/turnWheel';
@@ -54,6 +54,27 @@ test('what is given out belongs to the quantity before; the invoice is that of w
   await press('continue');
   await expectDue(7385);
   await waitFor(() => expect(getOpenInvoices()).toHaveLength(1));
+});
+
+test('whoever is named as a recipient gets the other plan, too', async () => {
+  open(EPrepaidPromotionType.Plan);
+  await choose('Select a plan', 1);
+  await enterQuantity('1');
+  await press('next');
+  await press(/^Remove/);
+  await press('Add Recipient');
+  const ann = { 'First Name': 'Ann', 'Last Name': 'Lee', Email: 'ann@dunbrisk.test' };
+  for (const [label, entry] of Object.entries(ann)) await user.type(await screen.findByLabelText(label), entry);
+  await pressTopmost('Add Recipient');
+  await press('continue');
+  await expectDue(2636);
+
+  await pressText('Selection');
+  await choose('Select a plan', 2);
+  await press('next');
+  await press('continue');
+  await expectDue(2636);
+  expect(callsTo('create-purchase').at(-1)?.body).toMatchObject({ productId: 2, recipients: [{ firstName: 'Ann' }] });
 });
 
 test('a checkout that was open overnight has another invoice in place of the one before', async () => {
