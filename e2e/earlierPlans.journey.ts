@@ -161,7 +161,7 @@ test('a new car brings its earlier plan along, once the customer wants to @table
   );
 });
 
-test('whose plan nobody finds names the site that sold it, and gets help', async ({ page, sandbox }) => {
+test('whose plan nobody finds names the site that sold it, and can search again', async ({ page, sandbox }) => {
   findAccount(sandbox).vehicles.push(createVehicle(290, 'NOBODY1', 708, 7081));
   const press = pressIn(page);
   await page.goto('/');
@@ -175,6 +175,6 @@ test('whose plan nobody finds names the site that sold it, and gets help', async
   await page.getByRole('button', { name: /^Monona Shore 6402/ }).click();
   await expect(page.getByText(/^Hmm... we couldn't find you/)).toBeVisible();
   await lookAround(page);
-  await press('Need Assistance?');
-  await lookAround(page);
+  await press('Not right? Try a different search');
+  await expect(page.getByText('Which location did you sign up at?')).toBeVisible();
 });

@@ -7,10 +7,9 @@ import type { MigrationParamList } from '@/customer/routes/MigrationParamList';
 import { useUserContext } from '@/customer/user/UserContext';
 import { MigrationMembershipLiveLookup } from '@/features/legacy-migration/live-lookup/MigrationMembershipLiveLookup';
 import { useMigrationRouteParams } from '@/features/legacy-migration/useMigrationRouteParams';
-import { NeedAssistanceComponent } from '@/features/support/NeedAssistanceComponent';
 import { ZudBrandImage, ZudContainer, ZudScrollContainer, ZudText } from '@/ui';
 
-/** What customers looked for without success. They can correct it, or turn to support. */
+/** What customers looked for without success. They can correct it. */
 export function MigrateMemberLiveLookupConfirmUserInfoUser() {
   const searched = useMigrationRouteParams<MigrationParamList[EMigrationScreens.MigrationLiveLookupUser]>();
   const { currentMobileUser } = useUserContext();
@@ -46,9 +45,7 @@ export function MigrateMemberLiveLookupConfirmUserInfoUser() {
         currentUser={currentMobileUser}
         isUserMigratedLoading={isUserMigratedLoading}
         onSuccess={posPlanId => navToScreen(EMigrationScreens.MembershipFound, { posPlanId })}
-      >
-        <NeedAssistanceComponent />
-      </MigrationMembershipLiveLookup>
+      />
     </ZudScrollContainer>
   );
 }

@@ -107,3 +107,10 @@ test('what was typed goes with its way to search, what the customer came with st
   await user.press(screen.getByRole('button', { name: 'RFID Number' }));
   expect(screen.queryByDisplayValue('E28')).toBeNull();
 });
+
+test('whoever is not found at all can only search again', async () => {
+  const params = { screen: EMigrationScreens.MigrationLiveLookupUser, params: { rfidValue: 'E0000' } };
+  render(<MigrationNavigator />, { wrapper: inCustomerApp('member', { params }) });
+  await screen.findByRole('button', { name: 'Not right? Try a different search' });
+  expect(screen.queryByRole('button', { name: 'Need Assistance?' })).toBeNull();
+});

@@ -1,21 +1,18 @@
-import type { PropsWithChildren } from 'react';
 import { MigrationLayoutContent } from '@/features/legacy-migration/layout/MigrationLayoutContent';
 import { MigrationLayoutFooter } from '@/features/legacy-migration/layout/MigrationLayoutFooter';
 import type { SearchedPlanParams } from '@/features/legacy-migration/search/SearchedPlanParams';
 import { ZudCard, ZudContainer, ZudLabelValue } from '@/ui';
 
-type ConfirmUserInfoProps = PropsWithChildren<
-  SearchedPlanParams & {
-    label: string;
-    onPressInfoIsCorrect: () => void;
-    onGoBack: () => void;
-    tryAgainButtonLabel?: string;
-    /** Leaves no way but back. */
-    preventInfoIsCorrectOption?: boolean;
-  }
->;
+interface ConfirmUserInfoProps extends SearchedPlanParams {
+  label: string;
+  onPressInfoIsCorrect: () => void;
+  onGoBack: () => void;
+  tryAgainButtonLabel?: string;
+  /** Leaves no way but back. */
+  preventInfoIsCorrectOption?: boolean;
+}
 
-/** Shows what was looked for, before it is looked for at a site. The children stand below it. */
+/** Shows what was looked for, before it is looked for at a site. */
 export function MigrateMemberLiveLookupConfirmUserInfo({
   label,
   licensePlateNumberValue,
@@ -25,7 +22,6 @@ export function MigrateMemberLiveLookupConfirmUserInfo({
   onGoBack,
   tryAgainButtonLabel,
   preventInfoIsCorrectOption,
-  children,
 }: ConfirmUserInfoProps) {
   const plate = [licensePlateStateValue, licensePlateNumberValue].filter(Boolean).join(' ');
 
@@ -36,7 +32,6 @@ export function MigrateMemberLiveLookupConfirmUserInfo({
           <ZudCard padding={4}>
             <ZudLabelValue label={label} value={licensePlateNumberValue ? plate : rfidValue} />
           </ZudCard>
-          {children}
         </MigrationLayoutContent>
       </ZudContainer>
       <MigrationLayoutFooter

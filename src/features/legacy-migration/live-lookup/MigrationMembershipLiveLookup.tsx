@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useRef } from 'react';
+import { useRef } from 'react';
 import { type MobileUser, useOnChange } from '@/core';
 import { EMemberLookupType } from '@/features/legacy-migration/EMemberLookupType';
 import { useMigrationContext } from '@/features/legacy-migration/MigrationContext';
@@ -40,8 +40,7 @@ export function MigrationMembershipLiveLookup({
   isUserMigratedLoading,
   onSuccess,
   currentUser,
-  children,
-}: PropsWithChildren<MigrationMembershipLiveLookupProps>) {
+}: MigrationMembershipLiveLookupProps) {
   const context = useMigrationContext();
   const navigation = useNavigation();
   const lookup = useMigrateMemberLiveLookup();
@@ -89,9 +88,7 @@ export function MigrationMembershipLiveLookup({
         onGoBack={navigation.goBack}
         tryAgainButtonLabel={tryAgainButtonLabel}
         preventInfoIsCorrectOption={!legacyPosIntegrationId}
-      >
-        {children}
-      </MigrateMemberLiveLookupConfirmUserInfo>
+      />
       <MigrateMemberLiveLookupAccountSearchStatusModal
         {...texts}
         visible={lookup.showSearchFindAccountModal}
