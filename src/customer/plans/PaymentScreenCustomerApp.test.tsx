@@ -114,12 +114,12 @@ describe('what is due today', () => {
     expect(await dueNow()).toEqual(['Amount Due', 0]);
     expect(readRows().at(-2)).toEqual([`Due on ${begins}`, 2953]);
     expect(screen.getByText(new RegExp(`effective on ${begins}`))).toBeOnTheScreen();
-    expect(screen.queryByText(/Prorated/)).toBeNull();
+    expect(screen.queryByText(/Prorated|promo code/)).toBeNull();
   });
 
   test('is not lowered by a code for who takes a smaller plan: it would count for the present one', async () => {
-    open(201, { initialPromoCodeOverride: 'SAVE5' });
-    expect(await screen.findByText(/This change lies ahead/)).toBeOnTheScreen();
+    open(201, { dealCode: 'SAVE5', initialPromoCodeOverride: 'SAVE5' });
+    expect(await screen.findByText(/SAVE5 was not applied\. This change lies ahead/)).toBeOnTheScreen();
     expect(await dueNow()).toEqual(['Amount Due', 0]);
     expect(screen.queryByText('Apply promotion')).toBeNull();
     expect(signup.promoCode).toBeNull();

@@ -1,18 +1,17 @@
 import { ZudText } from '@/ui';
 import { usePaymentScreenContext } from './PaymentScreenContext';
 
-/** Says why a promo code doesn't count here. */
+/** Says why the promo code that somebody comes with doesn't count here. */
 export function PromoCodeNotice() {
   const { refusedPromoCode, appliedPromoCode, existingSubscription, isDowngrade, isSubscriptionUpgradeDeal } =
     usePaymentScreenContext();
-  const missed = appliedPromoCode ? undefined : refusedPromoCode;
-  const isLater = !!existingSubscription && isDowngrade && !isSubscriptionUpgradeDeal;
-  if (!missed && !isLater) return null;
+  if (!refusedPromoCode || appliedPromoCode) return null;
 
-  const reason = isLater ? 'This change lies ahead, so no promo code can be added to it.' : missed?.reason;
+  const isLater = !!existingSubscription && isDowngrade && !isSubscriptionUpgradeDeal;
+  const reason = isLater ? 'This change lies ahead, so no promo code can be added to it.' : refusedPromoCode.reason;
   return (
     <ZudText.BodySm color="info" align="center">
-      {missed && `The promo code ${missed.code} was not applied. `}
+      {`The promo code ${refusedPromoCode.code} was not applied. `}
       {reason ?? "It can't be used to change a plan."}
     </ZudText.BodySm>
   );
