@@ -2,6 +2,7 @@ import { getRoute, inCustomerApp } from '@test/inCustomerApp';
 import { HILLDALE, placePhone } from '@test/phoneLocation';
 import { sandbox } from '@test/sandbox';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TEST_IDS } from '@/core';
 import { DealsScreen } from './DealsScreen';
 
 jest.mock('@/sdk/image-size', () => ({ getImageSize: async () => ({ width: 600, height: 360 }) }));
@@ -37,6 +38,7 @@ test('where nothing is for their site, customers see all there is', async () => 
   for (const deal of sandbox.data.deals) deal.locationDeals = [{ dunbrisk_location__r__external_id__c: 'site-5' }];
   await open();
   expect(listNames().length).toBeGreaterThan(5);
+  expect(screen.getByTestId(TEST_IDS.DealsList_View_Ancestor2)).toBeVisible();
   expect(screen.queryByText('Selected For You')).toBeNull();
 });
 

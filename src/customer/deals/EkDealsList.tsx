@@ -54,28 +54,30 @@ export function EkDealsList({ deals, refreshControl }: EkDealsListProps) {
           />
         </Tabs>
       )}
-      <FlatList
-        testID={TEST_IDS.DealsScreen_ScrollView}
-        // A list can't change the number of its columns.
-        key={columns}
-        numColumns={columns}
-        data={shown}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <View style={[styles.cell, { width: `${100 / columns}%` }]}>
-            <EkDealCard deal={item} />
-          </View>
-        )}
-        ListHeaderComponent={
-          categories.length ? (
-            <DealsListFilters categories={categories} selected={selected} onChange={selectCategories} />
-          ) : null
-        }
-        refreshControl={refreshControl}
-        initialNumToRender={6}
-        windowSize={7}
-        contentContainerStyle={styles.content}
-      />
+      <View testID={TEST_IDS.DealsList_View_Ancestor2} style={styles.list}>
+        <FlatList
+          testID={TEST_IDS.DealsScreen_ScrollView}
+          // A list can't change the number of its columns.
+          key={columns}
+          numColumns={columns}
+          data={shown}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <View style={[styles.cell, { width: `${100 / columns}%` }]}>
+              <EkDealCard deal={item} />
+            </View>
+          )}
+          ListHeaderComponent={
+            categories.length ? (
+              <DealsListFilters categories={categories} selected={selected} onChange={selectCategories} />
+            ) : null
+          }
+          refreshControl={refreshControl}
+          initialNumToRender={6}
+          windowSize={7}
+          contentContainerStyle={styles.content}
+        />
+      </View>
     </View>
   );
 }

@@ -15,11 +15,27 @@ export function MSHeaderText({ text, style }: MSTextProps) {
   );
 }
 
+export function MsMediumHeaderTextBold({ text, style }: MSTextProps) {
+  return (
+    <EkText.Bold testID={TEST_IDS.MsText_EkTextBold_MediumHeader} size={24} style={[ON_BAND, style]}>
+      {text}
+    </EkText.Bold>
+  );
+}
+
 export function MSSubHeaderText({ text, style }: MSTextProps) {
   return (
     <EkText testID={TEST_IDS.MsText_EkText_SubHeader} size={20} style={[ON_BAND, style]}>
       {text}
     </EkText>
+  );
+}
+
+export function MSSubHeaderTextBold({ text, style }: MSTextProps) {
+  return (
+    <EkText.Bold testID={TEST_IDS.MsText_EkTextBold_SubHeader} size={20} style={[ON_BAND, style]}>
+      {text}
+    </EkText.Bold>
   );
 }
 
