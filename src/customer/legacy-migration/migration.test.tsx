@@ -205,6 +205,19 @@ test('whoever corrects the plate after going back from the payment has one car, 
   expect(getPlates()).toEqual(['MBR201']);
 });
 
+test('whoever goes back while their car is being saved is not taken to its payment', async () => {
+  open('P11', 'OLD101', TRUCK);
+  await press("That's Me");
+  const release = sandbox.holdNext('add-vehicles');
+  await press('Next');
+  await press('Go back');
+  await act(async () => release());
+  await waitFor(() => expect(selectedVehicleId).toBe(findVehicle('OLD101')?.vehicleId));
+  await press("That's Me");
+  await screen.findByRole('button', { name: 'Next' });
+  expect(screen.queryByText('Final Step')).toBeNull();
+});
+
 test('whoever leaves keeps the car that they had, also one of which only the tag is known', async () => {
   getAccount().vehicles = [{ ...createVehicle(290, null), rfid: 'E28011' }];
   open('P11', 'OLD101');
