@@ -182,13 +182,13 @@ test('who is close to the site, but not at it, can choose one for later', async 
   await waitFor(() => expect(getRoute()).toMatchObject(['Root', { params: { screen: 'Initial' } }]));
 });
 
-test('a phone that is taken out again at home, close to the site, is no longer taken for one at the site', async () => {
+test('who has waited long at the site keeps it when the phone then takes itself for off it', async () => {
   open();
   await screen.findByRole('button', { name: 'Exterior Cleaning' });
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * 60 * 1000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 40 * 60 * 1000);
   placePhone({ ...MONONA, latitude: MONONA.latitude + 0.0032 });
   now.mockRestore();
-  expect(await screen.findByText('1240 W Main St')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Exterior Cleaning' })).toBeOnTheScreen();
 });
 
 test('the tab starts over at the site where the customer has driven meanwhile', async () => {

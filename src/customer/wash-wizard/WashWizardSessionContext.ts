@@ -7,8 +7,6 @@ export interface WashWizardSession {
   wizardLocation?: Site;
   /** Whether the wash is bought away from any site. */
   isRemoteWash: boolean;
-  /** Whether the phone hasn't been at any site for long. */
-  isLongGone: boolean;
   checkoutSessionId?: string;
   /** Whether the washes of the session's site are there. */
   initialized: boolean;

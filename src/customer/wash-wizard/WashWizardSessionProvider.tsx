@@ -3,7 +3,6 @@ import { useBrandingContext, useImpersonationModeHelpers, useLatestRequest } fro
 import { useGarageContext } from '@/features/garage/GarageContext';
 import { useLocationContext } from '@/features/locations/LocationContext';
 import { useMergeState } from '@/ui';
-import { useIsLongGone } from './useIsLongGone';
 import { type WashWizardSession, WashWizardSessionContextProvider } from './WashWizardSessionContext';
 
 type SessionState = Pick<WashWizardSession, 'wizardLocation' | 'isRemoteWash' | 'checkoutSessionId' | 'initialized'>;
@@ -25,7 +24,6 @@ export function WashWizardSessionProvider({ children }: PropsWithChildren) {
     <WashWizardSessionContextProvider
       value={{
         ...state,
-        isLongGone: useIsLongGone(),
         setInitialized: initialized => mergeState({ initialized }),
         initializeSession: checkoutSessionId => mergeState({ initialized: false, checkoutSessionId, ...here }),
         followCustomer: () => mergeState(here),

@@ -5,13 +5,13 @@ import { useWashWizardSession } from './WashWizardSessionContext';
 /** Phones are often wrong by some hundred metres, most of all under a roof. */
 const FAR_OFF_METERS = 1000;
 
-/** Whether the customer is no longer where their session has begun: at another site, at one at last, far off or long gone. */
+/** Whether the customer is no longer where their session has begun: at another site, at one at last, or far off. */
 export function useHasLeftSite() {
-  const { initialized, wizardLocation, isRemoteWash, isLongGone } = useWashWizardSession();
+  const { initialized, wizardLocation, isRemoteWash } = useWashWizardSession();
   const { currentLocation, userLocation } = useLocationContext();
   if (!initialized) return false;
   // The site of a remote wash is chosen from afar.
   if (isRemoteWash || !wizardLocation) return !!currentLocation;
   if (currentLocation) return currentLocation.id !== wizardLocation.id;
-  return isLongGone || (!!userLocation && (getDistanceFrom(userLocation, wizardLocation) ?? 0) > FAR_OFF_METERS);
+  return !!userLocation && (getDistanceFrom(userLocation, wizardLocation) ?? 0) > FAR_OFF_METERS;
 }
