@@ -23,7 +23,7 @@ test.describe('at a site with kiosks', () => {
 
     await press(page, 'Exterior Cleaning', /Gloss, Included/, 'Skip', 'Scan the Kiosk Instead');
     await scan(page, 'https://kiosk.test?kioskId=11');
-    await expect(page.getByText('This kiosk stands at another site. Your code is still good.')).toBeVisible();
+    await expect(page.getByText('Your code is for another kiosk.')).toBeVisible();
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
     await scan(page, 'https://kiosk.test?kioskId=21');
     await closeThanks(page);

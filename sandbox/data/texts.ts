@@ -113,6 +113,8 @@ const TEXTS: Partial<Record<(typeof EConfigurableText)[keyof typeof EConfigurabl
   // Gift cards
   [EConfigurableText.EndUserGiftCardSendSuccessModalHeader]: 'Your gift is on its way',
   [EConfigurableText.EndUserGiftCardSendSuccessModalBody]: 'We have sent [GiftCardAmount] to [RecipientName].',
+  [EConfigurableText.EndUserGiftCardHowItWorks]:
+    '<p>A gift card comes by email. It pays for washes and plans at every [BusinessName], or goes into the wallet.</p>',
   [EConfigurableText.GiftCardsRedeemScreen]: 'Its value goes into your [BusinessName] wallet.',
   [EConfigurableText.GiftCardsRedeemModal]: 'You have $[GiftCardValue] more in your [BusinessName] wallet.',
   [EConfigurableText.GiftCardNoHistoryBody]: 'Here you will find those that you send and those that you get.',

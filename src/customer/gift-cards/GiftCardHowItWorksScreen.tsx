@@ -8,7 +8,7 @@ export function GiftCardHowItWorksScreen() {
   const text = useConfigurableText();
   const html = text(
     EConfigurableText.EndUserGiftCardHowItWorks,
-    '<p>A gift card comes by email. It pays for washes and plans at every [BusinessName], or goes into the wallet.</p>',
+    '<p>A gift card is sent by email. Whoever gets it can put its value into their wallet.</p>',
   );
 
   return (

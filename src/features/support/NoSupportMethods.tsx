@@ -10,7 +10,7 @@ export function NoSupportMethods() {
   return (
     <View style={styles.panel}>
       <ZudText.H3_Old color="text">
-        {text(EConfigurableText.NoHelpOptions, 'Please ask one of our attendants at the wash.')}
+        {text(EConfigurableText.NoHelpOptions, 'There is no way to reach support in the app.')}
       </ZudText.H3_Old>
     </View>
   );

@@ -67,7 +67,7 @@ describe('a kiosk', () => {
   });
 
   test.each([
-    ['another site', 'https://kiosk.test?kioskId=11', 'This kiosk stands at another site. Your code is still good.'],
+    ['another site', 'https://kiosk.test?kioskId=11', 'Your code is for another kiosk.'],
     ['no kiosk at all', 'https://kiosk.test?gate=2', 'Invalid code'],
     ['a kiosk without a number', 'https://kiosk.test?kioskId=main', 'Invalid code'],
   ])('of %s is refused in words, and the next can be scanned', async (_, text, words) => {
@@ -128,7 +128,7 @@ describe('a gate', () => {
   test.each([
     ['sitecode=DB003', 'This is not the code of a gate.', 0],
     ['sitecode=DB003&gate=north', 'This is not the code of a gate.', 0],
-    ['sitecode=DB003&gate=2', 'The gate did not open. Please try the other one.', 1],
+    ['sitecode=DB003&gate=2', 'The gate did not open. Please try again.', 1],
   ])('stays closed for %s', async (parameters, words, calls) => {
     open();
     await scan(`https://gate.test?${parameters}`);

@@ -32,7 +32,7 @@ function MigrationMembershipLookupContent() {
   const isSearching = loading || searchingForMigratedPlan;
 
   if (!lookupOptions.length) {
-    return <EmptyViewPlaceholder brandImage="Generic" message="Our staff can look for your plan." />;
+    return <EmptyViewPlaceholder brandImage="Generic" message="Please contact us about your plan." />;
   }
 
   return (

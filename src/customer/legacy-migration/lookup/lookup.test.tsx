@@ -55,7 +55,7 @@ test.each([
 test('whoever has nothing to search by reads who can help, and finds no button that fails', async () => {
   sandbox.data.branding.generalInformation.pos_migration_search_options = 'User Info';
   open('OLD101');
-  await screen.findByText('Our staff can look for your plan.');
+  await screen.findByText('Please contact us about your plan.');
   expect(screen.queryByRole('button', { name: 'Search' })).toBeNull();
 });
 

@@ -10,10 +10,10 @@ export function InfoModal() {
   const { setContentAndOpenModal } = use(BottomSheetContext);
   const { info } = useBrandingContext();
   const text = useConfigurableText();
-  const explanation = text(
-    EConfigurableText.RfidTagInfoModal,
-    'By the tag on your vehicle the gate knows you.',
-  ).replace('[BusinessName]', () => info?.name ?? '');
+  const explanation = text(EConfigurableText.RfidTagInfoModal, 'A tag identifies your vehicle.').replace(
+    '[BusinessName]',
+    () => info?.name ?? '',
+  );
 
   return (
     <View testID={TEST_IDS.IntegrationVehicleCard_View_InfoContainer} style={{ flex: 1, alignItems: 'flex-end' }}>

@@ -65,7 +65,7 @@ export function VOvevScanQRCodeScreen({ onComplete }: { onComplete: (outcome: Ga
     // A failed request is reported. To the customer it is a gate that stays closed.
     const answer = await sendToVOvevAndComplete(code.external_id__c, sitecode, gate).catch(() => undefined);
     if (answer?.success !== true) {
-      showError(text(EConfigurableText.VOvevScanQrError, 'The gate did not open. Please try the other one.'));
+      showError(text(EConfigurableText.VOvevScanQrError, 'The gate did not open. Please try again.'));
       return;
     }
     wasTaken.current = true;

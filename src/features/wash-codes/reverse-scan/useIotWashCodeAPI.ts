@@ -28,10 +28,7 @@ const REFUSALS: Partial<Record<string, TextWithDefault>> = {
   [AlreadyRedeemed]: [EConfigurableText.ReverseScanInvalidCodeAlreadyRedeemed, 'This wash was used already.'],
   [CodeExpired]: [EConfigurableText.ReverseScanInvalidCodeExpired, 'Your code has expired.'],
   [NotFound]: [EConfigurableText.ReverseScanInvalidCodeNotFound, 'The kiosk does not know your code.'],
-  [WrongKiosk]: [
-    EConfigurableText.ReverseScanInvalidCodeWrongKiosk,
-    'This kiosk stands at another site. Your code is still good.',
-  ],
+  [WrongKiosk]: [EConfigurableText.ReverseScanInvalidCodeWrongKiosk, 'Your code is for another kiosk.'],
 };
 
 const NOT_TAKEN: TextWithDefault = [
