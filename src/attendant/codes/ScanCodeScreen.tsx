@@ -68,10 +68,15 @@ function ScanView({ hasSession, handleScan, onCancel }: ScanViewProps) {
       <CodeScanScreen
         headerText={
           hasSession
-            ? text(EConfigurableText.AttendantModeSessionDetailScanCodeTitle, 'Center wash code in green box and scan')
+            ? text(
+                EConfigurableText.AttendantModeSessionDetailScanCodeTitle,
+                'Center wash code in green box and scan',
+                'mayBeEmpty',
+              )
             : text(
                 EConfigurableText.AttendantModeScanAppCodeTitle,
                 'Center wash code or customer code in green box and scan',
+                'mayBeEmpty',
               )
         }
         handleScan={handleScan}

@@ -53,7 +53,7 @@ export const ATTENDANT_ROUTES: Record<Route | keyof VehicleFormRoute, RouteSetup
   },
   [Screen.AttendantScoreCard]: {
     getComponent: () => AmScorecardScreen,
-    getTitle: text => text(EConfigurableText.AttendantScorecard, 'Daily Scorecard'),
+    getTitle: text => text(EConfigurableText.AttendantScorecard, 'Daily Scorecard', 'mayBeEmpty'),
     ...FROM_BELOW,
   },
   [Screen.ReadOnlyCodeScreen]: {
@@ -64,7 +64,7 @@ export const ATTENDANT_ROUTES: Record<Route | keyof VehicleFormRoute, RouteSetup
   },
   [Screen.CreateTicketScreen]: {
     getComponent: () => CreateZenDeskTicketAttndantApp,
-    getTitle: text => text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket'),
+    getTitle: text => text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket', 'mayBeEmpty'),
     ...FROM_BELOW,
     headerRight: () => <CloseButton />,
   },

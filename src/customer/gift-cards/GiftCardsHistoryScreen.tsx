@@ -25,11 +25,12 @@ export function GiftCardsHistoryScreen() {
 
   if (!data) return isError ? <SomethingWentWrongScreen retry={retry} /> : <EkLoadingScreen />;
   if (!data.length) {
+    const message = text(EConfigurableText.GiftCardNoHistoryBody);
     return (
       <EmptyViewPlaceholder
         brandImage={EBrandingImage.GiftCardsNoHistory}
-        title={text(EConfigurableText.GiftCardNoHistoryTitle, 'No gift cards yet')}
-        message={text(EConfigurableText.GiftCardNoHistoryBody)}
+        title={text(EConfigurableText.GiftCardNoHistoryTitle, 'No gift cards yet', message && 'mayBeEmpty')}
+        message={message}
       />
     );
   }

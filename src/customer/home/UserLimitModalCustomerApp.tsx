@@ -19,11 +19,15 @@ export function UserLimitModalCustomerApp() {
 
   // Who can't remove anybody here would be locked out of the app.
   const canRemove = !disableAddOrRemoveUser && usersNonPrimary.some(user => !getShouldHideRemoveUser(user));
-  const header = text(EConfigurableText.DynamicShareLimitModalHeader, 'Too many users on account');
   const explanation = text(
     EConfigurableText.DynamicShareLimitModalSubHeader,
     'There are too many users sharing your account. Remove one user before proceeding.',
     'mayBeEmpty',
+  );
+  const header = text(
+    EConfigurableText.DynamicShareLimitModalHeader,
+    'Too many users on account',
+    explanation && 'mayBeEmpty',
   );
 
   return (

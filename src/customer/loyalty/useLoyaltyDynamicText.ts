@@ -26,8 +26,10 @@ export function useLoyaltyDynamicText() {
 
 /** For tenants that have no such text. They may have chosen to show none. */
 const MAY_BE_EMPTY = {
+  LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No [PointsNamePluralLowercase] to show',
   LOYALTY_NO_EXPIRING_POINTS_BODY:
     'Once you start earning, your [PointsNameSingularLowercase] expiration dates will be displayed here.',
+  LOYALTY_NO_HISTORY_TITLE: 'No history to show',
   LOYALTY_NO_HISTORY_BODY:
     'Once you start earning [PointsNamePluralLowercase], your balance history will be displayed here.',
   LOYALTY_HOME_SCREEN_POINT_LABEL: '[PointsNamePluralLowercase]',
@@ -36,8 +38,6 @@ const MAY_BE_EMPTY = {
 
 const NEVER_EMPTY = {
   LOYALTY_EXPIRING_POINTS_TAB: 'Expiring',
-  LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No [PointsNamePluralLowercase] to show',
-  LOYALTY_NO_HISTORY_TITLE: 'No history to show',
   LOYALTY_REDEEM_BUTTON: 'Redeem',
   LOYALTY_REDEEM_SUCCESS_TITLE: 'Reward redeemed!',
   LOYALTY_REDEEM_SUCCESS_BODY: 'Your reward has been successfully redeemed and is now available for use in-app.',

@@ -87,7 +87,7 @@ export const ROOT_ROUTES: Record<RootRoute | keyof VehicleFormRoute, RootRouteSe
     getComponent: () => screens.CreateZenDeskTicketCustomerApp,
     ...SLIDE_UP,
     getOptions: ({ theme, text }) =>
-      getCloseHeader(theme, text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket')),
+      getCloseHeader(theme, text(EConfigurableText.HelpTicketNavBarHeader, 'Support Ticket', 'mayBeEmpty')),
   },
   [ERootScreens.MigrationLicensePlateFound]: {
     getComponent: () => screens.MigrateLicensePlateFound,
@@ -112,7 +112,7 @@ function getCloseHeader(theme: ZudTheme, title: string): NativeStackNavigationOp
 }
 
 function getRewardsClubHeader({ theme, text }: Look) {
-  return getCloseHeader(theme, text(EConfigurableText.KrsModalHeaderText, 'Rewards'));
+  return getCloseHeader(theme, text(EConfigurableText.KrsModalHeaderText, 'Rewards', 'mayBeEmpty'));
 }
 
 function getGameHeader(): NativeStackNavigationOptions {

@@ -21,7 +21,7 @@ export function useReferralTexts() {
   return {
     code,
     discount,
-    title: text(EConfigurableText.TellAFriendTitle, 'You save, they save!'),
+    title: text(EConfigurableText.TellAFriendTitle, 'You save, they save!', 'mayBeEmpty'),
     description: fillIn(
       text(
         EConfigurableText.TellAFriendDescription,

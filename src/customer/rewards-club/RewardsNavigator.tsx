@@ -9,7 +9,7 @@ import { RewardsInitialScreen } from './RewardsInitialScreen';
 /** The rewards club: in a tab, and over the tabs, where its header is the way out. */
 export function RewardsNavigator() {
   const theme = useZudTheme();
-  const title = useConfigurableText()(EConfigurableText.KrsModalHeaderText, 'Rewards');
+  const title = useConfigurableText()(EConfigurableText.KrsModalHeaderText, 'Rewards', 'mayBeEmpty');
   const headerShown = useRoute().name === ERootScreens.RewardsRoot;
 
   return (

@@ -26,10 +26,10 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
         </View>
       )}
       <EkText.Bold accessibilityRole="header" size={22} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountHeader, 'Your account is locked')}
+        {configurableText(EConfigurableText.LockedAccountHeader, 'Your account is locked', 'mayBeEmpty')}
       </EkText.Bold>
       <EkText size={16} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountText, 'Please contact us, and we will sort it out together.')}
+        {configurableText(EConfigurableText.LockedAccountText, 'Please contact us.')}
       </EkText>
       <ZudButtonWide
         label={

@@ -35,8 +35,9 @@ export function WashNavigator() {
   // The washes of a site stay when the phone takes itself for a little off it.
   const isAtSite = !!currentLocation || (!!wizardLocation && !isRemoteWash);
   const canBuyRemotely = !!info?.allow_remote_wash && !isAtSite;
-  const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader, 'Choose a Site');
-  const title = totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader, 'Wash Wallet') : selectSite;
+  const selectSite = text(EConfigurableText.RemoteWashSelectLocationHeader, 'Choose a Site', 'mayBeEmpty');
+  const title =
+    totalCount > 0 ? text(EConfigurableText.WashWalletNavigationHeader, 'Wash Wallet', 'mayBeEmpty') : selectSite;
   const closeable = { ...WITHOUT_BACK, headerRight: () => <WizardHeaderRightClose /> };
 
   return (

@@ -29,7 +29,7 @@ export function AccountSharingNavigatorGlobal({
       <Stack.Screen
         name="AddUsers"
         component={AddUsersScreen}
-        options={{ title: text(EConfigurableText.AddLinkedAccountTitle, 'Add Linked Accounts') }}
+        options={{ title: text(EConfigurableText.AddLinkedAccountTitle, 'Add Linked Accounts', 'mayBeEmpty') }}
       />
       <Stack.Screen
         name="LinkedAccountPayment"

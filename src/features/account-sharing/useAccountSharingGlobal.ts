@@ -9,7 +9,7 @@ export function useAccountSharingGlobal(account: SharedAccount) {
   return {
     ...getSharingRules(account, info),
     /** Said once people were added. */
-    successModalTextBody: text(EConfigurableText.LinkedAccoutsUserAddedSuccess, USERS_ADDED),
+    successModalTextBody: text(EConfigurableText.LinkedAccoutsUserAddedSuccess, USERS_ADDED, 'mayBeEmpty'),
   };
 }
 

@@ -22,11 +22,13 @@ export function useAttendantModePersonalAccountWarning() {
       onConfirm();
       return;
     }
+    const headerText = text(EConfigurableText.AttendantPersonalAccountWarningHeader);
     confirm({
-      headerText: text(EConfigurableText.AttendantPersonalAccountWarningHeader),
+      headerText,
       message: text(
         EConfigurableText.AttendantPersonalAccountWarning,
         'This changes your own account, not that of a customer.',
+        headerText && 'mayBeEmpty',
       ),
       confirmText: 'Continue as yourself',
       onConfirm,

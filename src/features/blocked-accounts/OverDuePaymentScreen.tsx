@@ -66,6 +66,7 @@ function NonPrimaryFailedPaymentContent() {
       {text(
         EConfigurableText.PaymentFailedMessageNonPrimary,
         'The primary account holder needs to update their payment method.',
+        'mayBeEmpty',
       )}
     </EkText>
   );

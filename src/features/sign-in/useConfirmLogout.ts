@@ -6,11 +6,12 @@ export function useConfirmLogout() {
   const { logOut } = use(AuthContext);
   const { confirm } = useModal();
   const text = useConfigurableText();
+  const message = text(EConfigurableText.LogoutConfirmationModalBody);
 
   return () =>
     confirm({
-      headerText: text(EConfigurableText.LogoutConfirmationModalHeader, 'Log out?'),
-      message: text(EConfigurableText.LogoutConfirmationModalBody),
+      headerText: text(EConfigurableText.LogoutConfirmationModalHeader, 'Log out?', message && 'mayBeEmpty'),
+      message,
       onConfirm: logOut,
     });
 }

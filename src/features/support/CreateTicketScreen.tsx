@@ -79,7 +79,7 @@ function TicketForm({ options, submit }: TicketFormProps) {
       <EkKeyboardAwareScrollView contentContainerStyle={styles.content}>
         <FormLayout style={styles.form}>
           <EkText.Bold role="heading" size={20} style={styles.heading}>
-            {text(EConfigurableText.HelpTicketScreenHeader, 'How can we help?')}
+            {text(EConfigurableText.HelpTicketScreenHeader, 'How can we help?', 'mayBeEmpty')}
           </EkText.Bold>
           <OptionField options={options} />
           <EkFormTextInput

@@ -5,8 +5,8 @@ import { useConfigurableText } from '@/core';
 export function useWalletDynamicText(): typeof DEFAULT_TEXTS {
   const text = useConfigurableText();
   const texts = keysOf(DEFAULT_TEXTS).map(key => {
-    const isParagraph = key === 'WALLET_HISTORY_NO_HISTORY_TEXT';
-    return [key, text(key, DEFAULT_TEXTS[key], isParagraph ? 'mayBeEmpty' : undefined)];
+    const isLabel = !key.startsWith('WALLET_HISTORY_NO_HISTORY');
+    return [key, text(key, DEFAULT_TEXTS[key], isLabel ? undefined : 'mayBeEmpty')];
   });
   return Object.fromEntries(texts);
 }

@@ -8,6 +8,7 @@ export function HaveAttachments({ onPress }: { onPress: (hasAttachments: boolean
   const { colors } = useZudTheme();
   const text = useConfigurableText();
   const callSupport = useCallSupport();
+  const attachments = text(EConfigurableText.HaveAttachmentsAttachmentList);
 
   return (
     <ScrollView
@@ -20,6 +21,7 @@ export function HaveAttachments({ onPress }: { onPress: (hasAttachments: boolean
           html={text(
             EConfigurableText.HaveAttachmentsHeader,
             '<h2 class="ql-align-center">Is anything attached to your vehicle?</h2>',
+            attachments && 'mayBeEmpty',
           )}
         />
       </View>
@@ -32,7 +34,7 @@ export function HaveAttachments({ onPress }: { onPress: (hasAttachments: boolean
         />
       </View>
       <View testID={TEST_IDS.HaveAttachmentsScreen_View_Attachments}>
-        <EkRichText html={text(EConfigurableText.HaveAttachmentsAttachmentList)} />
+        <EkRichText html={attachments} />
       </View>
       {callSupport && (
         <ZudContainer

@@ -90,6 +90,7 @@ function Heading({ count }: { count: number }) {
   const info = text(
     EConfigurableText.RemoteWashUnredeemedWashesInfo,
     'You have [remoteWashCount] [remoteWashName] available!',
+    'mayBeEmpty',
   );
 
   return (

@@ -71,7 +71,7 @@ export function useWashWalletModals({
 
     /** Before a wash is spent that belongs to another vehicle than the selected one. */
     async confirmSwitchCar(vehicleId: number, useWash: () => unknown) {
-      const question = text(EConfigurableText.WashWalletConfirmCarModalText, 'Are you in this vehicle?');
+      const question = text(EConfigurableText.WashWalletConfirmCarModalText, 'Are you in this vehicle?', 'mayBeEmpty');
       const infoText = question.includes(VEHICLE)
         ? question.replace(VEHICLE, await getVehicleName(vehicleId))
         : question;

@@ -20,6 +20,12 @@ export function EkGarageGrowingInfoModal({
   const { images, zudTheme } = useZudThemeContext();
   const { height } = useGetDeviceType();
   const { uri } = images.GarageExpandingModal;
+  const subHeader = text(
+    EConfigurableText.GarageGrowingSubHeader,
+    'Add your vehicle to an existing garge or add a new garage.',
+    'mayBeEmpty',
+  );
+  const info = text(EConfigurableText.GarageGrowingInfo);
 
   return (
     <EkModal
@@ -36,14 +42,10 @@ export function EkGarageGrowingInfoModal({
         size={30}
         style={{ marginBottom: 20, textAlign: 'center', color: zudTheme.colors.primary }}
       >
-        {text(EConfigurableText.GarageGrowingHeader, "You're garage is growing!")}
+        {text(EConfigurableText.GarageGrowingHeader, "You're garage is growing!", (subHeader || info) && 'mayBeEmpty')}
       </EkTitle>
       <EkText testID={TEST_IDS.GarageGrowingModal_EkText_Subheader} size={16} style={{ textAlign: 'center' }}>
-        {text(
-          EConfigurableText.GarageGrowingSubHeader,
-          'Add your vehicle to an existing garge or add a new garage.',
-          'mayBeEmpty',
-        )}
+        {subHeader}
       </EkText>
       {uri ? (
         <Image
@@ -58,7 +60,7 @@ export function EkGarageGrowingInfoModal({
         size={14}
         style={{ marginBottom: 10, textAlign: 'center' }}
       >
-        {text(EConfigurableText.GarageGrowingInfo)}
+        {info}
       </EkText>
     </EkModal>
   );

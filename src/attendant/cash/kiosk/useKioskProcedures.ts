@@ -75,12 +75,16 @@ function useCashBusyConfirmModal() {
   const { confirm } = useModal();
   const text = useConfigurableText();
 
+  const headerText = text(EConfigurableText.KioskCashBusyModalHeader, 'Cash Machine is Busy', 'mayBeEmpty');
+
   return (onConfirm: () => unknown) =>
     confirm({
-      headerText: text(EConfigurableText.KioskCashBusyModalHeader, 'Cash Machine is Busy'),
+      headerText,
       message: text(
         EConfigurableText.KioskCashBusyModalBody,
         "While the cash machine is moving bills into or out of the bill recyclers, no other actions should occur. Once you've confirmed the machine has completed its activity, press the Confirm button to resume normal use.",
+        // One of the two says what is confirmed.
+        headerText ? 'mayBeEmpty' : undefined,
       ),
       confirmText: 'Confirm',
       showCancel: false,

@@ -9,7 +9,7 @@ interface CodeScanScreenProps {
 export function CodeScanScreen({ headerText, handleScan }: CodeScanScreenProps) {
   return (
     <View style={{ flex: 1 }}>
-      <EkHeader subText={headerText} />
+      {!!headerText && <EkHeader subText={headerText} />}
       <View style={{ flex: 1, justifyContent: 'center' }}>
         <ZudScanCameraWithContainer
           cameraPreviewHeightOverride="95%"

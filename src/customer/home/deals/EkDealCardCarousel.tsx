@@ -51,7 +51,7 @@ function Summary({ deal }: { deal: Deal }) {
           )}
         </View>
         <EkText.Bold numberOfLines={1} style={[styles.centered, { color: colors.accentText }]}>
-          {(deal.link_action_label__c || 'View Deal').toUpperCase()}
+          {(deal.link_action_label__c ?? 'View Deal').toUpperCase()}
         </EkText.Bold>
       </View>
     </View>

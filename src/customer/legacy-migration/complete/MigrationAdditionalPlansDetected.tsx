@@ -24,6 +24,7 @@ export function MigrationAdditionalPlansDetected() {
             header={text(
               EConfigurableText.PosMigrationAdditionalPlansDetectedHeader,
               'We found additional plans associated with your account',
+              'mayBeEmpty',
             )}
             subheader={text(
               EConfigurableText.PosMigrationAdditionalPlansDetectedSubheader,

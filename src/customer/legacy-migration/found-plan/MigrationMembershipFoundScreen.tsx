@@ -37,7 +37,7 @@ function MembershipFound({ posPlan }: { posPlan: PosPlan }) {
       content={
         <>
           <MigrationLayoutHeader
-            header={text(EConfigurableText.PosMigrationConfirmAccountHeader, 'Is this your account?')}
+            header={text(EConfigurableText.PosMigrationConfirmAccountHeader, 'Is this your account?', 'mayBeEmpty')}
             subheader={text(
               EConfigurableText.PosMigrationConfirmAccountSubheader,
               'Please confirm that the account data shown below is correct.',

@@ -80,7 +80,7 @@ function RegularHeader() {
   const text = useConfigurableText();
   return (
     <MigrationLayoutHeader
-      header={text(EConfigurableText.PosMigrationConfirmPaymentHeader, HEADER)}
+      header={text(EConfigurableText.PosMigrationConfirmPaymentHeader, HEADER, 'mayBeEmpty')}
       subheader={text(EConfigurableText.PosMigrationConfirmPaymentSubheader, SUBHEADER, 'mayBeEmpty')}
     />
   );
@@ -90,7 +90,7 @@ function PrepaidHeader({ cancelDate }: { cancelDate: string }) {
   const text = useConfigurableText();
   return (
     <MigrationLayoutHeader
-      header={text(EConfigurableText.PosMigrationConfirmPrepaidPlanHeader, HEADER)}
+      header={text(EConfigurableText.PosMigrationConfirmPrepaidPlanHeader, HEADER, 'mayBeEmpty')}
       subheader={text(EConfigurableText.PosMigrationConfirmPrepaidPlanSubheader, SUBHEADER, 'mayBeEmpty').replace(
         '[cancelDate]',
         cancelDate,

@@ -22,7 +22,7 @@ export function MigrationPrompt({ prompt, accept, reject }: MigrationPromptProps
   return (
     <MSPageContainer>
       <MSContentContainerWithBackground>
-        <MSHeaderText text={text(EConfigurableText.PosMigrationBanner, 'Already one of our members?')} />
+        <MSHeaderText text={text(EConfigurableText.PosMigrationBanner, 'Already one of our members?', 'mayBeEmpty')} />
       </MSContentContainerWithBackground>
       <MSContentContainer>
         <View testID={TEST_IDS.MigrationPrompt_View_YesNoBlock} style={styles.answers}>

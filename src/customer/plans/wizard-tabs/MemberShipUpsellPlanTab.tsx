@@ -21,7 +21,7 @@ export function MemberShipUpsellPlanTab({ children }: PropsWithChildren) {
 
   return (
     <PlanWizardPlanPicker
-      header={text(EConfigurableText.PlanSignupMembershipUpsellScreenHeader, 'Select Add Ons')}
+      header={text(EConfigurableText.PlanSignupMembershipUpsellScreenHeader, 'Select Add Ons', 'mayBeEmpty')}
       products={products}
     >
       {children}

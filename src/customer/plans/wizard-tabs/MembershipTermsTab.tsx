@@ -39,7 +39,7 @@ export function MembershipTermsTab({ children }: PropsWithChildren) {
       {children}
       <View testID={TEST_IDS.MembershipTermsTab_View_List} style={styles.terms}>
         <EkText.Bold testID={TEST_IDS.MembershipTermsTab_EkTextBold_TermSelectionDyn} size={16}>
-          {text(EConfigurableText.PlanSignUpTermSelection, 'How would you like to pay?')}
+          {text(EConfigurableText.PlanSignUpTermSelection, 'How would you like to pay?', 'mayBeEmpty')}
         </EkText.Bold>
         <PriceList cards={cards} onPress={select} />
       </View>

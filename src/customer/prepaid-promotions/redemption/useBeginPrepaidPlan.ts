@@ -28,19 +28,21 @@ export function useBeginPrepaidPlan({ prepaidPlanId, planName, durationText }: P
     handleActionComplete: openWash,
   });
 
-  const showSuccess = () =>
+  const showSuccess = () => {
+    const message = text(EConfigurableText.PrepaidPlanActivationSuccessBody, SUCCESS_BODY, 'mayBeEmpty');
     lottieAnimation({
       animation: ELottieAnimations.Success,
       loop: false,
       animationHeight: 250,
-      headline: text(EConfigurableText.PrepaidPlanActivationSuccessHeader, 'Success!'),
-      message: text(EConfigurableText.PrepaidPlanActivationSuccessBody, SUCCESS_BODY, 'mayBeEmpty')
+      headline: text(EConfigurableText.PrepaidPlanActivationSuccessHeader, 'Success!', message && 'mayBeEmpty'),
+      message: message
         .replace('[Plan]', () => planName)
         .replace('[StartDate]', toDisplayDate(new Date()))
         .replace('[Term]', durationText),
       isRichText: true,
       onClose: openWash,
     });
+  };
 
   const begin = useAction(async (signature?: string) => {
     if (!selectedPrice) return;

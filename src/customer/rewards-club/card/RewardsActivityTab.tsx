@@ -22,7 +22,7 @@ export function RewardsActivityTab({ setActiveTab }: { setActiveTab: (tab: Rewar
       header={<PointsBalance />}
       placeholder={
         <NoActivityCard
-          headlineText={text(EConfigurableText.KrsNoActivityHeadline, 'No points yet')}
+          headlineText={text(EConfigurableText.KrsNoActivityHeadline, 'No points yet', 'mayBeEmpty')}
           bodyText={text(EConfigurableText.KrsNoActivityBody)}
           buttonText={text(EConfigurableText.KrsNoActivityButton, 'Show My Card')}
           navigate={() => setActiveTab('card')}

@@ -99,7 +99,7 @@ function FoundCards({ cardNumbers }: { cardNumbers: string[] }) {
   return (
     <>
       <EkText testID={TEST_IDS.RewardsSignInTab_EkText_CardsFoundDyn} style={{ fontStyle: 'italic' }}>
-        {text(EConfigurableText.KrsCardsFound, 'We have found these cards:')}
+        {text(EConfigurableText.KrsCardsFound, 'We have found these cards:', 'mayBeEmpty')}
       </EkText>
       {cardNumbers.map(cardNumber => (
         <Pressable

@@ -39,7 +39,7 @@ export function RwThankYouForPurchase() {
     >
       <EkHeader
         testID={TEST_IDS.RwThankYouForPurchase_EkDarkenedHeader}
-        mainText={text(EConfigurableText.RemoteWashRedeemHeader, 'Thank you!')}
+        mainText={text(EConfigurableText.RemoteWashRedeemHeader, 'Thank you!', 'mayBeEmpty')}
         subText={text(EConfigurableText.RemoteWashRedeemBody)}
         style={{ paddingTop: top }}
       />

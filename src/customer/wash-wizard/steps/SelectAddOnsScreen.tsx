@@ -31,7 +31,7 @@ export function SelectAddOnsScreen() {
       imageType={EAddOnPickerImageType.EndUser}
       priceGroupId={wizardLocation?.price_group_id__c}
       onContinue={goOnWith}
-      contentHeader={text(EConfigurableText.AddOnSelectionHeader, 'Select Wash Type')}
+      contentHeader={text(EConfigurableText.AddOnSelectionHeader, 'Select Wash Type', 'mayBeEmpty')}
     />
   );
 }

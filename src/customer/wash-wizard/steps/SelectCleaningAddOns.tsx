@@ -42,7 +42,7 @@ export function SelectCleaningAddOns({
         return run({ washType, addOns });
       }}
       loading={isBusy}
-      contentHeader={text(EConfigurableText.AddOnSelectionHeader, 'Select Add-Ons')}
+      contentHeader={text(EConfigurableText.AddOnSelectionHeader, 'Select Add-Ons', 'mayBeEmpty')}
     />
   );
 }

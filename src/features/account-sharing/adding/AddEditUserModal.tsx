@@ -11,7 +11,11 @@ interface AddEditUserModalProps extends Omit<AccountSharingAddUserFormProps, 'us
 }
 
 export function AddEditUserModal({ user, ...form }: AddEditUserModalProps) {
-  const title = useConfigurableText()(EConfigurableText.AddLinkedAccountPopupFormHeader, 'Add a Linked Account');
+  const title = useConfigurableText()(
+    EConfigurableText.AddLinkedAccountPopupFormHeader,
+    'Add a Linked Account',
+    'mayBeEmpty',
+  );
 
   return (
     <EkKeyboardAwareModal

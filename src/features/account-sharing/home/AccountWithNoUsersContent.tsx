@@ -23,6 +23,7 @@ export function AccountWithNoUsersContent({
   const { images } = useZudThemeContext();
   const text = useConfigurableText();
   const { width, height } = useGetDeviceType();
+  const body = text(EConfigurableText.LinkedAccountScreenNoLinkedBody);
   const uri = images[EBrandingImage.LinkedAccountsScreen].uri || images[EBrandingImage.Generic].uri;
   // Low windows would else have no room left for the texts and the button.
   const size = Math.min(width * 0.75, height * 0.3);
@@ -52,15 +53,15 @@ export function AccountWithNoUsersContent({
               role="heading"
               style={[styles.text, { color: colors.primary }]}
             >
-              {text(EConfigurableText.LinkedAccountScreenNoLinkedHeader, 'Wash together')}
+              {text(EConfigurableText.LinkedAccountScreenNoLinkedHeader, 'Wash together', body && 'mayBeEmpty')}
             </EkTitle>
             <EkText testID={TEST_IDS.AccountWithNoUsersContent_EkText_NoLinkedBodyDyn} size={16} style={styles.text}>
-              {text(EConfigurableText.LinkedAccountScreenNoLinkedBody)}
+              {body}
             </EkText>
           </>
         ) : (
           <EkText testID={TEST_IDS.AccountWithNoUsersContent_EkText_NoPPUSub} size={16} style={styles.text}>
-            {text(EConfigurableText.LinkedAccoutsPayPerUserNoSubcription, 'With a plan you can share your garage.')}
+            {text(EConfigurableText.LinkedAccoutsPayPerUserNoSubcription, 'You need a plan to share your garage.')}
           </EkText>
         )}
       </View>

@@ -19,7 +19,7 @@ export function TipSheet({ onSubmit }: TipSheetProps) {
 
   return (
     <BottomSheetWithForm<{ tipAmount: string }>
-      title={text(EConfigurableText.TipCheckoutScreenDrawerHeaderText, 'How much would you like to tip?')}
+      title={text(EConfigurableText.TipCheckoutScreenDrawerHeaderText, 'How much would you like to tip?', 'mayBeEmpty')}
       disabled={isSubmitted}
       handleSubmit={({ tipAmount }) => {
         setIsSubmitted(true);

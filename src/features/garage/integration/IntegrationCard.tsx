@@ -97,7 +97,11 @@ function ErrorModal({ error, isVisible, close }: ErrorModalProps) {
         <ZudText.BodyMd color="info">{error}</ZudText.BodyMd>
       </ZudContainer>
       <EkRichText
-        html={text(EConfigurableText.AmIntegrationErrorInfoText, 'Please contact the customer support team!.')}
+        html={text(
+          EConfigurableText.AmIntegrationErrorInfoText,
+          'Please contact the customer support team!.',
+          'mayBeEmpty',
+        )}
       />
     </ZudModal>
   );

@@ -28,7 +28,7 @@ export function GiftCardSendSuccessModal({
     <SuccessModal
       visible={visible}
       onClose={onClose}
-      bodyHeaderText={text(headerKey, 'Thank you!')}
+      bodyHeaderText={text(headerKey, 'Thank you!', 'mayBeEmpty')}
       bodyText={fillInSuccessText(text(bodyKey), giftCardAmount, recipientName)}
       actions={[
         { label: 'Close', mode: 'principal-action', onPress: onClose },

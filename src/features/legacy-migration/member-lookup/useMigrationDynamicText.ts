@@ -6,8 +6,8 @@ export function useMigrationDynamicText() {
   const text = useConfigurableText();
   const { info } = useBrandingContext();
   const { impersonatingUserId } = useUserImpersonation();
-  const choose = (own: TextWithDefault, forCustomer: TextWithDefault) =>
-    text(...(impersonatingUserId ? forCustomer : own));
+  const choose = (own: TextWithDefault, forCustomer: TextWithDefault, emptiness?: 'mayBeEmpty') =>
+    text(...(impersonatingUserId ? forCustomer : own), emptiness);
 
   return {
     POS_MIGRATION_RFID_NAME: text(EConfigurableText.PosMigrationRfidName, 'RFID Number'),
@@ -21,6 +21,7 @@ export function useMigrationDynamicText() {
     POS_MIGRATION_LOOKUP_MEMBERSHIP_HEADER: choose(
       [EConfigurableText.PosMigrationLookupMembershipHeader, 'Find Your Plan'],
       [EConfigurableText.PosMigrationAttendantModeLookupMembershipHeader, 'Find the Plan'],
+      'mayBeEmpty',
     ),
     POS_MIGRATION_LOOKUP_MEMBERSHIP_SUB_HEADER_MULTI: choose(
       [EConfigurableText.PosMigrationLookupMembershipSubHeaderMulti, 'How would you like to search for your account?'],
@@ -28,6 +29,7 @@ export function useMigrationDynamicText() {
         EConfigurableText.PosMigrationAttendantModeLookupMembershipSubHeaderMulti,
         "How would you like to search for the customer's account?",
       ],
+      'mayBeEmpty',
     ),
     POS_MIGRATION_LOOKUP_MEMBERSHIP_SUB_HEADER_SINGLE: choose(
       [EConfigurableText.PosMigrationLookupMembershipSubHeaderSingle, 'Please search for your account.'],
@@ -35,6 +37,7 @@ export function useMigrationDynamicText() {
         EConfigurableText.PosMigrationAttendantModeLookupMembershipSubHeaderSingle,
         "Please search for the customer's account.",
       ],
+      'mayBeEmpty',
     ),
     POS_MIGRATION_INACTIVE_PLAN_ERROR: text(
       EConfigurableText.PosMigrationInactivePlanError,

@@ -19,6 +19,7 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
   const text = useConfigurableText();
   const { images } = useZudThemeContext();
   const { LegacyPlateAssociatedWithPlan } = EBrandingImage;
+  const body = removeNewLineEscapeChars(text(EConfigurableText.PosMigrationPromptOnLpMatchBody));
 
   return (
     <ZudContainer fullHeight backgroundColor="white">
@@ -28,10 +29,10 @@ export function MigrateLicensePlateFoundLayout({ navToMembershipFound, goBack }:
             <ZudBrandImage image={LegacyPlateAssociatedWithPlan} width={250} aspectRatio={5 / 3} resizeMode="contain" />
           )}
           <ZudText.H4 fontWeight="bold" align="center" role="heading">
-            {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader, 'We know this car!')}
+            {text(EConfigurableText.PosMigrationPromptOnLpMatchHeader, 'We know this car!', body && 'mayBeEmpty')}
           </ZudText.H4>
           <ZudText.BodyLg color="accentText" align="center">
-            {removeNewLineEscapeChars(text(EConfigurableText.PosMigrationPromptOnLpMatchBody))}
+            {body}
           </ZudText.BodyLg>
         </ZudContainer>
       </ZudScrollContainer>

@@ -80,7 +80,7 @@ export function CancellationForm({
           <View style={styles.content}>
             <View accessibilityLabel="Cancel plan screen title">
               <ZudText.H5 accessibilityRole="header" color="black" fontWeight="bold" align="center">
-                {text(EConfigurableText.CancelPlanScreenTitle, 'Cancel your plan?')}
+                {text(EConfigurableText.CancelPlanScreenTitle, 'Cancel your plan?', 'mayBeEmpty')}
               </ZudText.H5>
             </View>
             <View style={styles.image}>{uri && <EkAutoScaledImage source={{ uri }} height={100} />}</View>

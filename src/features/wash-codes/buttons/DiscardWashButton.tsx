@@ -34,7 +34,7 @@ export function DiscardWashModal({ visible, onClose, onDiscardWash }: DiscardWas
       width="large"
       padding={4}
       gap={3}
-      header={{ titleText: text(EConfigurableText.DiscardWashModalHeader, 'Discard Wash'), onClose }}
+      header={{ titleText: text(EConfigurableText.DiscardWashModalHeader, 'Discard Wash', 'mayBeEmpty'), onClose }}
     >
       <EkText size={16} style={{ textAlign: 'center' }}>
         {text(

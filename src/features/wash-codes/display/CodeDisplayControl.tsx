@@ -34,7 +34,7 @@ export function CodeDisplayControl({ code, codeType, disableVOvevText, size }: C
     case ECodeType.EdgeDeviceVacuum:
       return (
         <ZudEdgeDeviceActivatedIndicator
-          text={text(EConfigurableText.VacuumActivatedTitle, 'Your vacuum is running')}
+          text={text(EConfigurableText.VacuumActivatedTitle, 'Your vacuum is running', 'mayBeEmpty')}
         />
       );
     default:

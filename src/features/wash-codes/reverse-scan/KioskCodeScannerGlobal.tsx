@@ -23,6 +23,7 @@ type KioskCodeScannerGlobalProps = {
 /** Scans the code on a kiosk, which then gets the customer's. */
 export function KioskCodeScannerGlobal({ code, handleGoBack, handleNavOnClose }: KioskCodeScannerGlobalProps) {
   const text = useConfigurableText();
+  const info = text(EConfigurableText.ReverseScanScreenInfo);
   const { handleScan, isVisible } = useReverseScan({ handleNavOnClose });
 
   return (
@@ -36,9 +37,9 @@ export function KioskCodeScannerGlobal({ code, handleGoBack, handleNavOnClose }:
             <>
               <View style={styles.texts}>
                 <ZudText.H1_Old color="white" align="center">
-                  {text(EConfigurableText.ReverseScanScreenHeader, 'Scan the Kiosk')}
+                  {text(EConfigurableText.ReverseScanScreenHeader, 'Scan the Kiosk', info && 'mayBeEmpty')}
                 </ZudText.H1_Old>
-                <EkRichText html={text(EConfigurableText.ReverseScanScreenInfo)} />
+                <EkRichText html={info} />
               </View>
               <CodeScanDottedOverlay
                 size="smallQr"
