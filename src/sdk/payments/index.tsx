@@ -48,7 +48,10 @@ let endLostSheet: (() => void) | undefined;
  * Android builds the screens anew when the size of its texts changes, also below an open sheet. The customer can go on in
  * that, but nobody hears how it has ended: whoever waits for it has to ask, once the app is in front again.
  */
-function present() {
+async function present() {
+  // While the customer is in another app, iPhones open the sheet for nobody, and never say that it has ended. Android
+  // lays it over the screens that it was made ready for, and those may be gone later.
+  if (Platform.OS === 'ios' && appState.getCurrent() === 'background') await appState.untilActive();
   return new Promise<PaymentSheetError | undefined>((resolve, reject) => {
     endLostSheet = () => {
       const watch = setInterval(() => {
@@ -62,9 +65,6 @@ function present() {
 }
 
 async function showSheet(): Promise<PaymentSheetError | undefined> {
-  // While the customer is in another app, iPhones open it for nobody, and never say that it has ended. Android lays it
-  // over the screens that it was made ready for, and those may be gone later.
-  if (Platform.OS === 'ios' && appState.getCurrent() === 'background') await appState.untilActive();
   const { error } = await presentPaymentSheet();
   return (
     error && { code: error.code, message: error.message, isRefusal: !!error.declineCode || error.type === 'card_error' }

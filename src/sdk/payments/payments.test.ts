@@ -67,17 +67,30 @@ test('who waits for a sheet whose screens go learns, once it is closed, that its
   expect(await open()).toBeUndefined();
 });
 
-test('a sheet that is ready while the customer is in another app opens when they are back', async () => {
-  jest.mocked(presentPaymentSheet).mockClear();
-  jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+test('a sheet that is ready while the customer is in another app opens when they are back, also if its screens went', async () => {
+  jest.useFakeTimers();
+  const payInAMinute = () => new Promise<object>(resolve => setTimeout(resolve, 60_000, {}));
+  jest.mocked(presentPaymentSheet).mockClear().mockImplementationOnce(payInAMinute);
+  const state = jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+  const { unmount } = render(
+    createElement(PaymentsRoot, { publishableKey: 'pk_1', merchantIdentifier: 'merchant.test' }),
+  );
   const { present } = await preparePaymentSheet(PAYMENT);
-  const sheet = present?.();
-  await new Promise(process.nextTick);
+  const onEnd = jest.fn();
+  present?.().then(onEnd);
+  unmount();
+  await jest.advanceTimersByTimeAsync(1000);
   expect(presentPaymentSheet).not.toHaveBeenCalled();
 
+  state.mockReturnValue('active');
   await setAppState('active');
-  expect(await sheet).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(50_000);
   expect(presentPaymentSheet).toHaveBeenCalledTimes(1);
+  // Whoever heard of a failure now could pay once more.
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(onEnd).toHaveBeenCalledWith(undefined);
+  jest.useRealTimers();
 });
 
 const PAYMENT = { merchantDisplayName: 'Dunbrisk', clientSecret: { payment: 'pi_1' } };
