@@ -47,8 +47,8 @@ export function GateOverrideCard({ id, active, open, gateName }: GateOverrideCar
               rightLabel="DOWN"
               rightIcon="boom-gate-outline"
               status={shownOpen}
-              // A gate that is still to open is asked once more, and never closed, perhaps with a car under it.
-              onToggle={() => setIsOpen(!open)}
+              // There may be a car under the gate: one that is still to open is asked once more, one that is closing opens.
+              onToggle={() => setIsOpen(!(open && shownOpen))}
             />
           )}
           <ZudSwitch

@@ -56,6 +56,19 @@ test('a gate that has not moved yet is asked again, not for the opposite', async
   await waitFor(() => expect(asked().slice(2)).toMatchObject([{ isOff: true }, { isOff: true }]));
 });
 
+test('a gate that was asked to close is raised at the next press, though it still says that it is open', async () => {
+  render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
+  await press(/is up$/);
+  await waitFor(() => expect(countRaised()).toBe(1));
+  sandbox.hub.cut();
+
+  await press(/is up$/);
+  await waitFor(() => expect(countRaised()).toBe(0));
+  await press(/is up$/);
+  await waitFor(() => expect(countRaised()).toBe(1));
+  expect(has(EGateStatusId.Open)).toBe(true);
+});
+
 test('the gates are those of the site at which the tool was opened, wherever the app turns meanwhile', async () => {
   render(<GateOverridesScreen />, { wrapper: inAttendantApp() });
   await screen.findAllByRole('switch', { name: /is up$/ });
