@@ -65,11 +65,12 @@ test('points are asked for once at a time, and those of before stay when that fa
 
 test("texts name the tenant's points, and an empty text of theirs counts for a paragraph", async () => {
   const { configurableTexts } = sandbox.data.branding;
-  const [first, second, third] = configurableTexts;
-  if (!first || !second || !third) throw new Error('No sample texts.');
+  const [first, second, third, fourth] = configurableTexts;
+  if (!first || !second || !third || !fourth) throw new Error('No sample texts.');
   Object.assign(first, { name: 'LOYALTY_REDEEM_BUTTON', value__c: '' });
   Object.assign(second, { name: 'LOYALTY_NO_EXPIRING_POINTS_BODY', value__c: '' });
   Object.assign(third, { name: 'LOYALTY_NO_HISTORY_BODY', value__c: '[PointsNamePlural], [PointsNamePlural]!' });
+  Object.assign(fourth, { name: 'LOYALTY_NO_EXPIRING_POINTS_TITLE', value__c: '' });
   const loyalty = await start();
   expect(loyalty().texts).toMatchObject({
     LOYALTY_REDEEM_BUTTON: 'Redeem',

@@ -17,8 +17,23 @@ export function useLoyaltyDynamicText() {
   };
   const fillIn = (template: string) => template.replace(/\[\w+\]/g, name => names[name] ?? name);
 
+  const paragraphs = mapValues(MAY_BE_EMPTY, (fallback, name) => fillIn(text(name, fallback, 'mayBeEmpty')));
+  // An empty tab says so in its title or below it.
+  const getTitle = (name: EConfigurableText, fallback: string, paragraph: string) =>
+    fillIn(text(name, fallback, paragraph && 'mayBeEmpty'));
+
   return {
-    ...mapValues(MAY_BE_EMPTY, (fallback, name) => fillIn(text(name, fallback, 'mayBeEmpty'))),
+    ...paragraphs,
+    LOYALTY_NO_EXPIRING_POINTS_TITLE: getTitle(
+      'LOYALTY_NO_EXPIRING_POINTS_TITLE',
+      'No [PointsNamePluralLowercase] to show',
+      paragraphs.LOYALTY_NO_EXPIRING_POINTS_BODY,
+    ),
+    LOYALTY_NO_HISTORY_TITLE: getTitle(
+      'LOYALTY_NO_HISTORY_TITLE',
+      'No history to show',
+      paragraphs.LOYALTY_NO_HISTORY_BODY,
+    ),
     ...mapValues(NEVER_EMPTY, (fallback, name) => fillIn(text(name, fallback))),
     ...mapValues(POINTS_NAMES, fillIn),
   };
@@ -26,10 +41,8 @@ export function useLoyaltyDynamicText() {
 
 /** For tenants that have no such text. They may have chosen to show none. */
 const MAY_BE_EMPTY = {
-  LOYALTY_NO_EXPIRING_POINTS_TITLE: 'No [PointsNamePluralLowercase] to show',
   LOYALTY_NO_EXPIRING_POINTS_BODY:
     'Once you start earning, your [PointsNameSingularLowercase] expiration dates will be displayed here.',
-  LOYALTY_NO_HISTORY_TITLE: 'No history to show',
   LOYALTY_NO_HISTORY_BODY:
     'Once you start earning [PointsNamePluralLowercase], your balance history will be displayed here.',
   LOYALTY_HOME_SCREEN_POINT_LABEL: '[PointsNamePluralLowercase]',

@@ -33,7 +33,10 @@ test.each<[string, Omit<Partial<WalletTransaction>, 'id'>, string]>([
   screen.getByText('Bal: $12.00');
 });
 
-test('without a history it says so', async () => {
+test('without a history it says so, also for a tenant that has emptied both texts', async () => {
+  const [header, explanation] = sandbox.data.branding.configurableTexts;
+  Object.assign(header ?? {}, { name: 'WALLET_HISTORY_NO_HISTORY_HEADER', value__c: '' });
+  Object.assign(explanation ?? {}, { name: 'WALLET_HISTORY_NO_HISTORY_TEXT', value__c: '' });
   render(<WalletHistoryScreen />, { wrapper: inCustomerApp() });
   await screen.findByText('No wallet history yet');
 });

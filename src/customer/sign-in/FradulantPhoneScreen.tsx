@@ -15,6 +15,7 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
   const { animationsKeyed, loading } = useAnimationContext();
   const { isUserImpersonateMode } = useImpersonationModeHelpers();
   const configurableText = useConfigurableText();
+  const explanation = configurableText(EConfigurableText.LockedAccountText);
   const animation = animationsKeyed[ELottieAnimations.Error]?.sourceJson;
   if (loading) return <EkLoadingScreen />;
 
@@ -26,10 +27,10 @@ export function FradulantPhoneScreen({ goBack }: { goBack: () => void }) {
         </View>
       )}
       <EkText.Bold accessibilityRole="header" size={22} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountHeader, 'Your account is locked', 'mayBeEmpty')}
+        {configurableText(EConfigurableText.LockedAccountHeader, 'Your account is locked', explanation && 'mayBeEmpty')}
       </EkText.Bold>
       <EkText size={16} style={styles.text}>
-        {configurableText(EConfigurableText.LockedAccountText, 'Please contact us.')}
+        {explanation || 'Please contact us.'}
       </EkText>
       <ZudButtonWide
         label={

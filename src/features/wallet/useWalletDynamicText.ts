@@ -4,10 +4,17 @@ import { useConfigurableText } from '@/core';
 /** What the wallet's history says of each kind of transaction, and when there is none. */
 export function useWalletDynamicText(): typeof DEFAULT_TEXTS {
   const text = useConfigurableText();
-  const texts = keysOf(DEFAULT_TEXTS).map(key => {
-    const isLabel = !key.startsWith('WALLET_HISTORY_NO_HISTORY');
-    return [key, text(key, DEFAULT_TEXTS[key], isLabel ? undefined : 'mayBeEmpty')];
-  });
+  const explanation = text(
+    'WALLET_HISTORY_NO_HISTORY_TEXT',
+    DEFAULT_TEXTS.WALLET_HISTORY_NO_HISTORY_TEXT,
+    'mayBeEmpty',
+  );
+  const emptiness: Partial<Record<string, 'mayBeEmpty' | ''>> = {
+    // One of the two says that there is none.
+    WALLET_HISTORY_NO_HISTORY_HEADER: explanation && 'mayBeEmpty',
+    WALLET_HISTORY_NO_HISTORY_TEXT: 'mayBeEmpty',
+  };
+  const texts = keysOf(DEFAULT_TEXTS).map(key => [key, text(key, DEFAULT_TEXTS[key], emptiness[key])]);
   return Object.fromEntries(texts);
 }
 
