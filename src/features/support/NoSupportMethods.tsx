@@ -10,7 +10,7 @@ export function NoSupportMethods() {
   return (
     <View style={styles.panel}>
       <ZudText.H3_Old color="text">
-        {text(EConfigurableText.NoHelpOptions, 'There is no way to reach support in the app.')}
+        {text(EConfigurableText.NoHelpOptions, 'There is no way to reach support here.')}
       </ZudText.H3_Old>
     </View>
   );
