@@ -117,8 +117,11 @@ describe('what is due today', () => {
     expect(screen.queryByText(/Prorated|promo code/)).toBeNull();
   });
 
-  test('is not lowered by a code for who takes a smaller plan: it would count for the present one', async () => {
-    open(201, { dealCode: 'SAVE5', initialPromoCodeOverride: 'SAVE5' });
+  test.each([
+    ['a deal', { dealCode: 'SAVE5', initialPromoCodeOverride: 'SAVE5' }],
+    ['an accepted offer', { initialPromoCodeOverride: 'SAVE5' }],
+  ])('is not lowered by the code of %s for who takes a smaller plan: it would count now', async (_, codes) => {
+    open(201, codes);
     expect(await screen.findByText(/SAVE5 was not applied\. This change lies ahead/)).toBeOnTheScreen();
     expect(await dueNow()).toEqual(['Amount Due', 0]);
     expect(screen.queryByText('Apply promotion')).toBeNull();

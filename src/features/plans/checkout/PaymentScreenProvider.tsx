@@ -11,6 +11,7 @@ import type { Product, ProductPrice } from '@/features/products/Product';
 import { ESubscriptionChangeType } from './ESubscriptionChangeType';
 import { getOfferedDiscounts } from './getOfferedDiscounts';
 import { getSubscriptionChangeType } from './getSubscriptionChangeType';
+import type { PaymentScreenContentProps } from './PaymentScreenContent';
 import { PaymentScreenContextProvider } from './PaymentScreenContext';
 import { useCalculateCheckoutSummary } from './useCalculateCheckoutSummary';
 import { useFetchSubscriptionInvoice } from './useFetchSubscriptionInvoice';
@@ -39,7 +40,11 @@ export interface SubscriptionCheckout {
 }
 
 type PaymentScreenProviderProps = PropsWithChildren<
-  SubscriptionCheckout & { selectedProduct: Product; selectedPrice: ProductPrice }
+  SubscriptionCheckout &
+    Pick<PaymentScreenContentProps, 'initialPromoCodeOverride'> & {
+      selectedProduct: Product;
+      selectedPrice: ProductPrice;
+    }
 >;
 
 /** Holds one checkout: of one price, for one vehicle. */
@@ -57,6 +62,7 @@ export function PaymentScreenProvider({
   tunnelSessionId,
   dealCode,
   isSubscriptionUpgradeDeal = false,
+  initialPromoCodeOverride,
   children,
 }: PaymentScreenProviderProps) {
   const signup = usePlanSignup();
@@ -110,7 +116,7 @@ export function PaymentScreenProvider({
     validatePromoCode,
     // A change that offers none would take one without a word, and could lose the one that the member has.
     takesPromoCode: !existingSubscription || offeredDiscounts.promoCode,
-    dealCode,
+    promisedCodes: [dealCode, initialPromoCodeOverride],
     currentUsersReferralCode: currentUser.referral_code__c,
   });
   const periodEnd = convertUTCSecondsToDate(existingSubscription?.current_period_end ?? invoice?.next_payment_attempt);

@@ -6,8 +6,8 @@ import type { InitialCodes, PaymentScreenContextValue } from './PaymentScreenCon
 
 interface CheckoutCodes extends Pick<PaymentScreenContextValue, 'validatePromoCode'> {
   takesPromoCode: boolean;
-  /** Of the deal that has led here. */
-  dealCode: string | undefined;
+  /** Of the deal that has led here, or of the offer that was accepted at the lane. */
+  promisedCodes: (string | null | undefined)[];
   currentUsersReferralCode: string | null | undefined;
 }
 
@@ -15,7 +15,7 @@ interface CheckoutCodes extends Pick<PaymentScreenContextValue, 'validatePromoCo
 export function useInitialValidation({
   validatePromoCode,
   takesPromoCode,
-  dealCode,
+  promisedCodes,
   currentUsersReferralCode,
 }: CheckoutCodes) {
   const signup = usePlanSignup();
@@ -25,7 +25,7 @@ export function useInitialValidation({
   const requests = useLatestRequest();
 
   // Others come with the plan by themselves: nobody misses them.
-  const knownCodes = [signup.promoCode?.code, signup.formerPromoCode, dealCode];
+  const knownCodes = [signup.promoCode?.code, signup.formerPromoCode, ...promisedCodes];
 
   /** Takes the first code that holds. The one that went with another price may hold for this one too. */
   const findPromoCode = async (initialPromoCode: string | null | undefined) => {
