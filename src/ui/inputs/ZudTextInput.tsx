@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, Platform, TextInput, type TextInputProps } from 'react-native';
 import { TEST_IDS, useZudTheme } from '@/core';
 import { keepKeyboard } from '@/ui/keyboard/dismissKeyboard';
 import { useGetDeviceType } from '@/ui/layout/useGetDeviceType';
@@ -68,6 +68,11 @@ export function ZudTextInput({
   const text = latest ?? value ?? '';
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus }));
+  const openKeyboard = () => {
+    // Android's back key hides the keyboard but leaves the focus. A field that has it would not ask for the keyboard.
+    if (Platform.OS === 'android' && !Keyboard.isVisible()) input.current?.blur();
+    focus();
+  };
 
   return (
     <ZudInputLayout
@@ -77,7 +82,7 @@ export function ZudTextInput({
       numberOfLines={numberOfLines}
       label={label}
       placeholder={placeholder}
-      onPressBox={disabled ? undefined : focus}
+      onPressBox={disabled ? undefined : openKeyboard}
       onTouchBox={keepKeyboard}
       {...layout}
     >

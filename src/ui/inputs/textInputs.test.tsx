@@ -1,7 +1,7 @@
 import { renderWithTheme } from '@test/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Button, Keyboard, View } from 'react-native';
+import { Button, Keyboard, TextInput as NativeTextInput, Platform, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { PASSWORD_VALIDATORS } from '@/common';
@@ -177,6 +177,15 @@ test.each([
     if (typeof view.type === 'string') view.props.onTouchStart?.(touch);
   }
   expect(dismiss.mock.calls.length > 0 ? 'closed' : 'open').toBe(keyboard);
+});
+
+test("a press on a field's frame brings back the keyboard that Android's back key has taken", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await renderForm(<ZudFormTextInput name="site" label="Site" />);
+  const { blur, focus } = NativeTextInput.prototype as unknown as Record<'blur' | 'focus', jest.Mock>;
+  fireEvent(screen.getByLabelText('Site'), 'responderRelease');
+  // A field that still has the focus can't get it anew.
+  expect(blur.mock.invocationCallOrder[0]).toBeLessThan(focus.mock.invocationCallOrder[0] ?? 0);
 });
 
 async function renderForm(fields: ReactElement) {
