@@ -1,6 +1,6 @@
 import { Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import { useTunnelSessionsContext } from '@/attendant/sessions/TunnelSessionsContext';
-import { ZudDivider, ZudScrollContainer } from '@/ui';
+import { PageWithSlides, ZudDivider } from '@/ui';
 import { BoardPlaceholder } from './BoardPlaceholder';
 import { RefreshButton } from './rows/RefreshButton';
 import { TunnelSessionListRow, type TunnelSessionListRowProps } from './rows/TunnelSessionListRow';
@@ -43,7 +43,7 @@ export function Board({
 
   return (
     <StillWhenHidden>
-      <ZudScrollContainer paddingHorizontal={4}>
+      <PageWithSlides contentContainerStyle={{ paddingHorizontal: 16 }}>
         {stages.map(({ name, laneUserTypeStatus, sessions, isLaneDisplay, showCardHeaders }, index) => (
           <Fragment key={name}>
             {index > 0 && <ZudDivider />}
@@ -64,7 +64,7 @@ export function Board({
           </Fragment>
         ))}
         {belowStages}
-      </ZudScrollContainer>
+      </PageWithSlides>
     </StillWhenHidden>
   );
 }
