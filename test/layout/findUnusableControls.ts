@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { isHiddenFromAccessibility, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { type Box, layOut, type Size, type Window } from './layOut';
 import { getParts, is, isScroller, readText } from './parts';
@@ -13,12 +13,16 @@ const MOST_PADDING = 120;
 /** What a phone with a window of that size would show where nobody can press it, or swollen: each with its name. */
 export async function findUnusableControls(window: Window) {
   const boxes = await layOut(window);
+  const canType = screen.root
+    .findAll(part => is(part, 'TextInput'))
+    .some(field => field.props.editable !== false && !isHiddenFromAccessibility(field));
   const getFault = (control: ReactTestInstance) => {
     const box = boxes.get(control);
     // Headers that a screen does without are rendered all the same.
     if (!box) return undefined;
     const { width, height } = getSeenPart(control, boxes, window, scrollInto);
     if (Math.min(width, height) < LEAST_SIZE) return 'is out of reach';
+    if (canType && losesFirstTouch(control)) return 'needs two taps while the keyboard is open';
     return box.height - getContentHeight(control) > MOST_PADDING ? 'is swollen' : undefined;
   };
 
@@ -31,6 +35,13 @@ export async function findUnusableControls(window: Window) {
     const fault = getFault(control);
     return fault ? `"${control.props.accessibilityLabel ?? readText(control)}" ${fault}` : [];
   });
+}
+
+/** Each scroll view around it takes a touch to put the keyboard away, unless told otherwise. */
+function losesFirstTouch({ parent }: ReactTestInstance): boolean {
+  if (!parent) return false;
+  const takesIt = isScroller(parent) && !['handled', 'always'].includes(parent.props.keyboardShouldPersistTaps);
+  return takesIt || losesFirstTouch(parent);
 }
 
 /** Whether the whole control is seen before anybody scrolls. */

@@ -71,6 +71,7 @@ export function MemberLookupSearchResults({
       data={users}
       keyExtractor={getKey}
       scrollEnabled={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
       renderItem={({ item }) => (
         <MemberSearchResult
