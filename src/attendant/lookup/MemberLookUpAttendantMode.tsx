@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useUserContextAttendantApp } from '@/attendant/acting-for/UserContextAttendantApp';
 import { useAttendantWizardNavHelpers } from '@/attendant/acting-for/useAttendantWizardNavHelpers';
 import type { AttendantWizardParamList } from '@/attendant/routes/AttendantWizardParamList';
@@ -31,17 +31,30 @@ function MemberLookUp() {
   };
 
   return (
-    <ScrollView testID={TEST_IDS.MemberLookupScreen} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-      <EkHeader mainText="How would you like to search for the user?" mode="light" />
-      <View testID={TEST_IDS.MemberLookupContent} style={{ paddingTop: 16, marginHorizontal: isTablet ? '15%' : '5%' }}>
-        <MemberLookUpBase
-          defaultMemberEmailNameOrPhone={params?.memberEmail}
-          onSelectMember={serve}
-          onLicensePlateScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupLicensePlate)}
-          onVinScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupVin)}
-          onRFIDScanPress={hasTags ? () => navigation.navigate(EAttendantWizardScreens.ScanLookupRFID) : undefined}
-        />
-      </View>
-    </ScrollView>
+    // A list, since only within one the list of those who are found draws no more than is in sight.
+    <FlatList
+      testID={TEST_IDS.MemberLookupScreen}
+      data={[]}
+      renderItem={null}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      ListHeaderComponent={
+        <>
+          <EkHeader mainText="How would you like to search for the user?" mode="light" />
+          <View
+            testID={TEST_IDS.MemberLookupContent}
+            style={{ paddingTop: 16, marginHorizontal: isTablet ? '15%' : '5%' }}
+          >
+            <MemberLookUpBase
+              defaultMemberEmailNameOrPhone={params?.memberEmail}
+              onSelectMember={serve}
+              onLicensePlateScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupLicensePlate)}
+              onVinScanPress={() => navigation.navigate(EAttendantWizardScreens.ScanLookupVin)}
+              onRFIDScanPress={hasTags ? () => navigation.navigate(EAttendantWizardScreens.ScanLookupRFID) : undefined}
+            />
+          </View>
+        </>
+      }
+    />
   );
 }

@@ -1,8 +1,8 @@
-import { FlatList } from 'react-native';
+import { FlatList, Platform } from 'react-native';
 import type { UserLookupResult } from '@/attendant/lookup/UserLookupResult';
 import { EBrandingImage, EConfigurableText } from '@/common';
 import { EkAutoScaledImage, TEST_IDS, useConfigurableText, useOnChange, useZudThemeContext } from '@/core';
-import { useGetDeviceType, ZudContainer, ZudLoadingIndicator, ZudNoteCard, ZudText } from '@/ui';
+import { useGetDeviceType, ZudContainer, ZudLoadingIndicator, ZudNoteCard, ZudSpacer, ZudText } from '@/ui';
 import { MemberSearchResult } from './MemberSearchResult';
 
 export interface MemberLookupListProps {
@@ -71,8 +71,11 @@ export function MemberLookupSearchResults({
       data={users}
       keyExtractor={getKey}
       scrollEnabled={false}
+      // Browsers measure its place wrongly once the page has scrolled, and would leave rows out.
+      disableVirtualization={Platform.OS === 'web'}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ gap: 12, padding: 8, paddingBottom: 24 }}
+      style={{ padding: 8, paddingBottom: 24 }}
+      ItemSeparatorComponent={Gap}
       renderItem={({ item }) => (
         <MemberSearchResult
           member={item}
@@ -90,6 +93,8 @@ export function MemberLookupSearchResults({
     />
   );
 }
+
+const Gap = () => <ZudSpacer height={12} />;
 
 function NobodyFound() {
   const { uri } = useZudThemeContext().images[EBrandingImage.AttendantModeNoMemberResults];
